@@ -1,0 +1,23 @@
+const { createHash } = require('node:crypto');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Build settings are written into the code, so a changed setting must not meet a cached file.
+const settings = Object.entries(process.env).filter(([key]) => key.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = createHash('sha1').update(JSON.stringify(settings.sort())).digest('hex');
+
+// A browser that shows the phone app navigates like the phone: back key and links come from the host,
+// not from the browser's address bar.
+const PHONE_NAVIGATION = /^\.\/(useBackButton|useLinking|useDocumentTitle)(\.js)?$/;
+
+config.resolver.resolveRequest = (context, moduleName, platform) => {
+  const asPhone =
+    platform === 'web' &&
+    process.env.EXPO_PUBLIC_PLATFORM !== 'web' &&
+    PHONE_NAVIGATION.test(moduleName) &&
+    context.originModulePath.includes('@react-navigation/native/');
+  return context.resolveRequest(context, moduleName, asPhone ? 'android' : platform);
+};
+
+module.exports = config;

@@ -1,1 +1,3 @@
+// Lets `import()` fetch a further file of the bundle.
+import 'expo';
 import './preview/main';

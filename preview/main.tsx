@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, type RootTag } from 'react-native';
 
 // Each root is a file of its own in the browser bundle, fetched when it is opened.
 const ROOTS: Record<string, () => Promise<ComponentType>> = {
@@ -13,7 +13,7 @@ async function open(name: string) {
   const rootTag = document.getElementById('root');
   if (!Root || !rootTag) return;
   AppRegistry.registerComponent(name, () => Root);
-  AppRegistry.runApplication(name, { rootTag });
+  AppRegistry.runApplication(name, { rootTag: rootTag as unknown as RootTag, initialProps: {} });
 }
 
 open(new URLSearchParams(location.search).get('app') ?? 'storefront');

@@ -1,0 +1,28 @@
+const port = (name, fallback) => Number(process.env[name] || fallback);
+
+export const PREVIEW_PORT = port('PREVIEW_PORT', 4000);
+export const SERVICES_PORT = port('SERVICES_PORT', 4010);
+export const PREVIEW_ORIGIN = `http://localhost:${PREVIEW_PORT}`;
+export const SERVICES_ORIGIN = `http://localhost:${SERVICES_PORT}`;
+
+/** What a build for the preview knows of its surroundings: every service is the local one. */
+export const PREVIEW_BUILD = {
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_PUBLIC_PLATFORM: 'android',
+  EXPO_PUBLIC_SERVICES_ORIGIN: SERVICES_ORIGIN,
+  EXPO_PUBLIC_APP_ENV: 'preview',
+  EXPO_PUBLIC_CONSUMER_SERVICE_HOST: `${SERVICES_ORIGIN}/consumer`,
+  EXPO_PUBLIC_SELLER_SERVICE_HOST: `${SERVICES_ORIGIN}/seller`,
+  EXPO_PUBLIC_CHAT_SERVICE_HOST: `${SERVICES_ORIGIN}/chat`,
+  EXPO_PUBLIC_CLOUDINARY_BASE_URL: `${SERVICES_ORIGIN}/cdn`,
+  EXPO_PUBLIC_MEDIA_BASE_URL: `${SERVICES_ORIGIN}/cdn/kivo/image/upload/kivo-assets`,
+  EXPO_PUBLIC_IMAGEKIT_MEDIA_BASE_URL: `${SERVICES_ORIGIN}/media`,
+  EXPO_PUBLIC_IMAGEKIT_CLOUDNAME: 'kivo',
+  EXPO_PUBLIC_CASHFREE_ENDPOINT: `${SERVICES_ORIGIN}/gateway/pg`,
+  EXPO_PUBLIC_JUSPAY_ENDPOINT: `${SERVICES_ORIGIN}/cards`,
+  EXPO_PUBLIC_ANALYTICS_ENABLED: 'true',
+  EXPO_PUBLIC_ANALYTICS_URL: `${SERVICES_ORIGIN}/collector`,
+  EXPO_PUBLIC_GOOGLE_STATIC_MAP_API_URL: `${SERVICES_ORIGIN}/maps/api/staticmap`,
+  EXPO_PUBLIC_FERVOLA_MEDIA_BASE_URL: `${SERVICES_ORIGIN}/fervola-media`,
+};

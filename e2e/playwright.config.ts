@@ -1,0 +1,27 @@
+import { defineConfig } from 'playwright/test';
+import { PREVIEW_ORIGIN, SERVICES_ORIGIN } from '../scripts/settings.mjs';
+
+const running = process.env.PREVIEW_URL;
+
+export default defineConfig({
+  testDir: '.',
+  outputDir: '../test-results',
+  fullyParallel: true,
+  workers: 4,
+  retries: 0,
+  timeout: 30_000,
+  reporter: [['list']],
+  use: {
+    baseURL: running ?? PREVIEW_ORIGIN,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    launchOptions: { executablePath: process.env.CHROMIUM || undefined },
+    screenshot: 'only-on-failure',
+  },
+  webServer: running
+    ? undefined
+    : [
+        { command: 'node services/main.ts', url: `${SERVICES_ORIGIN}/health`, cwd: '..' },
+        { command: 'node scripts/serve.mjs', url: PREVIEW_ORIGIN, cwd: '..' },
+      ],
+});

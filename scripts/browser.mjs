@@ -1,0 +1,32 @@
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { run } from './processes.mjs';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+function onPath() {
+  return (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap(folder => NAMES.map(name => join(folder, name)))
+    .find(existsSync);
+}
+
+/**
+ * The browser for the journeys: the one that CHROMIUM names, else the one on the path, else Debian's package,
+ * else Playwright's own, for which nothing is returned.
+ */
+export async function findBrowser() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  if (onPath()) return onPath();
+
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing Chromium …');
+    await run('apt-get', ['update', '-qq']);
+    await run('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: ['ignore', 'ignore', 'inherit'] });
+    if (onPath()) return onPath();
+  }
+
+  if ((await run('playwright', ['install', 'chromium'])) !== 0) {
+    throw new Error('No browser found. Install Chromium, or name one: CHROMIUM=/path/to/chromium');
+  }
+}

@@ -1,0 +1,30 @@
+import { install } from './install.mjs';
+import { assertFree, start, stopAll, untilAnswers } from './processes.mjs';
+import { PREVIEW_BUILD, PREVIEW_ORIGIN, PREVIEW_PORT, SERVICES_ORIGIN, SERVICES_PORT } from './settings.mjs';
+
+await assertFree({ PREVIEW_PORT, SERVICES_PORT });
+await install();
+
+console.log('Starting the local services and the preview …');
+const parts = [
+  start('node', ['services/main.ts'], { env: { SERVICES_PORT } }),
+  start('expo', ['start', '--port', String(PREVIEW_PORT)], {
+    env: PREVIEW_BUILD,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  }),
+];
+for (const part of parts) {
+  part.once('exit', code => {
+    stopAll();
+    process.exit(code ?? 1);
+  });
+}
+
+await untilAnswers(`${SERVICES_ORIGIN}/health`);
+await untilAnswers(PREVIEW_ORIGIN);
+// The first bundle takes the longest; with it made, the page opens at once.
+const page = await (await fetch(PREVIEW_ORIGIN)).text();
+const [, bundle] = page.match(/<script src="([^"]+)"/) ?? [];
+if (bundle) await untilAnswers(new URL(bundle.replaceAll('&amp;', '&'), PREVIEW_ORIGIN).href);
+
+console.log(`\nBoth apps are at ${PREVIEW_ORIGIN}   (Ctrl-C ends everything)\n`);

@@ -1,0 +1,121 @@
+export type HostLocation = {
+  latitude: number | string;
+  longitude: number | string;
+  areaName: string;
+  city: string;
+  displayableName?: string;
+};
+
+export type GpsLocation = { gpsLat: number | string; gpsLong: number | string };
+
+export type FrequencyCapping = {
+  entityId: string;
+  entityType: string;
+  cappingEnabled: boolean;
+  cappingMode: string;
+};
+
+/**
+ * The host app's native module for the dining-out app, found as `NativeModules.MervanYelvoModule`.
+ * The host registers it before it opens the app; an optional method is missing in some hosts.
+ */
+export type MervanYelvoNativeModule = {
+  unMountActivity(): void;
+  unMountActivityForced?(): void;
+  hideSplashScreen(): void;
+  handleAppRestartOnCodepush(): void;
+
+  fetchCurrentLocation(callback: (location: HostLocation) => void): void;
+  getUserGpsLocation?(callback: (location: GpsLocation) => void): void;
+  openLocationSearch(): void;
+
+  forceRefreshHome(): void;
+  forceRefreshCombinedInventory(): void;
+  refreshBrenzoHome?(): void;
+  refreshFervolaHome?(): void;
+  reloadNativeHome?(): void;
+
+  openWebView(url: string): void;
+  openPaymentWebView(headers: Record<string, unknown>): void;
+  openCartWebView(params: string): void;
+  openStaticWebView(params: unknown): void;
+  launchDeeplink(url: string): void;
+  launchUlmarV3LandingPage(link: string): void;
+  launchApplyCoupon(restaurantId: string, billAmount: string | number): void;
+  openExternalWidget(widget: unknown, screenName: string): void;
+  handleMenuSmartSearch(files: unknown, selectedIndex: number): unknown;
+
+  onRestaurantFavoriteEvent(restaurantId: string, isFavourite: boolean): void;
+  trackFrequencyCapping(
+    journeyId: string,
+    mode: string,
+    entityId: string,
+    entityType: string,
+    cappingEnabled: boolean,
+    cappingMode: string,
+  ): void;
+
+  isNetworkAvailable?(): Promise<boolean>;
+  enableFervolaLiteMode?(): Promise<boolean>;
+  getConnectionQuality?(): Promise<string>;
+
+  toggleStatusBar?(isLight: boolean): void;
+  toggleBottomBar?(isShown: boolean): void;
+
+  /** Some hosts take no `previousScreen` and throw when it is given. */
+  logClickEvent(
+    screen: string,
+    object: string,
+    value: string,
+    position: number,
+    context: string,
+    previousScreen?: string,
+  ): void;
+  logImpression(
+    screen: string,
+    object: string,
+    value: string,
+    position: number,
+    context: string,
+    previousScreen?: string,
+  ): void;
+  logScreenViewed(screen: string): void;
+  startPerfMonitor(name: string, traceName: string): void;
+  stopPerfMonitor(name: string, traceName: string): void;
+  stopInitialLoadTrace(route: string, traceName: string): void;
+  logAPILoadPerfMonitor(screen: string, name: string, value: string): void;
+  logAPIErrorPerfMonitor(screen: string, name: string, detail: string): void;
+  logClevertapEvent?(name: string, payload: Record<string, unknown>): void;
+
+  /** Only the iOS host has these. */
+  unMountOnBoardingActivity?(): void;
+  fetchCurrentGpsLocation?(callback: (location: GpsLocation) => void): void;
+  trackFrequencyCappingForiOS?(
+    mode: string,
+    entityId: string,
+    entityType: string,
+    cappingEnabled: boolean,
+  ): void;
+};
+
+/** What the dining-out app asks of the host's other module, `NativeModules.BrenzoRNModule`. */
+export type BrenzoLoginNativeModule = {
+  /** Calls back with the new session's request headers, or nothing when the diner left the login. */
+  openLogin?(callback: (headers?: Record<string, string> | null) => void): void;
+  logAppsflyerEvent?(name: string, payload: Record<string, unknown>): void;
+};
+
+/** Events that the host emits on `MervanYelvoModule`, with what each carries. */
+export type HostEvents = {
+  FERVOLA_ONRESUME_EVENT: {
+    mervanHeaders?: { bzuid?: string; tid?: string; token?: string; userId?: string };
+    mervanLocation?: HostLocation;
+  };
+  FERVOLA_ONBLUR_EVENT: undefined;
+  DEEPLINK_INFO_EVENT: string;
+  FERVOLA_BOTTOM_NAV_CLICK: undefined;
+  /** JSON text of a record with `orderId` and `subpage`. */
+  PAYMENT_SUCCESSFUL: string;
+  APPLY_COUPON_SUCCESSFUL: unknown;
+  MERVAN_PLAN_SELECTION_SUCCESSFULL: unknown;
+};

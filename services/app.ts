@@ -1,0 +1,32 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { collector } from './collector.ts';
+import { consumer } from './consumer/routes.ts';
+import { faultsOnDemand } from './preview/faults.ts';
+import { preview } from './preview/routes.ts';
+import { type Services, WORLD_HEADER, worldNamed } from './worlds.ts';
+
+export function createApp() {
+  const app = new Hono<Services>();
+
+  app.use(cors({ origin: '*', exposeHeaders: ['Content-Length', 'Content-Range'], maxAge: 600 }));
+  app.use(async (c, next) => {
+    c.set('world', worldNamed(c.req.header(WORLD_HEADER)));
+    await next();
+  });
+
+  app.get('/health', c => c.json({ status: 'ok' }));
+  app.route('/preview', preview);
+
+  app.use(faultsOnDemand);
+  app.route('/consumer', consumer);
+  app.route('/collector', collector);
+
+  app.notFound(c => c.json({ statusCode: 404, statusMessage: `Nothing answers ${c.req.path}` }, 404));
+  app.onError((error, c) => {
+    console.error(`${c.req.method} ${c.req.path}`, error);
+    return c.json({ statusCode: 500, statusMessage: 'Something went wrong' }, 500);
+  });
+
+  return app;
+}

@@ -1,0 +1,27 @@
+import { Hono } from 'hono';
+import { eventsOf } from '../collector.ts';
+import { resetWorld, type Services } from '../worlds.ts';
+import { type Fault, faultsOf } from './faults.ts';
+
+/** What the preview's panel and the journeys use to steer the services. */
+export const preview = new Hono<Services>();
+
+preview.post('/reset', c => {
+  resetWorld(c.get('world').name);
+  return c.json({ done: true });
+});
+
+preview.get('/faults', c => c.json(faultsOf(c.get('world'))));
+
+preview.post('/faults', async c => {
+  const fault = await c.req.json<Fault>();
+  faultsOf(c.get('world')).push(fault);
+  return c.json(fault);
+});
+
+preview.delete('/faults', c => {
+  faultsOf(c.get('world')).length = 0;
+  return c.json({ done: true });
+});
+
+preview.get('/events', c => c.json(eventsOf(c.get('world'))));

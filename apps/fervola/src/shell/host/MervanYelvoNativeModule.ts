@@ -48,7 +48,7 @@ export type MervanYelvoNativeModule = {
   onRestaurantFavoriteEvent(restaurantId: string, isFavourite: boolean): void;
   trackFrequencyCapping(
     journeyId: string,
-    mode: string,
+    mode: number,
     entityId: string,
     entityType: string,
     cappingEnabled: boolean,
@@ -91,7 +91,7 @@ export type MervanYelvoNativeModule = {
   unMountOnBoardingActivity?(): void;
   fetchCurrentGpsLocation?(callback: (location: GpsLocation) => void): void;
   trackFrequencyCappingForiOS?(
-    mode: string,
+    mode: number,
     entityId: string,
     entityType: string,
     cappingEnabled: boolean,

@@ -1,0 +1,5 @@
+import { AppGlobals } from './AppGlobals';
+
+export function getMediaBaseUrl() {
+  return `${AppGlobals.mediaConfig.mediaBaseUrl}/brenzo/`;
+}

@@ -1,0 +1,19 @@
+import { useSyncExternalStore } from 'react';
+import { Dimensions } from 'react-native';
+import { getScreenSize } from './ScreenSize';
+
+const readers = new Set<() => void>();
+
+Dimensions.addEventListener('change', () => {
+  for (const reader of [...readers]) reader();
+});
+
+function subscribe(reader: () => void) {
+  readers.add(reader);
+  return () => readers.delete(reader);
+}
+
+const current = () => getScreenSize();
+
+/** Draws its component again only when the size class changes, not with every width. */
+export const useScreenSize = () => useSyncExternalStore(subscribe, current, current);

@@ -1,0 +1,2 @@
+export const white = '#ffffff';
+export const black = '#000000';

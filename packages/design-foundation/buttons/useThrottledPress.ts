@@ -1,0 +1,15 @@
+import { useRef } from 'react';
+
+/** Runs the first press at once and drops those that follow the last accepted one too soon. */
+export function useThrottledPress<Args extends unknown[]>(
+  onPress: ((...args: Args) => void) | null | undefined,
+  throttleDuration = 500,
+) {
+  const acceptedAt = useRef(Number.NEGATIVE_INFINITY);
+  return (...args: Args) => {
+    const now = performance.now();
+    if (now - acceptedAt.current < throttleDuration) return;
+    acceptedAt.current = now;
+    onPress?.(...args);
+  };
+}

@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import type { NativeModules } from 'react-native';
 import type { FrequencyCapping } from './MervanYelvoNativeModule';
 
 type Bridge = typeof import('./hostBridge');

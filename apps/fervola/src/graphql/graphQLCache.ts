@@ -1,0 +1,47 @@
+import {
+  type FieldFunctionOptions,
+  gql,
+  InMemoryCache,
+  makeVar,
+  type TypedDocumentNode,
+} from '@apollo/client';
+import { configTypePolicy } from './clientState';
+
+type Page = { data?: readonly unknown[] | null };
+
+/** A page that was asked for by offset is appended; a first page replaces what was there. */
+export function mergeFn(
+  existing: Page | undefined,
+  incoming: Page,
+  { args }: Pick<FieldFunctionOptions, 'args'>,
+): Page {
+  if (!args?.pageOffset) return incoming;
+  return { ...incoming, data: [...(existing?.data ?? []), ...(incoming?.data ?? [])] };
+}
+
+export const paginationTypePolicy = {
+  searchExploration: { keyArgs: [], merge: mergeFn },
+  getCollectionsDetail: { keyArgs: [], merge: mergeFn },
+  homeListing: { keyArgs: false as const, merge: mergeFn },
+};
+
+type SelectedFilters = { selectedFilters: Record<string, unknown> };
+
+export const selectedFilterVariable = makeVar<SelectedFilters>({ selectedFilters: {} });
+export const selectedFilterTypePolicy = { selectedFilters: () => selectedFilterVariable() };
+export const GET_SELECTED_FILTERS: TypedDocumentNode<{ selectedFilters: SelectedFilters }> = gql`
+  query getSelectedFilters {
+    selectedFilters @client
+  }
+`;
+
+/** The one cache of the process, shared by every client that is built. */
+export const graphQLCache = new InMemoryCache({
+  // Nothing is stored by id, so a result never changes what another query shows.
+  dataIdFromObject: () => undefined,
+  typePolicies: {
+    Query: {
+      fields: { ...selectedFilterTypePolicy, ...configTypePolicy, ...paginationTypePolicy },
+    },
+  },
+});

@@ -1,0 +1,112 @@
+import { AppGlobals } from '../AppGlobals';
+import { PERFORMANCE_CONSTANT } from '../constants';
+import { BrenzoRNNativeModule, MervanNativeModule } from '../host/hostBridge';
+import { prefixWithString } from './prefixWithString';
+
+/** Sent when the caller knows no position. */
+export const DEFAULT_POSITION = 9999;
+
+type Payload = Record<string, unknown>;
+type ObjectValue = string | number | null;
+
+const currentScreen = () => AppGlobals.currentScreen.toLowerCase();
+
+/** The server switches performance events off by parts of their names. */
+const isDisabled = (name: string) => AppGlobals.disabledNrEvents.some(part => name.includes(part));
+
+function logToHost(
+  method: 'logClickEvent' | 'logImpression',
+  screenName: string,
+  objectName: string,
+  objectValue: string,
+  position: number,
+  context: string,
+) {
+  const screen = prefixWithString(screenName);
+  try {
+    MervanNativeModule?.[method](
+      screen,
+      objectName,
+      objectValue,
+      position,
+      context,
+      prefixWithString(AppGlobals.previousScreen),
+    );
+  } catch (error) {
+    try {
+      // Older hosts know nothing of the previous screen.
+      MervanNativeModule?.[method](screen, objectName, objectValue, position, context);
+    } catch {
+      // A lost record must not stop the tap that made it.
+      return;
+    }
+    logNRCustomFervolaEvent(method, JSON.stringify(error), `Error in ${method}, calling it with 5 args`);
+  }
+}
+
+export function logClickEvent(
+  screenName = 'invalid',
+  objectName = 'invalid',
+  objectValue?: ObjectValue,
+  position = DEFAULT_POSITION,
+  context = '-',
+) {
+  const value = objectValue ? String(objectValue) : 'invalid';
+  logToHost('logClickEvent', screenName, objectName, value, position, context);
+}
+
+export function logImpression(
+  screenName = 'invalid',
+  objectName = 'invalid',
+  objectValue?: ObjectValue,
+  position = DEFAULT_POSITION,
+  context = '-',
+) {
+  const value = objectValue ? String(objectValue) : '';
+  logToHost('logImpression', screenName, objectName, value, position, context);
+}
+
+export function logScreenViewed(screenName = 'invalid') {
+  MervanNativeModule?.logScreenViewed(prefixWithString(screenName));
+}
+
+const isTraceDisabled = (name: string, type: string) =>
+  type === PERFORMANCE_CONSTANT.CUSTOM_LOAD && isDisabled(name);
+
+export function startPerfMonitor(name: string, type: string) {
+  if (isTraceDisabled(name, type)) return;
+  const shortName = name.toLowerCase();
+  MervanNativeModule?.startPerfMonitor(shortName, `${type}_${shortName}`);
+}
+
+export function stopPerfMonitor(name: string, type: string) {
+  if (isTraceDisabled(name, type)) return;
+  const shortName = name.toLowerCase();
+  MervanNativeModule?.stopPerfMonitor(shortName, `${type}_${shortName}`);
+}
+
+/** Ends the launch trace that the host began. */
+export function stopInitialLoad(routeName?: string) {
+  const shortName = routeName?.toLowerCase() ?? '';
+  const trace = PERFORMANCE_CONSTANT.MERVAN_LAUNCH_TIME;
+  MervanNativeModule?.stopInitialLoadTrace(shortName, shortName ? `${trace}_${shortName}` : trace);
+}
+
+export function logNRCustomFervolaLoadEvent(name: string, value: string) {
+  if (isDisabled(name)) return;
+  MervanNativeModule?.logAPILoadPerfMonitor(currentScreen(), name, value);
+}
+
+/** `description` is for whoever reads the call; the host takes none. */
+export function logNRCustomFervolaEvent(name: string, detail?: string, _description?: string) {
+  if (isDisabled(name)) return;
+  MervanNativeModule?.logAPIErrorPerfMonitor(currentScreen(), name, detail || 'NA');
+}
+
+export function logClevertapEvent(eventName: string, payload: Payload) {
+  MervanNativeModule?.logClevertapEvent?.(eventName, payload);
+}
+
+export function logAppsflyerEvent(eventName: string, payload: Payload) {
+  BrenzoRNNativeModule?.logAppsflyerEvent?.(eventName, payload);
+}

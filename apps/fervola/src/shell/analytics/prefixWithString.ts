@@ -1,0 +1,3 @@
+export function prefixWithString(text: string, prefix = 'FV') {
+  return text ? `${prefix}-${text}` : text;
+}

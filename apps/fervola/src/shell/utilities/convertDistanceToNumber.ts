@@ -1,0 +1,6 @@
+import { DEFAULT_LOCATION_THRESHOLD } from '../constants';
+
+export function convertDistanceToNumber(value?: string | number | null) {
+  const distance = Number(value);
+  return Number.isNaN(distance) ? DEFAULT_LOCATION_THRESHOLD : distance;
+}

@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 
 const listeners: (() => void)[] = [];
 
-const onKeyDown = (event: KeyboardEvent) => {
-  if (event.key !== 'Escape' || event.isComposing) return;
-  listeners.at(-1)?.();
+// Hears the key's release: React Native Web's modals, which lie on top, do so too and keep it to themselves.
+const onKeyUp = (event: KeyboardEvent) => {
+  if (event.key === 'Escape' && event.isTrusted && !event.isComposing) listeners.at(-1)?.();
 };
 
 /** Calls `onEscape` on the Escape key while `isActive`; only the newest listener hears it. */
@@ -17,10 +17,10 @@ export function useEscapeKey(onEscape: () => void, isActive = true) {
   useEffect(() => {
     if (!isActive) return;
     const listener = () => latest.current();
-    if (listeners.push(listener) === 1) window.addEventListener('keydown', onKeyDown);
+    if (listeners.push(listener) === 1) window.addEventListener('keyup', onKeyUp);
     return () => {
       listeners.splice(listeners.indexOf(listener), 1);
-      if (!listeners.length) window.removeEventListener('keydown', onKeyDown);
+      if (!listeners.length) window.removeEventListener('keyup', onKeyUp);
     };
   }, [isActive]);
 }

@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
+import { SvgIcon } from '../icons/SvgIcon';
+import { Text } from '../text/Text';
+import { inkOn } from '../theme/inkOn';
+import { themedStyles } from '../theme/themedStyles';
+import { useTheme } from '../theme/useTheme';
+
+type Props = Omit<PressableProps, 'children' | 'onPress'> & {
+  checked?: boolean;
+  onChange?: (checked: boolean) => void;
+  /** The label; it can hold a press of its own, such as a link. */
+  children?: ReactNode;
+};
+
+export function CheckBox({ checked = false, onChange, disabled, children, ...rest }: Props) {
+  const { value } = useTheme();
+  const look = looks(value);
+  const label = typeof children === 'string' ? children : undefined;
+
+  const box = (
+    <Pressable
+      role="checkbox"
+      aria-checked={checked}
+      aria-label={label}
+      hitSlop={10}
+      {...rest}
+      disabled={disabled}
+      onPress={() => onChange?.(!checked)}
+    >
+      <View style={[look.box, checked && look.checked, disabled && styles.disabled]}>
+        {checked && (
+          <SvgIcon
+            icon="Tick"
+            width={16}
+            height={16}
+            strokeWidth={2.6}
+            color={inkOn(value['color-primary'])}
+          />
+        )}
+      </View>
+    </Pressable>
+  );
+  if (!children) return box;
+
+  return (
+    <View style={styles.row}>
+      {box}
+      {label ? (
+        // The box says it already.
+        <Text category="b2" importantForAccessibility="no" style={styles.label}>
+          {label}
+        </Text>
+      ) : (
+        <View style={styles.label}>{children}</View>
+      )}
+    </View>
+  );
+}
+
+const looks = themedStyles(theme =>
+  StyleSheet.create({
+    box: {
+      width: 20,
+      height: 20,
+      borderRadius: 4,
+      borderWidth: 1.5,
+      borderColor: theme['color-basic-45'],
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    checked: { borderColor: theme['color-primary'], backgroundColor: theme['color-primary'] },
+  }),
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  label: { flexShrink: 1 },
+  disabled: { opacity: 0.5 },
+});

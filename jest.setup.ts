@@ -1,3 +1,6 @@
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+// Tests have no encrypted store.
+jest.mock('@platform/secureStorage', () => require('./packages/platform/secureStorage.web'));

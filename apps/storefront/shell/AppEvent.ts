@@ -1,0 +1,40 @@
+import { Logger } from './Logger';
+
+export const AppEventTypes = { NEW_CHAT_MESSAGE: 0, SESSION_EXPIRED: 1, LOGOUT: 2 } as const;
+export type AppEventType = (typeof AppEventTypes)[keyof typeof AppEventTypes];
+
+export type AppEventRecord<Value = unknown> = {
+  type: AppEventType;
+  value: Value;
+  /** A listener sets it to tell the others, and the sender, that the event is dealt with. */
+  handled: boolean;
+};
+
+type Handler = (event: AppEventRecord) => void;
+
+const listeners: { type: AppEventType; handler: Handler }[] = [];
+
+export const AppEvent = {
+  /** Returns the function that stops listening. */
+  listen<Value = unknown>(type: AppEventType, handler: (event: AppEventRecord<Value>) => void): () => void {
+    const listener = { type, handler: handler as Handler };
+    listeners.push(listener);
+    return () => {
+      const place = listeners.indexOf(listener);
+      if (place >= 0) listeners.splice(place, 1);
+    };
+  },
+
+  dispatch<Value>(type: AppEventType, value?: Value): AppEventRecord<Value | undefined> {
+    const event = { type, value, handled: false };
+    // A handler may remove itself, so the list that is walked is a copy.
+    for (const listener of listeners.filter(each => each.type === type)) {
+      try {
+        listener.handler(event);
+      } catch (error) {
+        Logger.recordError(error);
+      }
+    }
+    return event;
+  },
+};

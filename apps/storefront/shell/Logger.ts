@@ -1,0 +1,39 @@
+export const LogLevel = { DEBUG: 1, INFO: 2, ERROR: 3, NONE: 999 } as const;
+export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel];
+
+let level: LogLevel = LogLevel.NONE;
+
+/** An error's own fields may hold a server's answer or a request's headers: only what names the fault is printed. */
+function describe(value: unknown): unknown {
+  if (!(value instanceof Error)) return value;
+  const { name, message, stack } = value;
+  const { status, path, errorCode } = value as { status?: number; path?: string; errorCode?: number };
+  return { name, message, status: status ?? errorCode, path, stack };
+}
+
+function print(method: 'debug' | 'info' | 'error', ...values: unknown[]) {
+  try {
+    console[method](...values.map(describe));
+  } catch {
+    // A value that can't be printed is no reason to fail.
+  }
+}
+
+export const Logger = {
+  setLogLevel(next: LogLevel) {
+    level = next;
+  },
+  debug(text: string, value?: unknown) {
+    if (level <= LogLevel.DEBUG) print('debug', text, value);
+  },
+  info(text: string, value?: unknown) {
+    if (level <= LogLevel.INFO) print('info', text, value);
+  },
+  error(message: string, details?: unknown) {
+    if (level <= LogLevel.ERROR) print('error', message, details);
+  },
+  /** For failures that nobody expected. */
+  recordError(error: unknown) {
+    if (level <= LogLevel.INFO) print('error', error);
+  },
+};

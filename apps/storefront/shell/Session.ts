@@ -1,0 +1,113 @@
+import { secureStorage } from '@platform/secureStorage';
+import { type HostHeaders, headerText } from './host/hostHeaders';
+import { Logger } from './Logger';
+import { saveOnNextTick } from './saveOnNextTick';
+import { parseJson } from './storage';
+
+const STORAGE_KEY = '@doriv_sessionDetails';
+const GUEST_ID = '0';
+
+const EMPTY = {
+  tid: null as string | null,
+  sid: null as string | null,
+  token: null as string | null,
+  userId: GUEST_ID,
+  userName: null as string | null,
+};
+
+/**
+ * The session of the shopper or guest. Values change in place and nobody is told: readers see them when they
+ * next draw. Each change is stored on the next tick.
+ */
+export class Session {
+  private static instance: Session | undefined;
+
+  static getInstance(): Session {
+    Session.instance ??= new Session();
+    return Session.instance;
+  }
+
+  /** The store in view. */
+  storeId: string | null = null;
+
+  private details = { ...EMPTY };
+  private readonly save = saveOnNextTick(() =>
+    secureStorage.setItem(STORAGE_KEY, JSON.stringify(this.details)),
+  );
+
+  get tid() {
+    return this.details.tid;
+  }
+  set tid(tid: string | null) {
+    this.change({ tid });
+  }
+
+  get sid() {
+    return this.details.sid;
+  }
+  set sid(sid: string | null) {
+    this.change({ sid });
+  }
+
+  get token() {
+    return this.details.token;
+  }
+  set token(token: string | null) {
+    this.change({ token });
+  }
+
+  get userName() {
+    return this.details.userName;
+  }
+  set userName(userName: string | null) {
+    this.change({ userName });
+  }
+
+  get userId(): string {
+    return this.details.userId;
+  }
+  set userId(userId: string | number | null) {
+    this.change({ userId: String(userId ?? '') || GUEST_ID });
+  }
+
+  isGuest(): boolean {
+    return this.userId === GUEST_ID || !this.token;
+  }
+
+  clear() {
+    this.storeId = null;
+    this.change(EMPTY);
+  }
+
+  /** Takes what the host says. The host says it again at the next start, so nothing is stored. */
+  async loadFromHeaders(headers: HostHeaders): Promise<this> {
+    this.take(headers);
+    return this;
+  }
+
+  async load(): Promise<this> {
+    try {
+      const stored = parseJson(await secureStorage.getItem(STORAGE_KEY));
+      if (stored) this.take(stored as HostHeaders);
+    } catch (error) {
+      Logger.recordError(error);
+    }
+    return this;
+  }
+
+  private take(record: HostHeaders) {
+    const { tid, sid, token, userName } = this.details;
+    this.details = {
+      tid: headerText(record, 'tid') || tid,
+      sid: headerText(record, 'sid') || sid,
+      token: headerText(record, 'token') || token,
+      userName: headerText(record, 'userName') || userName,
+      userId: headerText(record, 'userId') || GUEST_ID,
+    };
+  }
+
+  private change(part: Partial<typeof EMPTY>) {
+    this.details = { ...this.details, ...part };
+    this.save();
+  }
+}

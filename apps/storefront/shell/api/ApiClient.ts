@@ -1,0 +1,39 @@
+import { HttpClient, type HttpMethod, type QueryParams } from '@platform/HttpClient';
+import type { ApiEnvelope } from './ApiError';
+import { standardHeaders } from './standardHeaders';
+
+export type ApiRequest = {
+  /** A filled endpoint template. */
+  endpoint: string;
+  queryParams?: QueryParams;
+  body?: unknown;
+  signal?: AbortSignal;
+};
+
+/**
+ * Speaks to the consumer API with the session's headers. It resolves with the whole body and never judges its
+ * `statusCode`: `dataOf` does that for the caller.
+ */
+export class ApiClient {
+  private readonly http = new HttpClient(standardHeaders);
+
+  get<Data = unknown>(request: ApiRequest) {
+    return this.send<Data>('GET', request);
+  }
+  post<Data = unknown>(request: ApiRequest) {
+    return this.send<Data>('POST', request);
+  }
+  put<Data = unknown>(request: ApiRequest) {
+    return this.send<Data>('PUT', request);
+  }
+  patch<Data = unknown>(request: ApiRequest) {
+    return this.send<Data>('PATCH', request);
+  }
+  delete<Data = unknown>(request: ApiRequest) {
+    return this.send<Data>('DELETE', request);
+  }
+
+  private send<Data>(method: HttpMethod, request: ApiRequest): Promise<ApiEnvelope<Data>> {
+    return this.http.request<ApiEnvelope<Data>>(method, request);
+  }
+}

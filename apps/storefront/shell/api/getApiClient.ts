@@ -1,0 +1,35 @@
+import { type HttpAnswer, observeHttpAnswers } from '@platform/HttpClient';
+import { AppEvent, AppEventTypes } from '../AppEvent';
+import { Session } from '../Session';
+import { ApiClient } from './ApiClient';
+import { belongsToService } from './belongsToService';
+import { API_UNAUTHORIZED_CODE } from './statusCodes';
+
+let client: ApiClient | undefined;
+
+/** Our own services may renew the session's ids or end the session; an outside service's answer may not. */
+function followSession({ endpoint, body }: HttpAnswer) {
+  const isOurs = belongsToService(endpoint, [
+    'CONSUMER_SERVICE_HOST',
+    'SELLER_SERVICE_HOST',
+    'CHAT_SERVICE_HOST',
+  ]);
+  if (!isOurs || typeof body !== 'object' || body === null) return;
+
+  const { tid, sid, statusCode } = body as Record<string, unknown>;
+  const session = Session.getInstance();
+  if (typeof tid === 'string' && tid && tid !== session.tid) session.tid = tid;
+  if (typeof sid === 'string' && sid && sid !== session.sid) session.sid = sid;
+  if (statusCode === API_UNAUTHORIZED_CODE) AppEvent.dispatch(AppEventTypes.LOGOUT);
+}
+
+/** Creates the one client and starts to follow all answers; a second call changes nothing. */
+export function initApiClient(): ApiClient {
+  if (!client) {
+    client = new ApiClient();
+    observeHttpAnswers(followSession);
+  }
+  return client;
+}
+
+export const getApiClient = initApiClient;

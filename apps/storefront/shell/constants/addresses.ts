@@ -1,0 +1,16 @@
+import { AppConfig } from '../AppConfig';
+
+/** A store lives at its slug + "." + one of these domains. */
+export const DORIV_DOMAIN = process.env.EXPO_PUBLIC_DORIV_DOMAIN ?? 'doriv.example';
+export const DORIV_SITE_DOMAIN = process.env.EXPO_PUBLIC_DORIV_SITE_DOMAIN ?? 'doriv-site.example';
+
+/** Matches the host name of a store, never one that only looks like it. */
+export const DORIV_DOMAIN_REGEX = new RegExp(`^.+\\.${DORIV_DOMAIN.replaceAll('.', '\\.')}$`, 'i');
+
+export const DEFAULT_STORE_VERSION = 'v1-store';
+export const TERMS_AND_CONDITIONS_URL = `https://${DORIV_DOMAIN}/terms-of-use`;
+export const WHATSAPP_SHARE_URL = process.env.EXPO_PUBLIC_WHATSAPP_SHARE_URL ?? 'https://wa.me';
+
+export const GOOGLE_API_KEY = AppConfig.GOOGLE_API_KEY;
+export const GOOGLE_STATIC_MAP_API_URL =
+  process.env.EXPO_PUBLIC_GOOGLE_STATIC_MAP_API_URL ?? 'https://maps.googleapis.com/maps/api/staticmap';

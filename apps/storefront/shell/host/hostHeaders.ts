@@ -1,0 +1,19 @@
+/** What the host says of the session, the shopper, the device and the place; any field may be missing or odd. */
+export type HostHeaders = Readonly<Record<string, unknown>>;
+
+const recordOf = (value: unknown): HostHeaders =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as HostHeaders) : {};
+
+/** One record of the host's headers and user, or null when the host gave neither. */
+export function mergeHostHeaders(headers: unknown, user: unknown): HostHeaders | null {
+  const merged = { ...recordOf(headers), ...recordOf(user) };
+  return Object.keys(merged).length ? merged : null;
+}
+
+/** A header as text; empty when it is missing or is neither text nor number. */
+export function headerText(headers: HostHeaders | null, name: string): string {
+  const value = headers?.[name];
+  return typeof value === 'string' || (typeof value === 'number' && Number.isFinite(value))
+    ? String(value)
+    : '';
+}

@@ -1,0 +1,73 @@
+import { readdirSync } from 'node:fs';
+import { generate } from '@graphql-codegen/cli';
+import { Kind, visit } from 'graphql';
+
+const GRAPHQL = 'apps/fervola/src/graphql';
+const FRAGMENTS = `${GRAPHQL}/operations/fragments.graphql`;
+
+/** Operations are sent without named fragments: each spread gives way to what its fragment selects. */
+function spellOutFragments({ documents }) {
+  const fragments = new Map(
+    documents
+      .flatMap(({ document }) => document.definitions)
+      .filter(({ kind }) => kind === Kind.FRAGMENT_DEFINITION)
+      .map(fragment => [fragment.name.value, fragment.selectionSet.selections]),
+  );
+  const spelledOut = selections =>
+    selections.flatMap(selection =>
+      selection.kind === Kind.FRAGMENT_SPREAD ? spelledOut(fragments.get(selection.name.value)) : selection,
+    );
+  return documents.map(file => ({
+    ...file,
+    document: visit(file.document, {
+      SelectionSet: set => ({ ...set, selections: spelledOut(set.selections) }),
+    }),
+  }));
+}
+
+const dropFragments = ({ documents }) =>
+  documents.map(file => ({
+    ...file,
+    document: visit(file.document, { FragmentDefinition: () => null }),
+  }));
+
+const config = {
+  nonOptionalTypename: true,
+  useTypeImports: true,
+  scalars: { JSON: 'unknown' },
+  documentMode: 'graphQLTag',
+  gqlImport: '@apollo/client#gql',
+};
+
+/** One module for each operation, so that a screen loads and parses only its own. */
+const operations = readdirSync(`${GRAPHQL}/operations`)
+  .map(file => `${GRAPHQL}/operations/${file}`)
+  .filter(file => file !== FRAGMENTS)
+  .map(file => [
+    file.replace('/operations/', '/generated/').replace('.graphql', '.ts'),
+    {
+      documents: [file, FRAGMENTS],
+      documentTransforms: [{ transform: spellOutFragments }, { transform: dropFragments }],
+      plugins: ['typescript-operations', 'typed-document-node'],
+      config,
+    },
+  ]);
+
+try {
+  await generate({
+    silent: true,
+    schema: `${GRAPHQL}/schema.graphql`,
+    generates: {
+      ...Object.fromEntries(operations),
+      [`${GRAPHQL}/generated/fragments.ts`]: {
+        documents: FRAGMENTS,
+        documentTransforms: [{ transform: spellOutFragments }],
+        plugins: ['typescript-operations'],
+        config,
+      },
+    },
+  });
+} catch (error) {
+  console.error((error.errors ?? [error]).map(({ message }) => message).join('\n'));
+  process.exit(1);
+}

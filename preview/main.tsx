@@ -1,19 +1,12 @@
-import type { ComponentType } from 'react';
-import { AppRegistry, type RootTag } from 'react-native';
+import './palette.css';
+import { settings } from './settings';
 
-// Each root is a file of its own in the browser bundle, fetched when it is opened.
-const ROOTS: Record<string, () => Promise<ComponentType>> = {
-  storefront: async () => (await import('@storefront/shell/App')).App,
-  fervola: async () => (await import('@fervola/shell/App')).App,
-  gallery: async () => (await import('./gallery/Gallery')).Gallery,
-};
+document.documentElement.dataset.theme = settings.theme;
 
-async function open(name: string) {
-  const Root = await (ROOTS[name] ?? ROOTS.storefront)?.();
-  const rootTag = document.getElementById('root');
-  if (!Root || !rootTag) return;
-  AppRegistry.registerComponent(name, () => Root);
-  AppRegistry.runApplication(name, { rootTag: rootTag as unknown as RootTag, initialProps: {} });
-}
+const isWide = matchMedia('(min-width: 900px)').matches;
+const isInPhone = window.parent !== window;
+const isAlone = settings.app === 'gallery' || new URLSearchParams(location.search).get('panel') === 'none';
 
-open(new URLSearchParams(location.search).get('app') ?? 'storefront');
+// A wide window shows the panel with this same page in its phone.
+if (isWide && !isInPhone && !isAlone) import('./panel/openPanel').then(({ openPanel }) => openPanel());
+else import('./openPhone').then(({ openPhone }) => openPhone());

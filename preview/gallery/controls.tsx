@@ -1,6 +1,7 @@
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
 import { Button, type ButtonColor, type ButtonSize } from '@storefront/design/controls/Button';
 import { CheckBox } from '@storefront/design/controls/CheckBox';
+import { Input } from '@storefront/design/controls/Input';
 import { RadioButton } from '@storefront/design/controls/RadioButton';
 import { Toggle } from '@storefront/design/controls/Toggle';
 import { TouchableComponent } from '@storefront/design/controls/TouchableComponent';
@@ -149,11 +150,51 @@ function Spinners() {
   );
 }
 
+function Inputs() {
+  const [pincode, setPincode] = useState('');
+  const isWrong = pincode !== '' && pincode.length !== 6;
+  return (
+    <Stack spacing={16}>
+      <Input
+        placeholder="Search for stores"
+        accessoryLeft={<SvgIcon icon="Magnifier" width={20} height={20} />}
+      />
+      <Input label="Full name" placeholder="As on your bills" autoComplete="name" />
+      <Input label="City" defaultValue="Bengaluru" accessoryRight={() => <SvgIcon icon="ChevronDown" />} />
+      <Input
+        label="Pincode"
+        value={pincode}
+        onChangeText={setPincode}
+        isNumeric
+        keyboardType="numeric"
+        maxLength={6}
+        showCounter
+        error={isWrong}
+        hint={isWrong ? 'Please enter a valid pincode' : ''}
+      />
+      <Input
+        label="Email"
+        defaultValue="asha@"
+        error
+        hint="This address is incomplete, please add what comes after the @ sign"
+      />
+      <Input label="Phone" value="98450 12345" disabled />
+      <Input label="A label that is longer than the field that it stands in, on any phone" />
+      <Input label="Tell us more" multiline maxLength={250} showCounter style={{ minHeight: 96 }} />
+      <Stack direction="row" spacing={12}>
+        <Input size="small" placeholder="small" style={{ flex: 1 }} />
+        <Input size="large" label="large" style={{ flex: 1 }} />
+      </Stack>
+    </Stack>
+  );
+}
+
 export const ENTRIES: GalleryEntry[] = [
   { id: 'button-colors', title: 'Button: colours', Component: ButtonColors },
   { id: 'button-sizes', title: 'Button: sizes', Component: ButtonSizes },
   { id: 'button-contents', title: 'Button: accessories and long labels', Component: ButtonContents },
   { id: 'choices', title: 'CheckBox, RadioButton', Component: Choices },
+  { id: 'input', title: 'Input', Component: Inputs },
   { id: 'toggle', title: 'Toggle', Component: Toggles },
   { id: 'touchable', title: 'TouchableComponent', Component: Touchable },
   { id: 'spinner', title: 'ActivityIndicator', Component: Spinners },

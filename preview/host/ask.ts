@@ -1,0 +1,47 @@
+import './ask.css';
+
+/**
+ * Stands in for a screen outside the app (the host's login, a payment page, another app) with a sheet, and waits
+ * for the visitor's choice; leaving the sheet answers nothing.
+ */
+export function ask<Answer>(
+  title: string,
+  text: string,
+  choices: Record<string, Answer>,
+  leave = 'Close',
+): Promise<Answer | undefined> {
+  const dialog = document.createElement('dialog');
+  dialog.className = 'host-sheet';
+  dialog.setAttribute('aria-label', title);
+  dialog.append(element('small', 'Outside the app'), element('h2', title), element('p', text));
+  for (const label of Object.keys(choices)) dialog.append(button(label, label));
+  dialog.append(button(leave, ''));
+  document.body.append(dialog);
+  dialog.showModal();
+
+  return new Promise(resolve => {
+    dialog.addEventListener('close', () => {
+      dialog.remove();
+      resolve(choices[dialog.returnValue]);
+    });
+  });
+
+  function button(label: string, value: string) {
+    const made = element('button', label);
+    made.addEventListener('click', () => dialog.close(value));
+    return made;
+  }
+}
+
+/** Leaves the host's screen on top, if there is one. */
+export function leaveHostScreen(): boolean {
+  const dialog = [...document.querySelectorAll<HTMLDialogElement>('dialog.host-sheet')].at(-1);
+  dialog?.close('');
+  return Boolean(dialog);
+}
+
+function element(tag: string, text: string) {
+  const made = document.createElement(tag);
+  made.textContent = text;
+  return made;
+}

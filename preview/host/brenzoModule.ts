@@ -1,0 +1,28 @@
+import type { BrenzoLoginNativeModule } from '@fervola/shell/host/MervanYelvoNativeModule';
+import type { BrenzoNativeModule } from '@storefront/shell/host/BrenzoNativeModule';
+import { closeApp } from '../runApp';
+import { ask } from './ask';
+import { logIn } from './session';
+import { UPI_APPS } from './upiApps';
+
+const nothing = () => {};
+
+/** Plays the host's module that both apps know. */
+export const brenzoModule: BrenzoNativeModule & Required<BrenzoLoginNativeModule> = {
+  openLogin: (callback: (session: Awaited<ReturnType<typeof logIn>>) => void) => {
+    logIn().then(callback);
+  },
+  exit: closeApp,
+  hideSplashScreen: nothing,
+  stopInitialLoadTrace: nothing,
+  startPerfMonitor: nothing,
+  stopPerfMonitor: nothing,
+  forceRefreshHomeScreen: nothing,
+  logNRCustomEvent: nothing,
+  logAppsflyerEvent: nothing,
+  getAllUpiIntentAppsInstalledOnDevice: async () => UPI_APPS,
+  launchIntent: async (url, packageName) => {
+    const name = UPI_APPS.find(app => app.packageName === packageName)?.label ?? packageName;
+    return (await ask(name, `Asked to pay: ${url}`, { Pay: 'SUCCESS', Decline: 'FAILURE' })) ?? 'FAILURE';
+  },
+};

@@ -1,0 +1,24 @@
+export type HostCall = { time: number; module: string; name: string; args: unknown[] };
+
+const MOST_CALLS = 500;
+const calls: HostCall[] = [];
+
+/** Everything that the app asked of its host and its phone, newest first. */
+export const hostCalls = (): readonly HostCall[] => calls;
+
+export function noteCall(module: string, name: string, args: unknown[]) {
+  calls.unshift({ time: Date.now(), module, name, args: args.filter(arg => typeof arg !== 'function') });
+  calls.length = Math.min(calls.length, MOST_CALLS);
+}
+
+/** The same methods, each noting its call first. */
+export function noted<Methods extends object>(module: string, methods: Methods): Methods {
+  const entries = Object.entries(methods).map(([name, method]) => [
+    name,
+    (...args: unknown[]) => {
+      noteCall(module, name, args);
+      return method(...args);
+    },
+  ]);
+  return Object.fromEntries(entries) as Methods;
+}

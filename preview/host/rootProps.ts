@@ -1,0 +1,49 @@
+import { type PreviewApp, settings } from '../settings';
+import { DEVICE, session, sessionHeaders } from './session';
+
+const SERVICES = process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
+
+/** What the host hands to each root when it opens it. */
+export const ROOT_PROPS: Record<PreviewApp, () => Record<string, unknown>> = {
+  gallery: () => ({}),
+
+  storefront: () => ({
+    ...(settings.hasHeaders && {
+      brenzoHeaders: {
+        ...sessionHeaders(session.shopper),
+        ...DEVICE,
+        lat: session.place.latitude,
+        lng: session.place.longitude,
+        postalCode: session.place.postalCode,
+      },
+      brenzoUser: { userId: session.shopper?.userId ?? '0', userName: session.shopper?.name ?? '' },
+    }),
+    ...(settings.url && { url: settings.url, deeplinkInfo: { url: settings.url } }),
+  }),
+
+  fervola: () => ({
+    ...(settings.hasHeaders && {
+      brenzoHeaders: {
+        ...sessionHeaders(session.shopper),
+        ...DEVICE,
+        latitude: String(session.place.latitude),
+        longitude: String(session.place.longitude),
+      },
+    }),
+    buildConfig: {
+      mervanProxyUrl: `${SERVICES}/graphql`,
+      mediaConfig: { imageFormat: 'f_webp', videoFormat: '' },
+      mervanUserId: session.shopper?.userId ?? '',
+      webHostUrl: 'https://www.brenzo.example',
+    },
+    deeplinkInfo: settings.url,
+    mervanFlags: {
+      // Without this variant the app sends table bookings to the host.
+      combinedInventoryXpEnabled: 'Combined-Inv-RN-Default',
+      delayedSplashEnabled: true,
+      ...Object.fromEntries(settings.flags.map(flag => [flag, true])),
+    },
+    isLegacyApp: false,
+    showXpEnabledSearch: false,
+  }),
+};

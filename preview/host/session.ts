@@ -1,0 +1,49 @@
+import type { HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
+import { settings } from '../settings';
+import { ask } from './ask';
+import { PLACES, type Place } from './places';
+import { SHOPPERS, type Shopper } from './shoppers';
+
+/** Who is signed in to the host, and where; a login or a chosen place changes it while the app runs. */
+export const session = { shopper: settings.shopper, place: settings.place };
+
+export const DEVICE = {
+  deviceId: 'preview-device',
+  appVersion: '4.62.0',
+  versionCode: '1462',
+  osVersion: '15',
+};
+
+export function sessionHeaders(shopper: Shopper | null) {
+  return {
+    tid: `tid-${shopper?.id ?? 'guest'}`,
+    sid: `sid-${shopper?.id ?? 'guest'}`,
+    token: shopper?.token ?? '',
+    userId: shopper?.userId ?? '0',
+    userName: shopper?.name ?? '',
+    bzuid: DEVICE.deviceId,
+  };
+}
+
+export const hostLocation = ({ latitude, longitude, areaName, city }: Place): HostLocation => ({
+  latitude,
+  longitude,
+  areaName,
+  city,
+  displayableName: areaName,
+});
+
+export async function logIn() {
+  const names = Object.fromEntries(SHOPPERS.map(shopper => [shopper.name, shopper]));
+  const shopper = await ask('Log in', 'The host asks who you are and hands your session to the app.', names);
+  if (!shopper) return null;
+  session.shopper = shopper;
+  return sessionHeaders(shopper);
+}
+
+export async function choosePlace() {
+  const names = Object.fromEntries(PLACES.map(place => [`${place.areaName}, ${place.city}`, place]));
+  const place = await ask('Choose a location', 'The host keeps the location for all its apps.', names);
+  if (place) session.place = place;
+  return place;
+}

@@ -1,0 +1,25 @@
+import { Appearance, NativeModules } from 'react-native';
+import { actions } from './actions';
+import { brenzoModule } from './host/brenzoModule';
+import { noted } from './host/calls';
+import { mervanYelvoModule } from './host/mervanYelvoModule';
+import { installBackKey } from './phone/backKey';
+import { installLinks } from './phone/links';
+import { openApp } from './runApp';
+import { nameWorldInRequests } from './services';
+import { settings } from './settings';
+
+/** Makes the page a phone with the host app on it, then opens the app that the address names. */
+export function openPhone() {
+  Appearance.getColorScheme = () => settings.theme;
+  nameWorldInRequests();
+  installBackKey();
+  installLinks();
+  if (settings.hasHost) {
+    NativeModules.BrenzoRNModule = noted('BrenzoRNModule', brenzoModule);
+    NativeModules.MervanYelvoModule = noted('MervanYelvoModule', mervanYelvoModule);
+  }
+  window.preview = actions;
+
+  openApp();
+}

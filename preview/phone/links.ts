@@ -1,0 +1,38 @@
+import { Linking, Share } from 'react-native';
+import { ask } from '../host/ask';
+import { noteCall } from '../host/calls';
+
+type Listener = (event: { url: string }) => void;
+
+const listeners = new Set<Listener>();
+const KNOWN_SCHEMES = ['http:', 'https:', 'tel:', 'mailto:', 'sms:', 'upi:', 'tez:', 'phonepe:', 'paytmmp:'];
+
+/** Links and the share sheet as a phone has them: other apps are named, never opened. */
+export function installLinks() {
+  Object.assign(Linking, {
+    // The host opens the app, not a link of the phone's; the page's own address means nothing to it.
+    getInitialURL: async () => null,
+    canOpenURL: async (url: string) => KNOWN_SCHEMES.some(scheme => url.startsWith(scheme)),
+    openURL: async (url: string) => {
+      noteCall('Phone', 'openURL', [url]);
+      ask('Another app', url, {});
+    },
+    addEventListener: (_event: string, listener: Listener) => {
+      listeners.add(listener);
+      return { remove: () => listeners.delete(listener) };
+    },
+  });
+
+  Share.share = async content => {
+    noteCall('Phone', 'share', [content]);
+    const text = 'message' in content ? (content.message ?? '') : '';
+    const isShared = await ask('Share', text, { Send: true });
+    return isShared
+      ? { action: Share.sharedAction, activityType: undefined }
+      : { action: Share.dismissedAction, activityType: undefined };
+  };
+}
+
+export function sendLink(url: string) {
+  for (const listener of listeners) listener({ url });
+}

@@ -1,0 +1,40 @@
+import type { ComponentType } from 'react';
+import { AppRegistry, type RootTag } from 'react-native';
+import { fontsLoaded } from './fonts';
+import { ask } from './host/ask';
+import { ROOT_PROPS } from './host/rootProps';
+import { type PreviewApp, settings } from './settings';
+
+// Each root is a file of its own in the browser bundle, fetched when it is opened.
+const ROOTS: Record<PreviewApp, () => Promise<ComponentType>> = {
+  storefront: async () => (await import('@storefront/shell/App')).App,
+  fervola: async () => (await import('@fervola/shell/App')).App,
+  gallery: async () => (await import('./gallery/Gallery')).Gallery,
+};
+
+let running: { unmount(): void } | null = null;
+
+export const isAppOpen = () => running !== null;
+
+export async function openApp() {
+  const [Root] = await Promise.all([ROOTS[settings.app](), fontsLoaded]);
+  const rootTag = document.getElementById('root');
+  if (running || !rootTag) return;
+  AppRegistry.registerComponent(settings.app, () => Root);
+  // React Native Web answers with React's root, which its types don't tell.
+  running = AppRegistry.runApplication(settings.app, {
+    rootTag: rootTag as unknown as RootTag,
+    initialProps: ROOT_PROPS[settings.app](),
+  }) as unknown as typeof running;
+}
+
+/** The host closes the app's screen; the app's modules stay loaded, as in the host's process. */
+export async function closeApp() {
+  if (!running) return;
+  const closed = running;
+  running = null;
+  // Not while the app is still at work on the press that closes it.
+  setTimeout(() => closed.unmount());
+  await ask('You left the app', 'The host shows its own home again.', {}, 'Open the app again');
+  openApp();
+}

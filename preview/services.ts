@@ -1,0 +1,57 @@
+import { settings } from './settings';
+
+const ORIGIN = process.env.EXPO_PUBLIC_SERVICES_ORIGIN ?? '';
+const WORLD = { 'x-preview-world': settings.world };
+
+export type Network = 'normal' | 'slow' | 'failing' | 'off';
+
+const FAULTS: Record<Network, { kind: string; value?: number } | null> = {
+  normal: null,
+  slow: { kind: 'delay', value: 3000 },
+  failing: { kind: 'status', value: 500 },
+  off: { kind: 'refuse' },
+};
+
+/** Sends the page's world with every request to the services. */
+export function nameWorldInRequests() {
+  const { fetch } = window;
+  window.fetch = (input, init) => {
+    const request = new Request(input, init);
+    if (request.url.startsWith(ORIGIN)) request.headers.set('x-preview-world', settings.world);
+    return fetch(request);
+  };
+
+  const { open } = XMLHttpRequest.prototype;
+  XMLHttpRequest.prototype.open = function (this: XMLHttpRequest, ...args: Parameters<typeof open>) {
+    open.apply(this, args);
+    if (String(args[1]).startsWith(ORIGIN)) this.setRequestHeader('x-preview-world', settings.world);
+  };
+}
+
+const ask = (method: string, path: string, body?: object) =>
+  fetch(`${ORIGIN}/preview${path}`, {
+    method,
+    headers: { ...WORLD, 'content-type': 'application/json' },
+    body: body && JSON.stringify(body),
+  });
+
+/** The services hold the network's state, so that it outlives a reload of the page. */
+export async function readNetwork(): Promise<Network> {
+  const faults: { path: string; kind: string }[] = await (await ask('GET', '/faults')).json();
+  const everywhere = faults.find(({ path }) => path === '*');
+  const names = Object.keys(FAULTS) as Network[];
+  return names.find(name => everywhere && FAULTS[name]?.kind === everywhere.kind) ?? 'normal';
+}
+
+export async function setNetwork(network: Network) {
+  await ask('DELETE', '/faults');
+  const fault = FAULTS[network];
+  if (fault) await ask('POST', '/faults', { path: '*', ...fault });
+}
+
+export type AnalyticsEvent = Record<string, unknown>;
+
+/** What the analytics collector received, newest first. */
+export const readEvents = async (): Promise<AnalyticsEvent[]> => (await ask('GET', '/events')).json();
+
+export const resetWorld = () => ask('POST', '/reset');

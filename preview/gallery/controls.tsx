@@ -181,7 +181,7 @@ function Inputs() {
       <Input label="Phone" value="98450 12345" disabled />
       <Input label="A label that is longer than the field that it stands in, on any phone" />
       <Input label="Tell us more" multiline maxLength={250} showCounter style={{ minHeight: 96 }} />
-      <Stack direction="row" spacing={12}>
+      <Stack direction="row" spacing={12} alignItems="center">
         <Input size="small" placeholder="small" style={{ flex: 1 }} />
         <Input size="large" label="large" style={{ flex: 1 }} />
       </Stack>

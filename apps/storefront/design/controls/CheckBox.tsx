@@ -28,7 +28,7 @@ export function CheckBox({ checked = false, onChange, disabled, children, ...res
       disabled={disabled}
       onPress={() => onChange?.(!checked)}
     >
-      <View style={[look.box, checked && look.checked, disabled && styles.disabled]}>
+      <View style={[look.box, checked && look.checked]}>
         {checked && (
           <SvgIcon
             icon="Tick"
@@ -41,10 +41,10 @@ export function CheckBox({ checked = false, onChange, disabled, children, ...res
       </View>
     </Pressable>
   );
-  if (!children) return box;
+  if (!children) return disabled ? <View style={styles.disabled}>{box}</View> : box;
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, disabled && styles.disabled]}>
       {box}
       {label ? (
         // The box says it already.

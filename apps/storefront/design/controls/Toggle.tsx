@@ -64,7 +64,13 @@ export function Toggle({
         style={[styles.track, { backgroundColor: value['color-basic-30'] }, disabled && styles.disabled]}
       >
         <Animated.View
-          style={[styles.fill, { backgroundColor: value[`color-${color}`], opacity: position }]}
+          style={[
+            styles.fill,
+            {
+              backgroundColor: value[color === 'primary' ? 'color-primary' : 'color-basic-75'],
+              opacity: position,
+            },
+          ]}
         />
         <Animated.View style={[styles.thumb, { transform: [{ translateX }] }, thumbStyle]} />
       </Animated.View>

@@ -2,8 +2,8 @@ import { hexToRGB } from './hexToRGB';
 import { white } from './plainColors';
 
 const DARK = '#02060C';
-/** What large or bold text needs to be read. */
-const LEAST_CONTRAST = 3;
+/** Enough for a bold label, and few brand colours fall short of it. */
+const LEAST_CONTRAST = 2.5;
 
 /** White, or dark where a store's colour is too light for it. */
 export function inkOn(fill: string) {

@@ -8,7 +8,7 @@ import { type PreviewApp, settings } from './settings';
 // Each root is a file of its own in the browser bundle, fetched when it is opened.
 const ROOTS: Record<PreviewApp, () => Promise<ComponentType>> = {
   storefront: async () => (await import('@storefront/shell/App')).App,
-  fervola: async () => (await import('@fervola/shell/App')).App,
+  fervola: async () => (await import('@fervola/shell/FervolaApp')).FervolaApp,
   gallery: async () => (await import('./gallery/Gallery')).Gallery,
 };
 

@@ -1,5 +1,6 @@
-export type HostCall = { time: number; module: string; name: string; args: unknown[] };
+export type HostCall = { id: number; time: number; module: string; name: string; args: unknown[] };
 
+let lastId = 0;
 const MOST_CALLS = 500;
 const calls: HostCall[] = [];
 
@@ -7,7 +8,14 @@ const calls: HostCall[] = [];
 export const hostCalls = (): readonly HostCall[] => calls;
 
 export function noteCall(module: string, name: string, args: unknown[]) {
-  calls.unshift({ time: Date.now(), module, name, args: args.filter(arg => typeof arg !== 'function') });
+  lastId += 1;
+  calls.unshift({
+    id: lastId,
+    time: Date.now(),
+    module,
+    name,
+    args: args.filter(arg => typeof arg !== 'function'),
+  });
   calls.length = Math.min(calls.length, MOST_CALLS);
 }
 

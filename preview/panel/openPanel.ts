@@ -1,1 +1,10 @@
-export function openPanel() {}
+import { AppRegistry, type RootTag } from 'react-native';
+import { Panel } from './Panel';
+
+export function openPanel() {
+  AppRegistry.registerComponent('panel', () => Panel);
+  AppRegistry.runApplication('panel', {
+    rootTag: document.getElementById('root') as unknown as RootTag,
+    initialProps: {},
+  });
+}

@@ -25,7 +25,7 @@ export function Phone({ address, ref }: Props) {
           </button>
           <button
             type="button"
-            aria-label={isInBackground ? 'Return to the app' : 'Home: leave the app in the background'}
+            aria-label={isInBackground ? 'Return to the app' : 'Home'}
             title={isInBackground ? 'Return to the app' : 'Home'}
             onClick={toggleBackground}
           >

@@ -33,7 +33,7 @@ export function useSent(frame: RefObject<HTMLIFrameElement | null>): Sent[] {
 }
 
 const fromCall = ({ id, time, module, name, args }: HostCall): Sent => ({
-  id: `host-${id}`,
+  id: `host-${time}-${id}`,
   source: 'host',
   at: time,
   name,

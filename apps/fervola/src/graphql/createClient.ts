@@ -1,0 +1,96 @@
+import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
+import { LocalState } from '@apollo/client/local-state';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { logNRCustomFervolaEvent, logNRCustomFervolaLoadEvent } from '@fervola/shell/analytics/logging';
+import { NETWORK_CONSTANTS } from '@fervola/shell/constants';
+import type { RequestHeaders } from '@fervola/shell/HostProps';
+import { getQueryTypeWithPrefix } from '@fervola/shell/utilities/getQueryTypeWithPrefix';
+import type { GraphQLFormattedError } from 'graphql';
+import { catchError, map, of, switchMap, tap, throwError } from 'rxjs';
+import { graphQLCache } from './graphQLCache';
+
+type ClientInput = { brenzoHeaders?: RequestHeaders; url?: string };
+
+/** Declared as queries like all others, these change something on the server and are never sent twice. */
+export const STATE_CHANGING_OPERATIONS: ReadonlySet<string | undefined> = new Set([
+  'cancelBooking',
+  'cartPaymentLink',
+  'createOrder',
+  'markUnmarkFavorite',
+  'redeemDeal',
+]);
+
+const LITE_MODE_PREFIX = 'lite_mode_';
+
+const eventNameOf = (operation: ApolloLink.Operation) =>
+  `${operation.operationName ?? ''}${getQueryTypeWithPrefix(operation)}`;
+
+function headerLink(brenzoHeaders: RequestHeaders) {
+  // fetch would send an absent value as the text "undefined".
+  const given = Object.fromEntries(Object.entries(brenzoHeaders).filter(([, value]) => value != null));
+  return new ApolloLink((operation, forward) => {
+    operation.setContext(({ headers }) => ({ headers: { ...headers, ...given } }));
+    return forward(operation);
+  });
+}
+
+/** A failed response may still carry GraphQL errors. */
+function graphQLErrorsOf(failure: unknown): readonly GraphQLFormattedError[] | undefined {
+  if (!ServerError.is(failure)) return undefined;
+  try {
+    const { errors } = JSON.parse(failure.bodyText);
+    return Array.isArray(errors) ? errors : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function logGraphQLError(eventName: string, { extensions }: GraphQLFormattedError) {
+  const code = extensions?.code ? String(extensions.code) : NETWORK_CONSTANTS.DEFAULT_GRAPHQL_ERROR;
+  logNRCustomFervolaEvent(eventName, code, extensions?.error ? String(extensions.error) : '');
+}
+
+/** Logs what went wrong, and sends a reading operation once more when the server answered with errors. */
+const errorLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    map(result => ({ errors: result.errors, answer: of(result) })),
+    catchError(failure => {
+      const errors = graphQLErrorsOf(failure);
+      if (!errors) {
+        const status = ServerError.is(failure) && failure.statusCode;
+        logNRCustomFervolaEvent(
+          eventNameOf(operation),
+          status ? String(status) : NETWORK_CONSTANTS.DEFAULT_STATUS_CODE,
+        );
+      }
+      return of({ errors, answer: throwError(() => failure) });
+    }),
+    switchMap(({ errors, answer }) => {
+      if (!errors) return answer;
+      for (const error of errors) logGraphQLError(eventNameOf(operation), error);
+      return STATE_CHANGING_OPERATIONS.has(operation.operationName) ? answer : forward(operation);
+    }),
+  ),
+);
+
+const timingLink = new ApolloLink((operation, forward) => {
+  operation.setContext({ start: Date.now() });
+  return forward(operation).pipe(
+    tap(result => {
+      if (result.errors) return;
+      const elapsed = String(Date.now() - operation.getContext().start);
+      const eventName = eventNameOf(operation);
+      if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaLoadEvent(LITE_MODE_PREFIX + eventName, elapsed);
+      logNRCustomFervolaLoadEvent(eventName, elapsed);
+    }),
+  );
+});
+
+export function createClient({ brenzoHeaders = {}, url }: ClientInput) {
+  return new ApolloClient({
+    cache: graphQLCache,
+    localState: new LocalState(),
+    link: ApolloLink.from([headerLink(brenzoHeaders), errorLink, timingLink, new HttpLink({ uri: url })]),
+  });
+}

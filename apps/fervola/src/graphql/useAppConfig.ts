@@ -1,0 +1,26 @@
+import { useQuery } from '@apollo/client/react';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { useEffect } from 'react';
+import { type AppConfiguration, appConfigFallback } from './appConfigFallback';
+import { setProxyConfig } from './clientState';
+import { AppConfigDocument } from './generated/appConfig';
+
+/** Beside its type name, a configuration without content has nothing but nulls. */
+const hasContent = ({ __typename, ...members }: { __typename?: string }) =>
+  Object.values(members).some(member => member != null);
+
+/** The server's configuration as it is, or the built-in one until there is any. */
+export function useAppConfig(version?: string): AppConfiguration {
+  const { data } = useQuery(AppConfigDocument, { variables: { version } });
+  const answer = data?.appConfig && hasContent(data.appConfig) ? (data.appConfig as AppConfiguration) : null;
+
+  useEffect(() => {
+    if (answer) {
+      AppGlobals.disabledNrEvents = answer.disabledNrEvents;
+      AppGlobals.showPaymentShortcut = answer.showPaymentShortcut ?? false;
+    }
+    setProxyConfig(answer ?? appConfigFallback);
+  }, [answer]);
+
+  return answer ?? appConfigFallback;
+}

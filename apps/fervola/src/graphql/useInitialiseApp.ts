@@ -1,0 +1,157 @@
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { NATIVE_EVENT_EMIT, SEARCH_RX_XP } from '@fervola/shell/constants';
+import type { HostProps, RequestHeaders } from '@fervola/shell/HostProps';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import {
+  fetchCurrentLocation,
+  hideSplashScreen,
+  resetBottomBar,
+  resetStatusBar,
+} from '@fervola/shell/host/hostBridge';
+import type { HostEvents, HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
+import { APP_STATES, useQuillop } from '@fervola/shell/quillop';
+import { convertDistanceToNumber } from '@fervola/shell/utilities/convertDistanceToNumber';
+import { useEffect } from 'react';
+import {
+  setBuildConfig,
+  setCartWebViewXP,
+  setCurrentLocation,
+  setHideBackButton,
+  setIsLoggedIn,
+  setLegacyApp,
+  setLiteModePopupCheck,
+  setLocationBasedAlertThresholdXp,
+  setLocationBasedPaymentAlertXP,
+  setPaySuccessWebViewXP,
+  setSearchRxXp,
+  setXpEnabledSearch,
+} from './clientState';
+import { pushRecentPaymentInfoToStore, readLastPayment } from './recentPayment';
+
+type Settings = Pick<
+  HostProps,
+  'buildConfig' | 'isLegacyApp' | 'showXpEnabledSearch' | 'mervanFlags' | 'lastPaymentData'
+>;
+
+type Props = Settings & {
+  updateHeaders: (extraHeaders: RequestHeaders) => void;
+  defaultHeaders?: RequestHeaders;
+};
+
+type Resume = HostEvents['FERVOLA_ONRESUME_EVENT'];
+
+const PAYMENT_ROUTES: string[] = Object.values(AppRoutes.PaymentScreens);
+
+/** Copies what the host said at start to where the app reads it. */
+function takeOverSettings({
+  buildConfig,
+  isLegacyApp,
+  showXpEnabledSearch,
+  mervanFlags = {},
+  lastPaymentData,
+}: Settings) {
+  AppGlobals.mediaConfig = buildConfig?.mediaConfig;
+  AppGlobals.mervanId = buildConfig?.mervanUserId;
+  AppGlobals.isQuillopEnabled = mervanFlags.quillopEnabled;
+  AppGlobals.homeNativeXpEnabled = mervanFlags.isHomePageNativeEnabled;
+  AppGlobals.combinedInventoryXpEnabled = mervanFlags.combinedInventoryXpEnabled;
+  AppGlobals.restaurantDetailNativeEnabled = mervanFlags.restaurantDetailNativeEnabled;
+  AppGlobals.payBillXpEnabled = mervanFlags.isPayBillXpEnabled;
+  AppGlobals.isDelayedSplashEnabled = mervanFlags.delayedSplashEnabled;
+  AppGlobals.isMervanUlmarUser = mervanFlags.isMervanUlmarUser ?? false;
+
+  setBuildConfig(buildConfig ?? {});
+  setHideBackButton(mervanFlags.hideBackButton ?? false);
+  setLegacyApp(isLegacyApp ?? false);
+  setXpEnabledSearch(showXpEnabledSearch);
+  setSearchRxXp(SEARCH_RX_XP.RN_NEW);
+  setCartWebViewXP(mervanFlags.fvCartWebviewFunnel ?? false);
+  setPaySuccessWebViewXP(true);
+  setLocationBasedPaymentAlertXP(mervanFlags.locationBasedPaymentAlert ?? false);
+  setLocationBasedAlertThresholdXp(convertDistanceToNumber(mervanFlags.locationBasedPaymentAlertThreshold));
+
+  const lastPayment = lastPaymentData && readLastPayment(lastPaymentData);
+  if (lastPayment) pushRecentPaymentInfoToStore(lastPayment);
+}
+
+/** A move along one axis alone, within the same area and city, is none. */
+const isElsewhere = (from: Partial<HostLocation> = {}, to: Partial<HostLocation> = {}) =>
+  (from.latitude !== to.latitude && from.longitude !== to.longitude) ||
+  from.areaName !== to.areaName ||
+  from.city !== to.city;
+
+const asText = (value?: string | number | null) => (value == null ? undefined : String(value));
+
+function useDeeplinkInfoListener() {
+  useEffect(() => {
+    const subscription = AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.DEEPLINK_INFO_EVENT, link => {
+      if (link && link !== AppGlobals.initDeeplink) handleNavigation(link, undefined, undefined, true);
+    });
+    return () => subscription.remove();
+  }, []);
+}
+
+/** Takes over what the host says: once at start, then with each of its events. */
+export function useInitialiseApp({ updateHeaders, defaultHeaders, ...settings }: Props) {
+  const { handleAppStateChange, triggerRestartCheck } = useQuillop();
+  useDeeplinkInfoListener();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the host's props are those of the start.
+  useEffect(() => {
+    const isSplashOurs = !settings.mervanFlags?.delayedSplashEnabled;
+    let knownHeaders: Resume['mervanHeaders'] = defaultHeaders;
+    let knownLocation: HostLocation | undefined;
+
+    if (isSplashOurs) hideSplashScreen();
+    takeOverSettings(settings);
+    fetchCurrentLocation(location => {
+      knownLocation = location;
+      setCurrentLocation(location);
+    });
+
+    // An event without headers or location says nothing about them: the known ones stay in force.
+    function resume({ mervanHeaders = knownHeaders, mervanLocation = knownLocation }: Resume = {}) {
+      handleAppStateChange(APP_STATES.ACTIVE);
+      if (isSplashOurs) hideSplashScreen();
+      resetStatusBar();
+      resetBottomBar();
+
+      const isOtherUser =
+        knownHeaders?.token !== mervanHeaders?.token || knownHeaders?.userId !== mervanHeaders?.userId;
+      if (isOtherUser || isElsewhere(knownLocation, mervanLocation)) {
+        if (mervanLocation) setCurrentLocation(mervanLocation);
+        const latitude = asText(mervanLocation?.latitude);
+        const longitude = asText(mervanLocation?.longitude);
+        updateHeaders({
+          bzuid: asText(mervanHeaders?.bzuid),
+          tid: asText(mervanHeaders?.tid),
+          token: asText(mervanHeaders?.token),
+          userId: asText(mervanHeaders?.userId),
+          latitude,
+          longitude,
+          lat: latitude,
+          lng: longitude,
+        });
+        knownHeaders = mervanHeaders;
+        knownLocation = mervanLocation;
+      }
+      setIsLoggedIn(Boolean(mervanHeaders?.token));
+
+      if (!PAYMENT_ROUTES.includes(AppGlobals.currentScreen)) {
+        setLiteModePopupCheck(true);
+        triggerRestartCheck();
+      }
+    }
+
+    const subscriptions = [
+      AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.FERVOLA_ONBLUR_EVENT, () =>
+        handleAppStateChange(APP_STATES.BACKGROUND),
+      ),
+      AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.FERVOLA_ONRESUME_EVENT, resume),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+}

@@ -1,0 +1,96 @@
+import { setIsNavigationReady } from '@fervola/graphql/clientState';
+import { type EventArg, NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppGlobals } from './AppGlobals';
+import { AppRoutes } from './AppRoutes';
+import { logClickEvent, logScreenViewed, stopInitialLoad } from './analytics/logging';
+import { InitApp, type InitAppParams } from './InitApp';
+import { getLinkingConfig } from './linkingConfig';
+import { getCurrentRouteName, getScreenFromStack, resetNavigationToHome } from './navigation';
+import { navigationRef } from './navigationRef';
+import { ROUTE_TABLES } from './routeTables';
+import { useBackButton } from './useBackButton';
+
+type Props = Pick<InitAppParams, 'deeplinkInfo' | 'xpEnabled'>;
+
+const Stack = createNativeStackNavigator();
+const linking = getLinkingConfig();
+
+const { SearchLanding, SearchExploration } = AppRoutes.SearchScreens;
+const { BookedDealDetail } = AppRoutes.BookedDealScreens;
+const SEARCH_SCREENS: string[] = [SearchLanding, SearchExploration];
+const SCREENS_WITH_OWN_VIEW: string[] = [
+  ...SEARCH_SCREENS,
+  AppRoutes.DealSelection.DealSelection,
+  BookedDealDetail,
+];
+
+function takeOverRoute() {
+  AppGlobals.currentScreen = getCurrentRouteName() ?? '';
+}
+
+function becomeReady() {
+  setIsNavigationReady(true);
+  takeOverRoute();
+  stopInitialLoad(getCurrentRouteName());
+}
+
+function followState(state?: NavigationState) {
+  AppGlobals.previousScreen = state?.routes[state.index - 1]?.name ?? '';
+  takeOverRoute();
+}
+
+function logView({ data }: EventArg<'state', false, { state: NavigationState }>) {
+  const screen = getScreenFromStack(data);
+  if (screen && !SCREENS_WITH_OWN_VIEW.includes(screen)) logScreenViewed(screen);
+}
+
+/** Logs the press and leaves it to whoever is asked next. */
+function handleBackButton() {
+  const route = getCurrentRouteName();
+  if (route === BookedDealDetail) resetNavigationToHome(true);
+  if (route && !SEARCH_SCREENS.includes(route)) logClickEvent(route, 'go-back', 'back-click');
+  return false;
+}
+
+/** The one stack that holds every dining-out screen. */
+export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {
+  useBackButton(handleBackButton);
+
+  // The host may open the app again in the same process: nothing of this start may speak for the next.
+  useEffect(
+    () => () => {
+      setIsNavigationReady(false);
+      AppGlobals.initDeeplink = '';
+    },
+    [],
+  );
+
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <NavigationContainer
+        ref={navigationRef}
+        linking={linking}
+        onReady={becomeReady}
+        onStateChange={followState}
+      >
+        <Stack.Navigator
+          initialRouteName={AppRoutes.Init.InitApp}
+          screenOptions={{ headerShown: false, headerTransparent: false, animation: 'slide_from_right' }}
+          screenListeners={{ state: logView }}
+        >
+          <Stack.Screen
+            name={AppRoutes.Init.InitApp}
+            component={InitApp}
+            initialParams={{ deeplinkInfo, xpEnabled }}
+          />
+          {ROUTE_TABLES.flatMap(table => Object.values(table)).map(route => (
+            <Stack.Screen key={route.name} {...route} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>
+  );
+}

@@ -1,0 +1,24 @@
+import { ApolloContextProvider } from '@fervola/graphql/ApolloContextProvider';
+import { AppConfig } from '@fervola/graphql/AppConfig';
+import { BaseTheme } from '@foundation/theme/BaseTheme';
+import { ThemeProvider } from '@foundation/theme/ThemeProvider';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { AppNavigator } from './AppNavigator';
+import type { HostProps } from './HostProps';
+
+/** The root that the host opens. */
+export function FervolaApp({ deeplinkInfo, ...host }: HostProps) {
+  return (
+    <GestureHandlerRootView style={styles.root}>
+      <ApolloContextProvider {...host}>
+        <ThemeProvider theme={BaseTheme} colorMode="light">
+          <AppNavigator deeplinkInfo={deeplinkInfo} xpEnabled={host.mervanFlags?.isHomePageNativeEnabled} />
+          <AppConfig version={host.brenzoHeaders?.appVersion} />
+        </ThemeProvider>
+      </ApolloContextProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

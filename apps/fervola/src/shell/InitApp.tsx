@@ -1,0 +1,67 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { isNavigationReadyVariable } from '@fervola/graphql/clientState';
+import { getStorageData, STORAGE_CONSTANTS } from '@fervola/graphql/deviceStorage';
+import { BaseTheme } from '@foundation/theme/BaseTheme';
+import { type RouteProp, useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppGlobals } from './AppGlobals';
+import { AppRoutes } from './AppRoutes';
+import { HOMEPAGE_DEEPLINK, IS_ONBOARDING_ENABLED } from './constants';
+import { handleNavigation } from './handleNavigation';
+import { unMountOnBoardingActivity } from './host/hostBridge';
+import { resetNavigation, resetNavigationToHome } from './navigation';
+
+export type InitAppParams = {
+  /** The link that the host opened the app with. */
+  deeplinkInfo?: string;
+  /** The host draws the home itself. */
+  xpEnabled?: boolean;
+  doNothing?: unknown;
+};
+
+type Props = { route: RouteProp<{ InitApp: InitAppParams | undefined }, 'InitApp'> };
+
+/** The empty first route. It sends the diner on whenever it comes into view, so "back" from a link leads home. */
+export function InitApp({ route: { params } }: Props) {
+  const isNavigationReady = useReactiveVar(isNavigationReadyVariable);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isNavigationReady) leaveInitApp(params);
+    }, [isNavigationReady, params]),
+  );
+
+  return <View style={styles.page} />;
+}
+
+function leaveInitApp({ deeplinkInfo, xpEnabled, doNothing }: InitAppParams = {}) {
+  if (doNothing) {
+    unMountOnBoardingActivity();
+  } else if (deeplinkInfo && !deeplinkInfo.includes('home') && deeplinkInfo !== AppGlobals.initDeeplink) {
+    AppGlobals.initDeeplink = deeplinkInfo;
+    const link = xpEnabled ? asNativeEntry(deeplinkInfo) : deeplinkInfo;
+    handleNavigation(link, undefined, undefined, true);
+  } else {
+    AppGlobals.initDeeplink = HOMEPAGE_DEEPLINK;
+    if (IS_ONBOARDING_ENABLED) welcome();
+    else resetNavigationToHome();
+  }
+}
+
+/** Marks a link so that its screen becomes the only one: before it the diner saw the host's own home. */
+export function asNativeEntry(link: string) {
+  if (link.includes('isNativeNavigated')) return link;
+  const hasQuery = link.split('/').at(-1)?.includes('?');
+  return `${link}${hasQuery ? '&' : '?'}isNativeNavigated=true`;
+}
+
+async function welcome() {
+  const isOnboarded = await getStorageData(STORAGE_CONSTANTS.IS_ONBOARDED_USER).catch(() => null);
+  if (isOnboarded === 'yes') resetNavigationToHome();
+  else resetNavigation({ index: 0, routes: [{ name: AppRoutes.OnboardingScreen.OnboardingMain }] });
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: BaseTheme.colors.light.background_Primary },
+});

@@ -1,0 +1,33 @@
+import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
+import { Linking } from 'react-native';
+import { AppRoutes } from './AppRoutes';
+import { LINKING_CONFIG_URL, MERVAN_PREFIX } from './constants';
+
+/** Links that reach the container itself; those of the server and the host go through `handleNavigation`. */
+export function getLinkingConfig(): LinkingOptions<ParamListBase> {
+  return {
+    prefixes: [MERVAN_PREFIX],
+    getInitialURL: () => null,
+    subscribe(listener) {
+      const subscription = Linking.addEventListener(LINKING_CONFIG_URL, ({ url }) => listener(url));
+      return () => subscription.remove();
+    },
+    config: {
+      initialRouteName: AppRoutes.Init.InitApp,
+      screens: {
+        InitApp: 'InitApp',
+        Home: 'home',
+        Details: 'details/:restaurantID/:isExpressPayment?',
+        PaymentCart: 'pay/:restaurantID/:totalBillAmount',
+        PaymentSuccess: 'payment/:orderId',
+        PayBillLanding: 'paybilllanding',
+        GalleryAndMenu: 'gallery/:restaurantID/:viewMenu',
+        CollectionDetails: 'collectiondetails/:collectionId',
+        SearchMain: 'explore/fervola',
+        DealCatalog: 'dealcatalog/:restaurantId',
+        DealSelection: 'buydeal?restaurantId=:restaurantID&ticketId=:ticketID&date=:date',
+        BookedDealDetail: 'deal-detail/orderId=:orderId',
+      },
+    },
+  };
+}

@@ -1,0 +1,126 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { AppGlobals } from './AppGlobals';
+import { AppRoutes } from './AppRoutes';
+import { logClickEvent, logNRCustomFervolaEvent } from './analytics/logging';
+import { HOMEPAGE_DEEPLINK_RELOAD } from './constants';
+import { launchDeeplink, unMountOnBoardingActivity } from './host/hostBridge';
+import { navigationRef } from './navigationRef';
+import { showToast } from './toast';
+
+export type ScreenParams = Record<string, unknown>;
+/** Whatever can take a navigation action in place of the shared reference. */
+export type Navigator = { dispatch: (action: NavigationAction) => void };
+export type StackState = PartialState<NavigationState>;
+
+const { HomeMain } = AppRoutes.HomeScreens;
+const { SearchMain, SearchLanding } = AppRoutes.SearchScreens;
+const { Details, GalleryAndMenu } = AppRoutes.DetailScreens;
+const { BookingsListDetail } = AppRoutes.BookingsListDetailScreen;
+
+/** The navigator, or a report that `caller` found none. */
+function readyNavigator(caller: string) {
+  if (navigationRef.isReady()) return navigationRef;
+  logNRCustomFervolaEvent('navigation-error', `${caller}: navigation is not ready`);
+  return undefined;
+}
+
+function isDisabled(route: string) {
+  if (!AppGlobals.disabledScreens?.[route]) return false;
+  showToast('Currently data is not available', 'error');
+  return true;
+}
+
+export function navigateToScreen(route: string, params: ScreenParams = {}, navRef?: Navigator) {
+  if (isDisabled(route)) return;
+  const target = navRef ?? readyNavigator('navigateToScreen');
+  // Back to the screen when it is in the stack already: a link home must not leave a paid bill underneath.
+  target?.dispatch(CommonActions.navigate(route, params, { pop: true }));
+}
+
+export function pushToScreen(route: string, params: ScreenParams = {}, navRef?: Navigator) {
+  if (isDisabled(route)) return;
+  const target = navRef ?? readyNavigator('pushToScreen');
+  target?.dispatch(StackActions.push(route, params));
+}
+
+export function popToScreen(count = 1) {
+  readyNavigator('popToScreen')?.dispatch(StackActions.pop(count));
+}
+
+export function canGoBack() {
+  return readyNavigator('canGoBack')?.canGoBack();
+}
+
+export function getCurrentRouteName() {
+  return readyNavigator('getCurrentRouteName')?.getCurrentRoute()?.name;
+}
+
+export function getLengthOfRoutes() {
+  return navigationRef.isReady() ? (navigationRef.getRootState()?.routes.length ?? 0) : 0;
+}
+
+const SCREENS_WITH_OWN_BACK_CLICK: string[] = [
+  Details,
+  SearchLanding,
+  AppRoutes.DealSelection.DealSelection,
+  AppRoutes.CollectionDetailScreens.CollectionDetailMain,
+  AppRoutes.PaymentScreens.PayBillLanding,
+];
+
+export function callBackClickEvent() {
+  const name = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+  if (!name || SCREENS_WITH_OWN_BACK_CLICK.includes(name)) return;
+  logClickEvent(name, name === BookingsListDetail ? 'your-bookings' : 'go-back', 'back-click');
+}
+
+/** Back one screen; from the last one to the host, when the host drew what came before. */
+export function goBack() {
+  callBackClickEvent();
+  const cameFromHost = AppGlobals.isNativeNavigated || AppGlobals.isHomeNativeXpEnabled;
+  if (cameFromHost && getLengthOfRoutes() === 1) unMountOnBoardingActivity();
+  else readyNavigator('goBack')?.goBack();
+}
+
+/** Replaces the stack. Where the host draws the home itself, a reset to "Home" goes to the host instead. */
+export function resetNavigation(state: StackState, reloadHome = false) {
+  const navigator = readyNavigator('resetNavigation');
+  if (state.routes[0]?.name !== HomeMain || !AppGlobals.isHomeNativeXpEnabled) navigator?.reset(state);
+  else if (reloadHome) launchDeeplink(HOMEPAGE_DEEPLINK_RELOAD);
+  else unMountOnBoardingActivity();
+}
+
+export function resetNavigationToHome(reloadHome = false) {
+  resetNavigation({ index: 0, routes: [{ name: HomeMain }] }, reloadHome);
+}
+
+export function handleDeeplinkBackPress(route: string) {
+  popToScreen();
+  navigateToScreen(route);
+}
+
+type StateChange = { state?: { routes: readonly { name: string; params?: object }[] } };
+
+/** The name under which analytics know the top screen of a changed stack; empty for none. */
+export function getScreenFromStack({ state }: StateChange): string {
+  const top = state?.routes.at(-1);
+  const params = top?.params as { screen?: string; viewMenu?: unknown } | undefined;
+  switch (top?.name) {
+    case undefined:
+    case AppRoutes.Init.InitApp:
+      return '';
+    case SearchMain:
+      return params?.screen ?? SearchMain;
+    case Details:
+      return 'Detail';
+    case GalleryAndMenu:
+      return params?.viewMenu ? 'Menu' : 'Gallery';
+    default:
+      return top?.name ?? '';
+  }
+}

@@ -1,0 +1,32 @@
+import { AppRoutes } from './AppRoutes';
+import type { RouteTable } from './RouteTable';
+import { ScreenPlaceholder } from './ScreenPlaceholder';
+import { withSplashRemoval } from './withSplashRemoval';
+
+const Placeholder = withSplashRemoval(ScreenPlaceholder);
+
+const placeholders = (...names: string[]): RouteTable =>
+  Object.fromEntries(names.map(name => [name, { name, component: Placeholder }]));
+
+const { Details, GalleryAndMenu, FullView, DealCatalog } = AppRoutes.DetailScreens;
+const { PaymentCart, PaymentSuccess, PaymentSuccessAnimation, PayBillLanding } = AppRoutes.PaymentScreens;
+const { DealSelection, DealCart, EventSelection } = AppRoutes.DealSelection;
+const { DealSuccessAnimation, BookedDealDetail } = AppRoutes.BookedDealScreens;
+const { HomeMain } = AppRoutes.HomeScreens;
+
+const HomeRoutes: RouteTable = {
+  [HomeMain]: { name: HomeMain, component: Placeholder, options: { gestureEnabled: false } },
+};
+
+/** Every group of screens beside the start, in the order of the stack. */
+export const ROUTE_TABLES: RouteTable[] = [
+  placeholders(AppRoutes.OnboardingScreen.OnboardingMain),
+  placeholders(AppRoutes.SearchScreens.SearchMain),
+  placeholders(Details, GalleryAndMenu, FullView, DealCatalog),
+  HomeRoutes,
+  placeholders(PaymentCart, PaymentSuccess, PaymentSuccessAnimation, PayBillLanding),
+  placeholders(AppRoutes.CollectionDetailScreens.CollectionDetailMain),
+  placeholders(DealSelection, DealCart, EventSelection),
+  placeholders(DealSuccessAnimation, BookedDealDetail),
+  placeholders(AppRoutes.BookingsListDetailScreen.BookingsListDetail),
+];

@@ -1,0 +1,19 @@
+import { type ComponentType, useEffect } from 'react';
+import { AppGlobals } from './AppGlobals';
+import { hideSplashScreen } from './host/hostBridge';
+
+/** Lets go of the host's splash, once in the process, when the first real screen is there. */
+export function useSplashRemoval() {
+  useEffect(() => {
+    if (AppGlobals.isSplashRemoved || !AppGlobals.isDelayedSplashEnabled) return;
+    AppGlobals.isSplashRemoved = true;
+    requestAnimationFrame(hideSplashScreen);
+  }, []);
+}
+
+export function withSplashRemoval<Props extends object>(Screen: ComponentType<Props>) {
+  return function SplashRemovingScreen(props: Props) {
+    useSplashRemoval();
+    return <Screen {...props} />;
+  };
+}

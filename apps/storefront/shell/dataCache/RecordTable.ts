@@ -1,0 +1,71 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+import { type Arrival, isOutdated } from './Arrival';
+import type { Entity } from './Entity';
+
+type Entry = {
+  record: object;
+  arrival: Arrival;
+  /** Source → the fields that it gave last. */
+  given: Map<string, string[]>;
+};
+
+/** The latest known copy of every record. */
+export class RecordTable {
+  private tables = new Map<string, Map<string, Entry>>();
+  private listeners = new Set<() => void>();
+
+  /**
+   * Takes a record in and gives the one to show: what other sources know of it stays, what the same source no
+   * longer says is gone.
+   */
+  put(entity: Entity<object>, incoming: object, source: string, arrival: Arrival): object {
+    const id = entity.idOf(incoming);
+    if (!id) return entity.withDefaults(incoming);
+
+    const table = this.tables.get(entity.name) ?? new Map<string, Entry>();
+    this.tables.set(entity.name, table);
+    const held = table.get(id);
+    if (held && isOutdated(arrival, held.arrival)) return held.record;
+
+    const fields = Object.keys(incoming);
+    const before = held?.given.get(source) ?? [];
+    const kept: Record<string, unknown> = { ...held?.record };
+    // One answer may hold the record twice, once in short.
+    if (held?.arrival !== arrival) for (const field of before) delete kept[field];
+
+    const record = replaceEqualDeep(held?.record, entity.withDefaults({ ...kept, ...incoming }));
+    const given = new Map(held?.given).set(
+      source,
+      held?.arrival === arrival ? [...before, ...fields] : fields,
+    );
+    table.set(id, { record, arrival, given });
+    return record;
+  }
+
+  get<Item extends object>(entity: Entity<Item>, id: string): Item | undefined {
+    return this.tables.get(entity.name)?.get(id)?.record as Item | undefined;
+  }
+
+  find<Item extends object>(entity: Entity<Item>, fields: Partial<Item>): Item | undefined {
+    const wanted = Object.entries(fields);
+    for (const { record } of this.tables.get(entity.name)?.values() ?? []) {
+      const item = record as Record<string, unknown>;
+      if (wanted.every(([name, value]) => item[name] === value)) return record as Item;
+    }
+    return undefined;
+  }
+
+  clear() {
+    this.tables.clear();
+    this.notify();
+  }
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  };
+
+  notify() {
+    for (const listener of [...this.listeners]) listener();
+  }
+}

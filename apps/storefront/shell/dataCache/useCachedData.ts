@@ -1,0 +1,12 @@
+import { useQuery } from '@tanstack/react-query';
+import { client, queryOptions } from './dataCache';
+import type { Resource } from './defineEndpoint';
+
+/** What the cache holds, or nothing. Follows every change and never fetches. */
+export function useCachedData<Result>(resource: Resource<Result>): Result | undefined {
+  const { data } = useQuery(
+    { ...queryOptions(resource), enabled: false, notifyOnChangeProps: ['data'] },
+    client,
+  );
+  return data as Result | undefined;
+}

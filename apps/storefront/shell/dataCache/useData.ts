@@ -1,0 +1,36 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
+import { client, FRESH_FOR, fetchData, queryOf, queryOptions } from './dataCache';
+import type { Resource } from './defineEndpoint';
+
+/** A failure is shown, not repeated, when its screen draws again within this time. */
+const FAILURE_HOLDS = 5_000;
+
+/**
+ * Reads and suspends: while the result is missing or invalid, the nearest `Suspense` shows its placeholder; a
+ * failure goes to the nearest error boundary. A stale result shows at once and is refreshed behind the scenes;
+ * when that fails, it stays.
+ */
+export function useData<Result>(resource: Resource<Result>): Result {
+  const { data, status, error, errorUpdatedAt } = useQuery(
+    { ...queryOptions(resource), notifyOnChangeProps: ['data', 'status'] },
+    client,
+  );
+
+  const shown = useRef<string>(undefined);
+  useEffect(() => {
+    shown.current = resource.key;
+  });
+
+  const waitsForFresh =
+    resource.waitWhenStale &&
+    shown.current !== resource.key &&
+    status === 'success' &&
+    queryOf(resource.key)?.isStaleByTime(FRESH_FOR);
+  if (status === 'pending' || waitsForFresh) throw fetchData(resource);
+  if (data === undefined) {
+    if (Date.now() - errorUpdatedAt < FAILURE_HOLDS) throw error;
+    throw fetchData(resource);
+  }
+  return data as Result;
+}

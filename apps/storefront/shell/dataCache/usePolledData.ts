@@ -1,0 +1,21 @@
+import { useQuery } from '@tanstack/react-query';
+import { client, queryOptions } from './dataCache';
+import type { Resource } from './defineEndpoint';
+
+/** Fetches every `interval` milliseconds while the caller is mounted and `isShown`; gives the last result. */
+export function usePolledData<Result>(
+  resource: Resource<Result>,
+  interval: number,
+  isShown = true,
+): Result | undefined {
+  const { data } = useQuery(
+    {
+      ...queryOptions(resource),
+      enabled: isShown,
+      refetchInterval: interval,
+      notifyOnChangeProps: ['data'],
+    },
+    client,
+  );
+  return data as Result | undefined;
+}

@@ -1,0 +1,43 @@
+import type { ApiClient } from '@storefront/shell/api/ApiClient';
+import { APIService } from './APIService';
+
+export type LoginCheck = {
+  /** An account exists for the number. */
+  registered?: boolean;
+};
+
+/** Who has proved to own the number; further fields are handed on. */
+export type VerifiedLogin = { customer_id: string | number; token: string; name?: string };
+
+type SignUp = { mobile: string; email: string; name: string; password?: string };
+
+export class AuthAPIService extends APIService {
+  static create(endpoint: string, client: ApiClient) {
+    return new AuthAPIService(endpoint, client);
+  }
+
+  static createV1(host: string, client: ApiClient) {
+    return AuthAPIService.create(`${host}/api/v1/auth`, client);
+  }
+
+  async fetchMobileNumberInfo(mobile: string) {
+    const endpoint = `${this.endpoint}/login-check`;
+    const response = await this.client.get<LoginCheck>({ endpoint, queryParams: { mobile } });
+    return this.handleResponse(response, 'Invalid mobile number');
+  }
+
+  async smsOtp(mobile: string): Promise<void> {
+    const endpoint = `${this.endpoint}/sms-otp`;
+    await this.handleResponse(await this.client.get({ endpoint, queryParams: { mobile } }));
+  }
+
+  async verifyOtp(otp: string) {
+    const endpoint = `${this.endpoint}/verify-otp`;
+    return this.handleResponse(await this.client.post<VerifiedLogin>({ endpoint, queryParams: { otp } }));
+  }
+
+  async signup({ mobile, email, name, password = '' }: SignUp) {
+    const endpoint = `${this.endpoint}/signup`;
+    return this.handleResponse(await this.client.post({ endpoint, body: { mobile, email, name, password } }));
+  }
+}

@@ -1,0 +1,81 @@
+import { HttpClientError } from '@platform/HttpClientError';
+import { ApiError } from '@storefront/shell/api/ApiError';
+import { API_UNAUTHORIZED_CODE } from '@storefront/shell/api/statusCodes';
+import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
+import { Entity } from '@storefront/shell/dataCache/Entity';
+import { Session } from '@storefront/shell/Session';
+import { UserService } from './UserService';
+
+export type UserRecord = {
+  /** "0" is nobody. */
+  id: string;
+  mobile: string;
+  verified: boolean;
+  token: string;
+  name: string;
+  email: string;
+  emailVerified: boolean;
+  addresses: unknown[];
+};
+
+export const ANONYMOUS_USER: UserRecord = {
+  id: '0',
+  mobile: '',
+  verified: false,
+  token: '',
+  name: '',
+  email: '',
+  emailVerified: false,
+  addresses: [],
+};
+
+export const UserEntity = new Entity<UserRecord>({
+  name: 'User',
+  id: ({ id }) => id,
+  defaults: ANONYMOUS_USER,
+});
+
+const API_SESSION_GONE_CODE = 999;
+
+/** The server doesn't know this session, as opposed to a server or a connection that is out of order. */
+function isRefusal(failure: unknown): boolean {
+  const code =
+    failure instanceof ApiError
+      ? failure.errorCode
+      : failure instanceof HttpClientError
+        ? failure.status
+        : undefined;
+  return code === API_UNAUTHORIZED_CODE || code === API_SESSION_GONE_CODE;
+}
+
+async function fetchShopper(): Promise<UserRecord> {
+  const session = Session.getInstance();
+  const { tid, token } = session;
+  if (!tid || !token) return ANONYMOUS_USER;
+  // The shopper may sign out, or in as another, while the request is under way. (The answer itself renews `tid`.)
+  const isSameSession = () => session.token === token;
+
+  try {
+    const profile = await UserService.fetchUser();
+    if (!profile) return ANONYMOUS_USER;
+
+    const id = String(profile.customer_id ?? '') || ANONYMOUS_USER.id;
+    if (!isSameSession()) return ANONYMOUS_USER;
+    if (id === ANONYMOUS_USER.id) {
+      session.clear();
+      return ANONYMOUS_USER;
+    }
+    if (profile.token) {
+      session.token = profile.token;
+      session.userId = id;
+      session.userName = profile.name ?? null;
+    }
+    return { ...ANONYMOUS_USER, ...profile, id };
+  } catch (failure) {
+    if (isRefusal(failure) && isSameSession()) session.clear();
+    return ANONYMOUS_USER;
+  }
+}
+
+/** The signed-in shopper, or the anonymous user; never fails. */
+export const User = defineEndpoint({ name: 'User', fetch: fetchShopper, shape: UserEntity });

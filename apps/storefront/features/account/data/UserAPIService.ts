@@ -1,0 +1,34 @@
+import type { ApiClient } from '@storefront/shell/api/ApiClient';
+import { APIService } from './APIService';
+
+/** The shopper as the server keeps them; further fields are handed on. */
+export type UserProfile = {
+  customer_id?: string | number;
+  token?: string;
+  name?: string;
+  email?: string;
+  mobile?: string;
+};
+
+export class UserAPIService extends APIService {
+  static create(endpoint: string, client: ApiClient) {
+    return new UserAPIService(endpoint, client);
+  }
+
+  static createV1(host: string, client: ApiClient) {
+    return UserAPIService.create(`${host}/api/v1/user`, client);
+  }
+
+  async fetchUser() {
+    const response = await this.client.get<UserProfile>({ endpoint: `${this.endpoint}/profile` });
+    return this.handleResponse(response, 'failed to fetch user info');
+  }
+
+  async updateUser(fields: Partial<UserProfile>) {
+    const response = await this.client.put<UserProfile>({
+      endpoint: `${this.endpoint}/profile`,
+      body: { ...fields },
+    });
+    return this.handleResponse(response, 'failed to update user');
+  }
+}

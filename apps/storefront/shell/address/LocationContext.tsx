@@ -1,0 +1,18 @@
+import { createContext, type ReactNode, useState } from 'react';
+import { type HostHeaders, headerText } from '../host/hostHeaders';
+
+export type Location = { lat: string; lng: string };
+
+/** Where the shopper is, as the host knew it at the start; null when it didn't. */
+export const LocationContext = createContext<Location | null>(null);
+
+type Props = { headers: HostHeaders | null; children: ReactNode };
+
+export function LocationContextProvider({ headers, children }: Props) {
+  const [location] = useState(() => {
+    const lat = headerText(headers, 'lat');
+    const lng = headerText(headers, 'lng');
+    return lat && lng ? { lat, lng } : null;
+  });
+  return <LocationContext.Provider value={location}>{children}</LocationContext.Provider>;
+}

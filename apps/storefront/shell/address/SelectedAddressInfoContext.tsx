@@ -1,0 +1,37 @@
+import { createContext, type ReactNode, useMemo, useState } from 'react';
+import { type HostHeaders, headerText } from '../host/hostHeaders';
+
+export type SelectedAddressInfo = {
+  lat?: string | number;
+  lng?: string | number;
+  postalCode?: string | number;
+  addressId?: string;
+  addressLabel?: string;
+  /** The last delivery estimate as text, such as "2-4 days". */
+  deliveryEta?: string | null;
+};
+
+type SelectedAddress = {
+  selectedAddressInfo: SelectedAddressInfo;
+  /** Takes the place of the whole record. */
+  updateSelectedAddressInfo: (next: SelectedAddressInfo) => void;
+};
+
+export const SelectedAddressInfoContext = createContext<SelectedAddress | null>(null);
+
+type Props = { headers: HostHeaders | null; children: ReactNode };
+
+export function SelectedAddressInfoProvider({ headers, children }: Props) {
+  const [selectedAddressInfo, updateSelectedAddressInfo] = useState<SelectedAddressInfo>(() => ({
+    lat: headerText(headers, 'lat'),
+    lng: headerText(headers, 'lng'),
+    postalCode: headerText(headers, 'postalCode'),
+    addressId: headerText(headers, 'addressId'),
+    addressLabel: headerText(headers, 'addressLabel'),
+    deliveryEta: null,
+  }));
+  const selected = useMemo(() => ({ selectedAddressInfo, updateSelectedAddressInfo }), [selectedAddressInfo]);
+  return (
+    <SelectedAddressInfoContext.Provider value={selected}>{children}</SelectedAddressInfoContext.Provider>
+  );
+}

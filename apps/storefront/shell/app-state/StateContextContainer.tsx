@@ -1,0 +1,10 @@
+import { DeactivateContextOnBlur } from '@storefront/ui-kit/DeactivateContextOnBlur';
+import type { ReactNode } from 'react';
+import { AppStateContext } from './appState';
+
+type Props = { children: ReactNode };
+
+/** Keeps a screen that is out of sight from drawing anew with each change of the app's state. */
+export function StateContextContainer({ children }: Props) {
+  return <DeactivateContextOnBlur Context={AppStateContext}>{children}</DeactivateContextOnBlur>;
+}

@@ -1,0 +1,39 @@
+import { createContext, type Dispatch } from 'react';
+
+export type AppUser = {
+  id: string;
+  name?: string;
+  email?: string;
+  mobile?: string;
+  token?: string;
+};
+
+export type AppState = { user: AppUser | null };
+
+export const SET_USER_ACTION = 'SET_USER_ACTION';
+
+/** A user as a server or the host names it; the login's record calls the id `customer_id`. */
+export type UserRecord = Partial<Omit<AppUser, 'id'>> & {
+  id?: string | number | null;
+  customer_id?: string | number | null;
+};
+
+export type AppAction = { type: typeof SET_USER_ACTION; payload: UserRecord | null };
+
+export const AppStateContext = createContext<AppState | null>(null);
+export const AppDispatchContext = createContext<Dispatch<AppAction> | null>(null);
+
+/** The user of a record, or null when the record stands for nobody. */
+export function toAppUser(record: UserRecord | null | undefined): AppUser | null {
+  const id = String(record?.id ?? record?.customer_id ?? '');
+  return !record || id === '' || id === '0' ? null : { ...record, id };
+}
+
+export function appStateReducer(state: AppState, action: AppAction): AppState {
+  switch (action.type) {
+    case SET_USER_ACTION:
+      return { ...state, user: toAppUser(action.payload) };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,18 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import type { ViewProps } from 'react-native';
+
+export const TOAST_DURATION = 2500;
+
+/** Display properties of one toast; those beyond the accessory go to its view. */
+export type ToastProps = ViewProps & { accessoryLeft?: ReactNode };
+
+export type ShowToast = (text: string, duration?: number, properties?: ToastProps) => void;
+export type HideToast = () => void;
+
+export const ToastContext = createContext<readonly [ShowToast, HideToast] | null>(null);
+
+export function useToast(): readonly [ShowToast, HideToast] {
+  const toast = useContext(ToastContext);
+  if (!toast) throw new Error('Missing toast context');
+  return toast;
+}

@@ -1,0 +1,35 @@
+import { platformOS } from '@platform/platformOS';
+
+export type BrowserApp = 'Instagram' | 'WhatsApp' | 'Facebook' | 'Webview' | 'mobile';
+export type OperatingSystem = 'WINDOWS' | 'ANDROID' | 'IOS' | 'UNKNOWN';
+
+const APPS: [RegExp, BrowserApp][] = [
+  [/instagram/i, 'Instagram'],
+  [/whatsapp/i, 'WhatsApp'],
+  [/FBAN|FBAV|FB_IAB/, 'Facebook'],
+  // Android marks a web view with "wv"; on iOS it is the browser that leaves out "Safari".
+  [/; wv\)|(iPhone|iPad|iPod)(?!.*Safari)/, 'Webview'],
+];
+
+export function appOfUserAgent(userAgent: string): BrowserApp {
+  return APPS.find(([pattern]) => pattern.test(userAgent))?.[1] ?? 'mobile';
+}
+
+export function systemOfUserAgent(userAgent: string): OperatingSystem {
+  // Windows phones name Android and the iPhone too.
+  if (/windows/i.test(userAgent)) return 'WINDOWS';
+  if (/android/i.test(userAgent)) return 'ANDROID';
+  return /iPad|iPhone|iPod/.test(userAgent) ? 'IOS' : 'UNKNOWN';
+}
+
+let known: readonly [string, BrowserApp | ''] | undefined;
+
+/** The web page's browser and the app that shows it; both empty in the phone app. */
+export function getUserAgentAndApp(): readonly [userAgent: string, app: BrowserApp | ''] {
+  known ??= platformOS === 'web' ? [navigator.userAgent, appOfUserAgent(navigator.userAgent)] : ['', ''];
+  return known;
+}
+
+export function getMobileOperatingSystem(): OperatingSystem {
+  return systemOfUserAgent(globalThis.navigator?.userAgent ?? '');
+}

@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { type Context, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+
+type Props<Value> = { Context: Context<Value>; children: ReactNode };
+
+/** Gives the children of a screen the value that `Context` had when the screen lost the focus, until it is back. */
+export function DeactivateContextOnBlur<Value>({ Context, children }: Props<Value>) {
+  const { addListener } = useNavigation();
+  const live = useContext(Context);
+  const latest = useRef(live);
+  latest.current = live;
+  const [frozen, setFrozen] = useState<{ value: Value } | null>(null);
+
+  useEffect(() => {
+    const stopBlur = addListener('blur', () => setFrozen({ value: latest.current }));
+    const stopFocus = addListener('focus', () => setFrozen(null));
+    return () => {
+      stopBlur();
+      stopFocus();
+    };
+  }, [addListener]);
+
+  return <Context.Provider value={frozen?.value || live}>{children}</Context.Provider>;
+}

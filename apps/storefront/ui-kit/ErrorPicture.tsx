@@ -1,0 +1,39 @@
+import { useTheme } from '@storefront/design/theme/useTheme';
+import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+
+type Props = { width: number; height: number };
+
+/** A sad little shop. Drawn here, because it shows when nothing can be fetched. */
+export function ErrorPicture({ width, height }: Props) {
+  const { value: theme } = useTheme();
+  const ink = theme['color-basic-75'];
+  const paper = theme['color-basic-0'];
+  const tint = theme['color-primary-50'];
+  const cloth = theme['color-primary-300'];
+
+  return (
+    <Svg width={width} height={height} viewBox="0 0 166 154" fill="none" aria-hidden>
+      <Circle cx={83} cy={74} r={66} fill={tint} />
+      <Ellipse cx={83} cy={142} rx={52} ry={5} fill={theme['color-basic-5']} />
+      <G stroke={ink} strokeWidth={2.5} strokeLinejoin="round" strokeLinecap="round">
+        <Rect x={40} y={62} width={86} height={76} rx={6} fill={paper} />
+        <Path d="M41 34h84l11 28H30z" fill={paper} />
+        <Path
+          d="M30 62a10.6 10.6 0 0 0 21.2 0 10.6 10.6 0 0 0 21.2 0 10.6 10.6 0 0 0 21.2 0 10.6 10.6 0 0 0 21.2 0 10.6 10.6 0 0 0 21.2 0z"
+          fill={paper}
+        />
+        <Path d="M57.800 34h16.800l-2.200 28a10.600 10.600 0 0 1-21.200 0z" fill={cloth} />
+        <Path d="M91.400 34h16.800l6.600 28a10.600 10.600 0 0 1-21.200 0z" fill={cloth} />
+        <Path d="M68 118c8-9 22-9 30 0" />
+        <Path d="M58 90l10-3M108 90l-10-3" />
+        <Path d="M142 26l7-9M150 38l11-3M130 20l1-11" stroke={cloth} />
+      </G>
+      <Circle cx={66} cy={99} r={3.5} fill={ink} />
+      <Circle cx={100} cy={99} r={3.5} fill={ink} />
+      <Path
+        d="M108 105c3 5 4.500 7 4.500 9a4.500 4.500 0 0 1-9 0c0-2 1.500-4 4.500-9z"
+        fill={theme['color-highlight-200']}
+      />
+    </Svg>
+  );
+}

@@ -2,8 +2,11 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { collector } from './collector.ts';
 import { consumer } from './consumer/routes.ts';
+import { media } from './media/routes.ts';
+import { uploads } from './media/uploads.ts';
 import { faultsOnDemand } from './preview/faults.ts';
 import { preview } from './preview/routes.ts';
+import { seller } from './seller/routes.ts';
 import { type Services, WORLD_HEADER, worldNamed } from './worlds.ts';
 
 export function createApp() {
@@ -20,7 +23,12 @@ export function createApp() {
 
   app.use(faultsOnDemand);
   app.route('/consumer', consumer);
+  app.route('/seller', seller);
   app.route('/collector', collector);
+  app.route('/media', media);
+  app.route('/cdn', media);
+  app.route('/fervola-media', media);
+  app.route('/uploads', uploads);
 
   app.notFound(c => c.json({ statusCode: 404, statusMessage: `Nothing answers ${c.req.path}` }, 404));
   app.onError((error, c) => {

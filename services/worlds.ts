@@ -11,7 +11,13 @@ export class World {
   }
 }
 
-export type Services = { Variables: { world: World } };
+export type Services = {
+  Variables: {
+    world: World;
+    /** Ids of a session that this answer begins. */
+    ids?: { tid: string; sid: string };
+  };
+};
 export type ServiceContext = Context<Services>;
 
 const MOST_WORLDS = 200;

@@ -1,0 +1,120 @@
+import { chanceFor } from './art/paint.ts';
+
+/** Small Lottie documents: a mark that pops up while pieces fly, or pieces alone. */
+
+type Color = [number, number, number];
+
+const ORANGE: Color = [0.95, 0.34, 0];
+const GREEN: Color = [0.18, 0.62, 0.42];
+const WHITE: Color = [1, 1, 1];
+const PAPER: Color[] = [ORANGE, GREEN, [1, 0.8, 0.25], [0.25, 0.5, 0.88], [0.84, 0.3, 0.55]];
+const FRAMES = 90;
+
+const still = (value: number | number[]) => ({ a: 0, k: value });
+const ease = { i: { x: [0.3], y: [1] }, o: { x: [0.3], y: [0] } };
+const moving = (...frames: [time: number, value: number[]][]) => ({
+  a: 1,
+  k: frames.map(([t, s]) => ({ t, s, ...ease })),
+});
+const fill = (color: Color) => ({ ty: 'fl', c: still([...color, 1]), o: still(100), r: 1 });
+const ellipse = (size: number) => ({ ty: 'el', p: still([0, 0]), s: still([size, size]) });
+const rectangle = (width: number, height: number) => ({
+  ty: 'rc',
+  p: still([0, 0]),
+  s: still([width, height]),
+  r: still(2),
+});
+const group = (...items: object[]) => ({
+  ty: 'gr',
+  it: [
+    ...items,
+    { ty: 'tr', p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) },
+  ],
+});
+
+const layer = (index: number, shapes: object[], transform: object) => ({
+  ddd: 0,
+  ind: index,
+  ty: 4,
+  nm: String(index),
+  sr: 1,
+  ks: {
+    o: still(100),
+    r: still(0),
+    p: still([250, 250, 0]),
+    a: still([0, 0, 0]),
+    s: still([100, 100, 100]),
+    ...transform,
+  },
+  ao: 0,
+  shapes,
+  ip: 0,
+  op: FRAMES,
+  st: 0,
+  bm: 0,
+});
+
+const CORNERS = [
+  [0, 0],
+  [0, 0],
+  [0, 0],
+];
+
+const tick = group(
+  {
+    ty: 'sh',
+    ks: {
+      a: 0,
+      k: {
+        c: false,
+        v: [
+          [-52, 4],
+          [-14, 42],
+          [58, -36],
+        ],
+        i: CORNERS,
+        o: CORNERS,
+      },
+    },
+  },
+  { ty: 'st', c: still([...WHITE, 1]), o: still(100), w: still(20), lc: 2, lj: 2 },
+);
+
+const pop = (at: number) => ({
+  s: moving([at, [0, 0, 100]], [at + 14, [114, 114, 100]], [at + 22, [100, 100, 100]]),
+});
+
+export function animation(name: string) {
+  const chance = chanceFor(name);
+  const festive = /confett|celebrat|placed|success|unlock|party/i.test(name);
+  const marked = !/confett/i.test(name);
+  const pieces = Array.from({ length: festive ? 34 : 12 }, (_, at) => {
+    const turn = chance() * Math.PI * 2;
+    const reach = 150 + chance() * 110;
+    const [x, y] = [250 + Math.cos(turn) * reach, 250 + Math.sin(turn) * reach];
+    const color = PAPER[at % PAPER.length] as Color;
+    return layer(at + 3, [group(at % 3 ? rectangle(14, 8) : ellipse(11), fill(color))], {
+      p: moving([8, [250, 250, 0]], [42, [x, y - 30, 0]], [FRAMES, [x, y + 60, 0]]),
+      r: moving([8, [0]], [FRAMES, [chance() * 720]]),
+      o: moving([8, [0]], [14, [100]], [60, [100]], [FRAMES - 2, [0]]),
+    });
+  });
+  return {
+    v: '5.7.0',
+    fr: 30,
+    ip: 0,
+    op: FRAMES,
+    w: 500,
+    h: 500,
+    nm: name.replace(/\.json$/, ''),
+    ddd: 0,
+    assets: [],
+    layers: [
+      ...(marked
+        ? [layer(1, [tick], pop(14)), layer(2, [group(ellipse(190), fill(festive ? GREEN : ORANGE))], pop(4))]
+        : []),
+      ...pieces,
+    ],
+    markers: [],
+  };
+}

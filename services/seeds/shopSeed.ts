@@ -1,0 +1,60 @@
+/** A shop as it is written down in `shops/`; ids, media ids and the wire format are made from it. */
+export type ShopSeed = {
+  id: string;
+  slug: string;
+  name: string;
+  sells: string[];
+  /** "#rrggbb" */
+  color: string;
+  locality: string;
+  city: string;
+  state: string;
+  postalCode: string;
+  /** Latitude and longitude. */
+  at: [number, number];
+  bio: string;
+  followers: number;
+  rating: number;
+  orders: number;
+  starSeller?: boolean;
+  /** Delivers within its city only; else across the country. */
+  cityOnly?: boolean;
+  layout?: 'LIST' | 'GRID' | 'FULL';
+  /** What the cover shows, from `media/art/scene.ts`. */
+  cover: string[];
+  coupons?: CouponSeed[];
+  standing?: 'OPEN' | 'ON_VACATION' | 'DISABLED' | 'DELETED' | 'BLOCKED';
+  products: ProductSeed[];
+};
+
+export type CouponSeed = {
+  code: string;
+  percent?: number;
+  upTo?: number;
+  above?: number;
+  freeDelivery?: boolean;
+  forYou?: boolean;
+};
+
+export type ProductSeed = {
+  name: string;
+  /** What its picture shows. */
+  shows: string;
+  /** In rupees; without one the seller is asked. */
+  price?: number;
+  /** In per cent. */
+  off?: number;
+  /** The section of the catalogue. */
+  section: string;
+  about: string;
+  recommended?: boolean;
+  soldOut?: boolean;
+  /** The first value of each option costs `price`; each later one a fifth more. */
+  options?: Record<string, string[]>;
+  kind?: 'PHYSICAL' | 'DIGITAL' | 'APPOINTMENT' | 'PLAN';
+  lasts?: { value: number; unit: 'MINS' | 'DAYS' | 'WEEKS' | 'MONTHS' | 'SESSIONS' };
+  over?: ('WHATSAPP' | 'G-MEET' | 'ZOOM' | 'PHONE CALL' | 'FORM')[];
+  /** Asked before it is bought. */
+  questions?: { question: string; answerType: 'TEXT' | 'NUMBER' | 'FILE'; required?: boolean }[];
+  clip?: 'potter' | 'petals' | 'steam';
+};

@@ -1,50 +1,88 @@
-import { Provider } from '@storefront/design/Provider';
-import { Text } from '@storefront/design/text/Text';
-import { useTheme } from '@storefront/design/theme/useTheme';
-import { type ReactNode, useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
-import type { GalleryEntry } from './GalleryEntry';
+import { Component, Fragment, type ReactNode, useEffect, useState } from 'react';
+import { settings } from '../settings';
+import type { GalleryEntry, GallerySection } from './GalleryEntry';
+import './gallery.css';
 import { SECTIONS } from './sections';
 
 const query = new URLSearchParams(location.search);
+const wanted = query.get('entry');
 
-/** `?app=gallery` lists the sections, `&section=…` shows one, `&entry=…` one entry alone, `&theme=dark` in the dark. */
+/** This page's address with some of its parameters changed. */
+function address(changes: Record<string, string | null>) {
+  const next = new URLSearchParams(query);
+  for (const [name, value] of Object.entries(changes)) {
+    if (value) next.set(name, value);
+    else next.delete(name);
+  }
+  return `?${next}`;
+}
+
+/** `?app=gallery` opens the first section, `&section=…` another, `&entry=…` one entry alone, `&theme=dark` in the dark. */
 export function Gallery() {
-  const section = query.get('section');
-  const [entries, setEntries] = useState<GalleryEntry[]>([]);
+  const name = query.get('section') ?? Object.keys(SECTIONS)[0] ?? '';
+  const [section, setSection] = useState<GallerySection | null>(null);
 
   useEffect(() => {
-    if (section) SECTIONS[section]?.().then(setEntries);
-  }, [section]);
+    SECTIONS[name]?.load().then(setSection);
+  }, [name]);
 
-  if (!section) {
-    return Object.keys(SECTIONS).map(name => (
-      <Text key={name} accessibilityRole="link" {...{ href: `?app=gallery&section=${name}` }}>
-        {name}
-      </Text>
-    ));
-  }
+  const Frame = section?.Frame ?? Fragment;
+  const entries = section?.ENTRIES.filter(({ id }) => !wanted || id === wanted) ?? [];
+  const otherTheme = settings.theme === 'dark' ? 'light' : 'dark';
 
-  const wanted = query.get('entry');
   return (
-    <Provider theme={query.get('theme') ?? 'light'}>
-      <Page>
-        {entries
-          .filter(({ id }) => !wanted || id === wanted)
-          .map(({ id, title, Component }) => (
-            <View key={id} testID={`gallery-${id}`} style={{ padding: 16, gap: 12 }}>
-              <Text category="b3" weight="bold" color="medium" accessibilityRole="header">
-                {title}
-              </Text>
-              <Component />
-            </View>
-          ))}
-      </Page>
-    </Provider>
+    <div className="gallery">
+      <nav>
+        <a href="/">Preview</a>
+        {Object.entries(SECTIONS).map(([id, { title }]) => (
+          <a
+            key={id}
+            href={address({ section: id, entry: null })}
+            aria-current={id === name ? 'page' : undefined}
+          >
+            {title}
+          </a>
+        ))}
+        <a href={address({ theme: otherTheme })}>{otherTheme === 'dark' ? 'Dark' : 'Light'}</a>
+      </nav>
+      <main>
+        {entries.map(entry => (
+          <Shown key={entry.id} entry={entry} Frame={Frame} />
+        ))}
+        {section && !entries.length && <p>Nothing to show here yet.</p>}
+      </main>
+    </div>
   );
 }
 
-function Page({ children }: { children: ReactNode }) {
-  const { value } = useTheme();
-  return <ScrollView style={{ backgroundColor: value['color-background-primary'] }}>{children}</ScrollView>;
+type ShownProps = { entry: GalleryEntry; Frame: NonNullable<GallerySection['Frame']> };
+
+function Shown({ entry: { id, title, Component: Entry }, Frame }: ShownProps) {
+  return (
+    <section data-testid={`gallery-${id}`} aria-label={title}>
+      <h2>
+        <a href={address({ entry: wanted ? null : id })} title={wanted ? 'Show all' : 'Show alone'}>
+          {title}
+        </a>
+      </h2>
+      <Guard>
+        <Frame>
+          <Entry />
+        </Frame>
+      </Guard>
+    </section>
+  );
+}
+
+/** A broken entry tells so in its own place. */
+class Guard extends Component<{ children: ReactNode }, { error?: Error }> {
+  override state: { error?: Error } = {};
+
+  static getDerivedStateFromError(error: Error) {
+    return { error };
+  }
+
+  override render() {
+    return this.state.error ? <p role="alert">{String(this.state.error)}</p> : this.props.children;
+  }
 }

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 
 /** One thing to look at: a control, widget or icon family in its main states. */
 export type GalleryEntry = {
@@ -6,4 +6,11 @@ export type GalleryEntry = {
   id: string;
   title: string;
   Component: ComponentType;
+};
+
+/** What a section's file exports. */
+export type GallerySection = {
+  ENTRIES: GalleryEntry[];
+  /** Puts each entry inside what its app puts it in: a theme, a host for overlays. */
+  Frame?: ComponentType<{ children: ReactNode }>;
 };

@@ -6,9 +6,20 @@ import { RadioButton } from '@storefront/design/controls/RadioButton';
 import { Toggle } from '@storefront/design/controls/Toggle';
 import { TouchableComponent } from '@storefront/design/controls/TouchableComponent';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Box } from '@storefront/design/layout/Box';
 import { Stack } from '@storefront/design/layout/Stack';
+import { Dialog, type DialogCloseReason } from '@storefront/design/overlays/Dialog';
+import { DialogContent } from '@storefront/design/overlays/DialogContent';
+import { Modal } from '@storefront/design/overlays/Modal';
+import { Snackbar } from '@storefront/design/overlays/Snackbar';
+import { Tab } from '@storefront/design/overlays/Tab';
+import { TabPanel } from '@storefront/design/overlays/TabPanel';
+import { TabView } from '@storefront/design/overlays/TabView';
+import { Tooltip } from '@storefront/design/overlays/Tooltip';
+import { TooltipPlacement } from '@storefront/design/overlays/TooltipPlacement';
+import { Portal } from '@storefront/design/Portal';
 import { Text } from '@storefront/design/text/Text';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import type { GalleryEntry } from './GalleryEntry';
 
 const COLORS: ButtonColor[] = [
@@ -189,6 +200,185 @@ function Inputs() {
   );
 }
 
+export { StorefrontFrame as Frame } from './StorefrontFrame';
+
+const DIALOGS: Record<string, Partial<ComponentProps<typeof Dialog>>> = {
+  center: {},
+  top: { verticalAlignDialog: 'top' },
+  bottom: { verticalAlignDialog: 'bottom', fullWidth: true, maxWidth: '100%' },
+  'full screen': { fullScreen: true },
+  'no way round': { disableBackdropClose: true, disableEscapeKeyClose: true, disableHardwareBackClose: true },
+};
+
+function Dialogs() {
+  const [open, setOpen] = useState('');
+  const [reason, setReason] = useState<DialogCloseReason>();
+  return (
+    <Stack spacing={12}>
+      {Object.entries(DIALOGS).map(([name, props]) => (
+        <Box key={name}>
+          <Button color="secondary" onPress={() => setOpen(name)}>{`Dialog: ${name}`}</Button>
+          <Dialog
+            aria-label="Clear the cart"
+            {...props}
+            open={open === name}
+            onClose={why => {
+              setReason(why);
+              setOpen('');
+            }}
+          >
+            <DialogContent>
+              <Stack spacing={12}>
+                <Text category="h5" weight="bold" color="highest">
+                  Clear the cart?
+                </Text>
+                <Text category="b2">
+                  The three products in it go back on the shelf. You can add them again.
+                </Text>
+                <Input label="Why?" />
+                <Stack direction="row" spacing={8} justifyContent="flex-end">
+                  <Button color="tertiary" size="small" onPress={() => setOpen('')}>
+                    Keep it
+                  </Button>
+                  <Button size="small" onPress={() => setOpen('')}>
+                    Clear
+                  </Button>
+                </Stack>
+              </Stack>
+            </DialogContent>
+          </Dialog>
+        </Box>
+      ))}
+      <Text category="b2" testID="reason">{`Last reason: ${reason ?? 'none'}`}</Text>
+    </Stack>
+  );
+}
+
+function Modals() {
+  const [open, setOpen] = useState('');
+  const setShowModal = (isOpen: boolean) => setOpen(isOpen ? open : '');
+  return (
+    <Stack spacing={12}>
+      {['titled', 'component', 'slideFromBottom'].map(name => (
+        <Button key={name} color="secondary" onPress={() => setOpen(name)}>{`Modal: ${name}`}</Button>
+      ))}
+      <Modal
+        showModal={open === 'titled'}
+        setShowModal={setShowModal}
+        title="Remove this address?"
+        description="Orders on their way to it still arrive."
+        buttons={{
+          primary: { title: { text: 'Remove', color: 'color-critical' }, dismissOnPress: true },
+          secondary: { title: { text: 'Keep' }, dismissOnPress: true },
+        }}
+      />
+      <Modal
+        showModal={open === 'component'}
+        setShowModal={setShowModal}
+        dismissOnPressingBackdrop
+        component={<Text>Press beside it to close it.</Text>}
+      />
+      <Modal
+        showModal={open === 'slideFromBottom'}
+        setShowModal={setShowModal}
+        dismissOnPressingBackdrop
+        animation={{ type: 'slideFromBottom' }}
+        modalStyles={{
+          backdropStyle: { justifyContent: 'flex-end' },
+          modalBodyStyle: { width: '100%', maxWidth: '100%', borderRadius: 0 },
+        }}
+        component={<Text>A body of the window's width.</Text>}
+      />
+    </Stack>
+  );
+}
+
+function Snackbars() {
+  const [active, setActive] = useState('');
+  return (
+    <Stack spacing={12}>
+      {['plain', 'floating'].map(name => (
+        <Button key={name} color="secondary" onPress={() => setActive(active === name ? '' : name)}>
+          {`Snackbar: ${name}`}
+        </Button>
+      ))}
+      <Portal>
+        <Snackbar isActive={active === 'plain'} onSnackBarDismiss={() => setActive('')}>
+          Saved
+        </Snackbar>
+        <Snackbar
+          isActive={active === 'floating'}
+          isAutoDismiss={false}
+          accessoryLeft={<SvgIcon icon="InfoFilled" width={20} height={20} color="color-positive" />}
+          touchableRight={{ text: 'Undo', onPress: () => setActive('') }}
+          style={{ borderRadius: 12, marginHorizontal: 16, marginBottom: 24 }}
+        >
+          Your "Meera's Pottery" cart was removed
+        </Snackbar>
+      </Portal>
+    </Stack>
+  );
+}
+
+function Tooltips() {
+  const [isHintShown, setIsHintShown] = useState(false);
+  return (
+    <Stack spacing={12} alignItems="center">
+      {Object.values(TooltipPlacement).map(placement => (
+        <Tooltip
+          key={placement}
+          triggerMode="TAP"
+          placement={placement}
+          showOverlay
+          message={`It stands at ${placement} of its button`}
+        >
+          <Button size="small" color="secondary" onPress={() => {}}>
+            {placement}
+          </Button>
+        </Tooltip>
+      ))}
+      <Tooltip triggerMode="TAP" showDuration={3000} message="Gone after three seconds">
+        <SvgIcon icon="Info" accessibilityLabel="What is this?" />
+      </Tooltip>
+      <Stack direction="row" alignItems="center" spacing={24}>
+        <Toggle checked={isHintShown} onChange={setIsHintShown} aria-label="Hint" />
+        <Tooltip
+          visible={isHintShown}
+          onClose={() => setIsHintShown(false)}
+          placement="BOTTOM_END"
+          animationType="slide"
+          translateValue={-50}
+          animationDuration={500}
+          withoutPortal
+          message="A hint that its owner shows and hides"
+        >
+          <SvgIcon icon="Phone" />
+        </Tooltip>
+      </Stack>
+    </Stack>
+  );
+}
+
+function TabViews() {
+  const [index, setIndex] = useState(0);
+  return (
+    <Box>
+      <TabView index={index} onIndexChange={setIndex}>
+        {['Shop', 'About the store', 'Reviews'].map(title => (
+          <Tab key={title} title={title} />
+        ))}
+        {['Shop', 'About', 'Reviews'].map(title => (
+          <TabPanel key={`${title} panel`}>
+            <Box pv={16}>
+              <Input label={`${title}: what you type stays`} />
+            </Box>
+          </TabPanel>
+        ))}
+      </TabView>
+    </Box>
+  );
+}
+
 export const ENTRIES: GalleryEntry[] = [
   { id: 'button-colors', title: 'Button: colours', Component: ButtonColors },
   { id: 'button-sizes', title: 'Button: sizes', Component: ButtonSizes },
@@ -198,4 +388,9 @@ export const ENTRIES: GalleryEntry[] = [
   { id: 'toggle', title: 'Toggle', Component: Toggles },
   { id: 'touchable', title: 'TouchableComponent', Component: Touchable },
   { id: 'spinner', title: 'ActivityIndicator', Component: Spinners },
+  { id: 'dialog', title: 'Dialog', Component: Dialogs },
+  { id: 'modal', title: 'Modal', Component: Modals },
+  { id: 'snackbar', title: 'Snackbar', Component: Snackbars },
+  { id: 'tooltip', title: 'Tooltip', Component: Tooltips },
+  { id: 'tabs', title: 'TabView', Component: TabViews },
 ];

@@ -1,3 +1,5 @@
 import type { GalleryEntry } from './GalleryEntry';
 
+export { StorefrontFrame as Frame } from './StorefrontFrame';
+
 export const ENTRIES: GalleryEntry[] = [];

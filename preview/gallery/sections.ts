@@ -1,10 +1,12 @@
-import type { GalleryEntry } from './GalleryEntry';
+import type { GallerySection } from './GalleryEntry';
+
+type Section = { title: string; load: () => Promise<GallerySection> };
 
 /** Every section is fetched when it is opened, so a section costs nothing to the others. */
-export const SECTIONS: Record<string, () => Promise<GalleryEntry[]>> = {
-  foundation: async () => (await import('./foundation')).ENTRIES,
-  design: async () => (await import('./design')).ENTRIES,
-  controls: async () => (await import('./controls')).ENTRIES,
-  kit: async () => (await import('./kit')).ENTRIES,
-  fervola: async () => (await import('./fervola')).ENTRIES,
+export const SECTIONS: Record<string, Section> = {
+  foundation: { title: 'Foundation', load: () => import('./foundation') },
+  design: { title: 'Design', load: () => import('./design') },
+  controls: { title: 'Controls', load: () => import('./controls') },
+  kit: { title: 'Kit', load: () => import('./kit') },
+  fervola: { title: 'Fervola', load: () => import('./fervola') },
 };

@@ -1,5 +1,6 @@
 import { type HttpAnswer, observeHttpAnswers } from '@platform/HttpClient';
 import { AppEvent, AppEventTypes } from '../AppEvent';
+import { recordApiMetrics } from '../analytics/recordApiMetrics';
 import { Session } from '../Session';
 import { ApiClient } from './ApiClient';
 import { belongsToService } from './belongsToService';
@@ -27,6 +28,7 @@ function followSession({ endpoint, body }: HttpAnswer) {
 export function initApiClient(): ApiClient {
   if (!client) {
     client = new ApiClient();
+    observeHttpAnswers(recordApiMetrics);
     observeHttpAnswers(followSession);
   }
   return client;

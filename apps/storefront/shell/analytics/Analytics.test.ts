@@ -1,0 +1,110 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import axios from 'axios';
+
+const STORAGE_KEY = '@doriv_analyticsEvents';
+
+type Sent = Record<string, unknown>;
+
+/** A fresh start of the app's analytics, with the collector reachable or not. */
+function open() {
+  const collector = { isUp: true, status: 200, batches: [] as Sent[][] };
+  axios.defaults.adapter = async config => {
+    if (!collector.isUp) throw new axios.AxiosError('Network Error', 'ERR_NETWORK', config);
+    const answer = { data: '', status: collector.status, statusText: '', headers: {}, config };
+    if (collector.status >= 400) throw new axios.AxiosError('refused', '', config, null, answer);
+    collector.batches.push(JSON.parse(config.data));
+    return answer;
+  };
+  let analytics: typeof import('./Analytics').Analytics | undefined;
+  jest.isolateModules(() => {
+    jest.doMock('axios', () => axios);
+    require('../AppConfig').AppConfig.ANALYTICS_ENABLED = 'true';
+    analytics = require('./Analytics').Analytics;
+  });
+  if (!analytics) throw new Error('no analytics');
+  analytics.start();
+  const sent = () => collector.batches.flat();
+  return { analytics, collector, sent };
+}
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await AsyncStorage.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+it('sends ten events every three seconds, and all of them when the app leaves the foreground', async () => {
+  const { analytics, collector, sent } = open();
+  for (let index = 0; index < 25; index++) analytics.clickEvent({ category: `click-${index}` });
+  await pass(3000);
+  expect(collector.batches.map(batch => batch.length)).toEqual([10]);
+  analytics.flushAllEvents();
+  await pass(0);
+  expect(sent().map(event => event.category)).toEqual(
+    Array.from({ length: 25 }, (_, index) => `click-${index}`),
+  );
+});
+
+it('loses nothing in an hour offline and a restart', async () => {
+  const first = open();
+  first.collector.isUp = false;
+  first.analytics.clickEvent({ category: 'offline' });
+  await pass(3_600_000);
+  first.analytics.clickEvent({ category: 'last' });
+  first.analytics.flushAllEvents();
+  await pass(0);
+  first.analytics.stop();
+
+  const second = open();
+  await pass(6000);
+  expect(second.sent().map(event => event.category)).toEqual(['offline', 'last']);
+  expect(await AsyncStorage.getItem(STORAGE_KEY)).toBeNull();
+});
+
+it('drops a batch that the collector refuses, so that later ones get through', async () => {
+  const { analytics, collector, sent } = open();
+  collector.status = 400;
+  analytics.clickEvent({ category: 'odd' });
+  await pass(3000);
+  collector.status = 200;
+  analytics.clickEvent({ category: 'good' });
+  await pass(3000);
+  expect(sent().map(event => event.category)).toEqual(['good']);
+});
+
+it.each(['{', '5', '{"a":1}', '[null,7]'])('starts with a broken queue in storage: %s', async stored => {
+  await AsyncStorage.setItem(STORAGE_KEY, stored);
+  const { analytics, sent } = open();
+  await pass(0);
+  analytics.clickEvent({ category: 'good' });
+  await pass(3000);
+  expect(sent()).toHaveLength(1);
+});
+
+it('stamps screen, referral and store, and never a token', async () => {
+  const { analytics, sent } = open();
+  analytics.setCurrentScreen({ screen: 'Carts' });
+  analytics.preNavigateToStore({ storeId: '7', slug: 'tea', token: 'secret', open: () => {} }, 'Product');
+  analytics.impressionEvent({ category: 'card', context: '', screen: 'mine', token: 'secret' });
+  await pass(3000);
+  expect(sent()).toMatchObject([
+    {
+      action: 'screen-view',
+      screen: 'saved-carts',
+      referral: '-',
+      storeId: '-',
+      category: '-',
+      context: '-',
+    },
+    {
+      screen: 'storefront-product-details',
+      referral: 'saved-carts',
+      storeId: '7',
+      context: '{"slug":"tea"}',
+    },
+    { action: 'impression', category: 'card', context: '', screen: 'storefront-product-details', eventId: 3 },
+  ]);
+  expect(JSON.stringify(sent())).not.toContain('secret');
+});

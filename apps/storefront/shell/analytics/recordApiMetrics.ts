@@ -1,0 +1,21 @@
+import { type HttpAnswer, pathOf } from '@platform/HttpClient';
+import { Analytics } from './Analytics';
+import { MESSAGE_SET_PATH } from './eventQueue';
+
+/** Paths whose requests leave no metrics; the collector's own would never end. */
+const BLACKLIST = [MESSAGE_SET_PATH];
+const NO_STATUS = 9999;
+
+/** How long a request took and what became of it. Queries and bodies carry secrets and stay out. */
+export function recordApiMetrics({ endpoint, requestHeaders, body, responseTime }: HttpAnswer) {
+  const path = pathOf(endpoint);
+  if (BLACKLIST.some(end => path.endsWith(end))) return;
+  const statusCode = (body as { statusCode?: unknown } | null | undefined)?.statusCode;
+  Analytics.customEvent({
+    category: 'metrics',
+    action: 'api',
+    label: path,
+    value: typeof statusCode === 'number' ? statusCode : NO_STATUS,
+    context: JSON.stringify({ requestId: requestHeaders['request-id'] ?? '-', responseTime }),
+  });
+}

@@ -1,0 +1,14 @@
+/** Names of the timings that the host's performance monitor knows. */
+export const TREVIK_EVENTS = {
+  LOAD_TIME: {
+    APP: 'doriv_loadtime_app',
+    STORE_FRONT: 'doriv_loadtime_storefront',
+    STORE_CARD: 'doriv_store_card_load_time',
+    STORE_FRONT_SSR: 'doriv_storefront_ssr_loadtime',
+  },
+} as const;
+
+// The host times itself; these mark the places where the app would.
+export function recordAppLoadTime(_name: string) {}
+export function startCustomEvent(_name: string) {}
+export function endCustomEvent(_name: string) {}

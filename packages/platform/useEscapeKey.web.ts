@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 const listeners: (() => void)[] = [];
 
@@ -9,14 +9,11 @@ const onKeyUp = (event: KeyboardEvent) => {
 
 /** Calls `onEscape` on the Escape key while `isActive`; only the newest listener hears it. */
 export function useEscapeKey(onEscape: () => void, isActive = true) {
-  const latest = useRef(onEscape);
-  useEffect(() => {
-    latest.current = onEscape;
-  });
+  const answer = useEffectEvent(onEscape);
 
   useEffect(() => {
     if (!isActive) return;
-    const listener = () => latest.current();
+    const listener = () => answer();
     if (listeners.push(listener) === 1) window.addEventListener('keyup', onKeyUp);
     return () => {
       listeners.splice(listeners.indexOf(listener), 1);

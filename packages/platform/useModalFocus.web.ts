@@ -2,11 +2,12 @@ import { type RefObject, useLayoutEffect, useState } from 'react';
 import type { HostInstance } from 'react-native';
 
 /** Moves the focus into a box that opens over the screen, and back to where it was when the box goes. */
-export function useModalFocus(box: RefObject<HostInstance | null>) {
+export function useModalFocus(box: RefObject<HostInstance | null>, isModal = true) {
   // Read while drawing: a field that focuses itself does so before any effect runs.
   const [before] = useState(() => document.activeElement);
 
   useLayoutEffect(() => {
+    if (!isModal) return;
     const element = box.current as unknown as HTMLElement | null;
     if (!element?.contains(document.activeElement)) element?.focus({ preventScroll: true });
     return () =>
@@ -14,5 +15,5 @@ export function useModalFocus(box: RefObject<HostInstance | null>) {
       queueMicrotask(() => {
         if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
       });
-  }, [box, before]);
+  }, [box, before, isModal]);
 }

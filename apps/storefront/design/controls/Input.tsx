@@ -15,6 +15,7 @@ import {
 import { useAnimatedValue } from '../layout/useAnimatedValue';
 import { Text } from '../text/Text';
 import { textStyle as typeStyle } from '../text/textStyle';
+import { noFocusRing } from '../theme/noFocusRing';
 import { themedStyles } from '../theme/themedStyles';
 import { useTheme } from '../theme/useTheme';
 import { splitLayout } from './splitLayout';
@@ -248,7 +249,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   middle: { flex: 1, alignSelf: 'stretch' },
-  text: { flexGrow: 1, paddingHorizontal: 0, outlineWidth: 0, textAlignVertical: 'top' },
+  text: { ...noFocusRing, flexGrow: 1, paddingHorizontal: 0, textAlignVertical: 'top' },
   label: { position: 'absolute', left: 0, right: 0, transformOrigin: 'left top', pointerEvents: 'none' },
   counter: { alignSelf: 'flex-end', paddingBottom: 8 },
   hint: { minHeight: 26, paddingTop: 4, paddingBottom: 6, paddingHorizontal: 13 },

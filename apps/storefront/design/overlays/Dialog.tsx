@@ -1,0 +1,183 @@
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useEscapeKey } from '@platform/useEscapeKey';
+import { useHardwareBack } from '@platform/useHardwareBack';
+import { useModalFocus } from '@platform/useModalFocus';
+import { type ReactNode, useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import {
+  Animated,
+  type HostInstance,
+  StatusBar,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { useAnimatedValue } from '../layout/useAnimatedValue';
+import { useLayout } from '../layout/useLayout';
+import { Portal } from '../Portal';
+import { noFocusRing } from '../theme/noFocusRing';
+import { useTheme } from '../theme/useTheme';
+import { Overlay } from './Overlay';
+
+export type DialogCloseReason = 'hardwareback' | 'escapekey' | 'backdropclick';
+
+type OpenDialogProps = Omit<ViewProps, 'style' | 'ref'> & {
+  /** Asks the owner to close; without it nothing but the owner closes the dialog. */
+  onClose?: (reason: DialogCloseReason) => void;
+  onShow?: () => void;
+  animate?: boolean;
+  verticalAlignDialog?: 'top' | 'center' | 'bottom';
+  /** Without one, the screen around the dialog stays in use. */
+  showBackdrop?: boolean;
+  overlayStyle?: StyleProp<ViewStyle>;
+  disableBackdropClose?: boolean;
+  disableHardwareBackClose?: boolean;
+  disableEscapeKeyClose?: boolean;
+  fullWidth?: boolean;
+  fullScreen?: boolean;
+  maxWidth?: ViewStyle['maxWidth'];
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+type Props = OpenDialogProps & {
+  open: boolean;
+  /** Above every screen; otherwise over the parent. */
+  usePortal?: boolean;
+};
+
+export function Dialog({ open, usePortal = true, ...rest }: Props) {
+  if (!open) return null;
+  if (!usePortal) return <OpenDialog {...rest} />;
+  return (
+    <Portal isModal={rest.showBackdrop ?? true}>
+      <OpenDialog {...rest} />
+    </Portal>
+  );
+}
+
+const OPEN_MS = 200;
+const CLOSE_MS = 100;
+/** What stays free of the window, both sides together. */
+const MARGIN = 48;
+const STATUS_BAR = StatusBar.currentHeight ?? 0;
+
+function OpenDialog({
+  onClose,
+  onShow,
+  animate = true,
+  verticalAlignDialog = 'center',
+  showBackdrop = true,
+  overlayStyle,
+  disableBackdropClose = false,
+  disableHardwareBackClose = false,
+  disableEscapeKeyClose = false,
+  fullWidth,
+  fullScreen,
+  maxWidth,
+  style,
+  children,
+  onLayout,
+  ...rest
+}: OpenDialogProps) {
+  const { value } = useTheme();
+  const window = useWindowDimensions();
+  const [layout, measure] = useLayout();
+  const presence = useAnimatedValue(animate ? 0 : 1);
+  const isClosing = useRef(false);
+  const [closings, countClosing] = useReducer((count: number) => count + 1, 0);
+  const box = useRef<HostInstance>(null);
+  useModalFocus(box, showBackdrop);
+
+  // Comes in again, too, when its owner keeps it open after a close request.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useEffect(() => {
+    isClosing.current = false;
+    move(presence, 1, animate ? OPEN_MS : 0).start();
+    return () => presence.stopAnimation();
+  }, [presence, closings]);
+
+  const show = useEffectEvent(() => onShow?.());
+  useEffect(() => show(), []);
+
+  const close = (reason: DialogCloseReason, isDisabled: boolean) => {
+    if (isDisabled || isClosing.current || !onClose) return;
+    if (!animate) return onClose(reason);
+    isClosing.current = true;
+    move(presence, 0, CLOSE_MS).start(({ finished }) => {
+      if (!finished) return;
+      onClose(reason);
+      countClosing();
+    });
+  };
+
+  // Over a screen that stays in use, a key that closes nothing here belongs to the screen.
+  useHardwareBack(
+    () => close('hardwareback', disableHardwareBackClose),
+    showBackdrop || !disableHardwareBackClose,
+  );
+  useEscapeKey(() => close('escapekey', disableEscapeKeyClose), showBackdrop || !disableEscapeKeyClose);
+
+  const between = (outputRange: number[]) => presence.interpolate({ inputRange: [0, 1], outputRange });
+  const motion = {
+    top: { opacity: presence },
+    center: { transform: [{ scale: presence }] },
+    bottom: { transform: [{ translateY: between([layout.height || window.height, 0]) }] },
+  }[verticalAlignDialog];
+
+  return (
+    <View style={[styles.frame, styles[verticalAlignDialog]]} pointerEvents="box-none">
+      {showBackdrop && (
+        <Animated.View style={[StyleSheet.absoluteFill, { opacity: presence }]}>
+          <Overlay
+            backgroundColor="primary"
+            style={overlayStyle}
+            onPress={() => close('backdropclick', disableBackdropClose)}
+          />
+        </Animated.View>
+      )}
+      <Animated.View
+        role="dialog"
+        aria-modal={showBackdrop}
+        tabIndex={-1}
+        {...rest}
+        ref={box}
+        onLayout={event => {
+          measure(event);
+          onLayout?.(event);
+        }}
+        style={[
+          styles.box,
+          verticalAlignDialog === 'bottom' && styles.sheet,
+          {
+            backgroundColor: value['color-background-primary'],
+            maxWidth: maxWidth ?? window.width - MARGIN,
+            maxHeight: window.height - MARGIN - STATUS_BAR,
+          },
+          fullWidth && styles.fullWidth,
+          fullScreen && styles.fullScreen,
+          motion,
+          style,
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const move = (presence: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(presence, { toValue, duration, useNativeDriver: NATIVE_DRIVER });
+
+const styles = StyleSheet.create({
+  frame: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+  top: { justifyContent: 'flex-start', paddingTop: MARGIN / 2 + STATUS_BAR },
+  center: { justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+  box: { ...noFocusRing, borderRadius: 12 },
+  sheet: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  fullWidth: { width: '100%' },
+  fullScreen: { width: '100%', height: '100%', maxWidth: '100%', maxHeight: '100%', borderRadius: 0 },
+});

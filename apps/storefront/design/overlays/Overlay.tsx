@@ -1,0 +1,29 @@
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTheme } from '../theme/useTheme';
+
+type Props = Omit<PressableProps, 'style'> & {
+  backgroundColor?: 'transparent' | 'primary' | 'secondary';
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A backdrop over all of its parent; what it holds takes its own presses. */
+export function Overlay({ backgroundColor = 'transparent', style, ...rest }: Props) {
+  const { value } = useTheme();
+  const color =
+    backgroundColor !== 'transparent' &&
+    value[backgroundColor === 'primary' ? 'color-overlay-primary' : 'color-overlay-secondary'];
+
+  return (
+    <Pressable
+      // Screen readers and keyboards leave by the back key or Escape, not by a press on nothing.
+      accessible={false}
+      tabIndex={-1}
+      {...rest}
+      style={[styles.fill, color && { backgroundColor: color }, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+});

@@ -1,0 +1,3 @@
+export const TooltipTriggerMode = { TAP: 'TAP' } as const;
+
+export type TooltipTriggerMode = keyof typeof TooltipTriggerMode;

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { collector } from './collector.ts';
 import { consumer } from './consumer/routes.ts';
+import { graphqlService } from './graphql/routes.ts';
 import { media } from './media/routes.ts';
 import { uploads } from './media/uploads.ts';
 import { faultsOnDemand } from './preview/faults.ts';
@@ -25,6 +26,7 @@ export function createApp() {
   app.route('/consumer', consumer);
   app.route('/seller', seller);
   app.route('/collector', collector);
+  app.route('/graphql', graphqlService);
   app.route('/media', media);
   app.route('/cdn', media);
   app.route('/fervola-media', media);

@@ -1,6 +1,27 @@
 import { Hono } from 'hono';
+import { answer } from '../envelope.ts';
 import type { Services } from '../worlds.ts';
+import { auth } from './auth.ts';
+import { home } from './home.ts';
+import { search } from './search.ts';
+import { withSession } from './shoppers.ts';
+import { follows, stores } from './stores.ts';
+import { addresses, user } from './user.ts';
 
 export const consumer = new Hono<Services>();
 
-consumer.get('/api/v1/config', c => c.json({ statusCode: 0, statusMessage: 'OK', data: {} }));
+consumer.use(withSession);
+consumer.get('/api/v1/config', c =>
+  answer(c, {
+    isNewServicesEnabled: false,
+    dorivUnlocked: { enabled: false, storeName: '' },
+    saveLaterXpWaitTimeInSecs: 30,
+  }),
+);
+consumer.route('/api/v1/home', home);
+consumer.route('/api/v1/stores', stores);
+consumer.route('/api/v2/stores', follows);
+consumer.route('/api/v1/auth', auth);
+consumer.route('/api/v1/user', user);
+consumer.route('/api/v1/users/addresses', addresses);
+consumer.route('/api/v1', search);

@@ -18,13 +18,13 @@ export function parseMediaPath(path: string): MediaRequest {
   if (/^v\d+$/.test(parts[0] ?? '') && parts.length > 1) parts.shift();
   if (parts[0] === 'kivo-assets') parts.shift();
 
-  const valueOf = (name: string) =>
+  const partOf = (name: string) =>
     steps.findLast(step => step.startsWith(`${name}_`))?.slice(name.length + 1);
   const lengthOf = (name: string) => {
-    const length = Math.round(Number(valueOf(name)));
+    const length = Math.round(Number(partOf(name)));
     return length > 0 ? Math.min(length, 4000) : undefined;
   };
-  const tint = valueOf('co')?.match(/^rgb:([\da-f]{6})/i)?.[1];
+  const tint = partOf('co')?.match(/^rgb:([\da-f]{6})/i)?.[1];
   return {
     kind: kind === 'video' ? 'video' : 'image',
     id: parts.join('/'),

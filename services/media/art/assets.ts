@@ -261,7 +261,7 @@ const soft =
       ],
       [0, 0],
       [1, 1],
-    )}"/>` + inner(paint, size);
+    )}"/>${inner(paint, size)}`;
 
 const faded: Draw = paint =>
   `<g opacity=".5">${Array.from({ length: 26 }, () => place(leaf(90, 24, lighter(ORANGE, 0.6), false), (paint.chance() - 0.5) * 900, (paint.chance() - 0.5) * 420, 1, paint.chance() * 360)).join('')}</g>`;

@@ -2,7 +2,7 @@ import { chanceFor, darker, leaf, lighter, line, oval, Painter, path, pick, plac
 import { PALETTES } from './palettes.ts';
 import { type Size, svg } from './scene.ts';
 
-const escape = (text: string) => text.replace(/[&<>]/g, sign => `&#${sign.charCodeAt(0)};`);
+const escaped = (text: string) => text.replace(/[&<>]/g, sign => `&#${sign.charCodeAt(0)};`);
 
 export const initialsOf = (name: string) => {
   const words = name
@@ -54,7 +54,7 @@ export function logo({ name, color, size }: { name: string; color?: string; size
     [0, 0],
     [1, 1],
   );
-  const text = `<text y="${initials.length > 1 ? 38 : 46}" text-anchor="middle" font-family="Georgia,'Liberation Serif','DejaVu Serif',serif" font-weight="700" font-size="${initials.length > 1 ? 112 : 140}" letter-spacing="-3" fill="${ink}">${escape(initials)}</text>`;
+  const text = `<text y="${initials.length > 1 ? 38 : 46}" text-anchor="middle" font-family="Georgia,'Liberation Serif','DejaVu Serif',serif" font-weight="700" font-size="${initials.length > 1 ? 112 : 140}" letter-spacing="-3" fill="${ink}">${escaped(initials)}</text>`;
   return svg(
     size,
     `<rect x="-1000" y="-1000" width="2000" height="2000" fill="${face}"/>${oval(-70, -110, 240, 190, '#ffffff', 'opacity=".06"')}${pick(FRAMES, chance)(ink)}${text}`,

@@ -167,7 +167,7 @@ export class Painter {
   vessel(outline: readonly Point[]) {
     const right = outline.map(([half, height]) => [half, -height] as const);
     const left = [...right].reverse().map(([x, y]) => [-x, y] as const);
-    return smooth([...right]) + smooth(left, 'L') + 'Z';
+    return `${smooth([...right]) + smooth(left, 'L')}Z`;
   }
 }
 

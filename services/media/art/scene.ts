@@ -60,15 +60,13 @@ function daylight(paint: Painter, across: number, chance: Chance) {
   const branch = Array.from({ length: 9 }, (_, at) =>
     place(leaf(44, 11, '#5b4038', false), x + 10 + at * 17, -170 + at * 19, 1, at % 2 ? 20 : 118),
   ).join('');
-  return (
-    path(
-      pane(x) + pane(x + 76),
-      paint.linear([
-        [0, '#fffaf0', 0.6],
-        [1, '#fffaf0', 0.08],
-      ]),
-    ) + `<g opacity=".1">${branch}${line(`M${x} -190L${x + 170} 0`, '#5b4038', 4)}</g>`
-  );
+  return `${path(
+    pane(x) + pane(x + 76),
+    paint.linear([
+      [0, '#fffaf0', 0.6],
+      [1, '#fffaf0', 0.08],
+    ]),
+  )}<g opacity=".1">${branch}${line(`M${x} -190L${x + 170} 0`, '#5b4038', 4)}</g>`;
 }
 
 type Backdrop = (paint: Painter, across: number, down: number, ground: number, chance: Chance) => string;

@@ -1,0 +1,108 @@
+import { randomUUID } from 'node:crypto';
+import { createMiddleware } from 'hono/factory';
+import { refuse } from '../envelope.ts';
+import { type OrderSeed, SHOPPERS } from '../seeds/shoppers.ts';
+import { SHOPS } from '../seeds/shops.ts';
+import { perWorld, type ServiceContext, type Services, type World } from '../worlds.ts';
+
+export type Address = {
+  id: number;
+  address: string;
+  addressLine2: string;
+  formattedAddress: string;
+  locality: string;
+  city: string;
+  state: string;
+  country: string;
+  lat: string;
+  lng: string;
+  postalCode: string;
+  tags: string[];
+  annotations: string[];
+  displayName: string;
+  landmark?: string;
+  instructions?: string;
+};
+
+export type Shopper = {
+  /** "0" for a guest. */
+  id: string;
+  token: string;
+  name: string;
+  mobile: string;
+  email: string;
+  whatsAppNotifEnabled: boolean;
+  addresses: Address[];
+  /** Store ids, the latest first. */
+  follows: string[];
+  orders: OrderSeed[];
+};
+
+const blank = { token: '', name: '', mobile: '', email: '', whatsAppNotifEnabled: true };
+
+const shopIds = new Map(SHOPS.map(({ slug, id }) => [slug, id]));
+
+const accountsOf = perWorld((): Shopper[] =>
+  structuredClone(SHOPPERS).map(({ userId, follows, ...seed }) => ({
+    ...blank,
+    ...seed,
+    id: userId,
+    follows: follows.flatMap(slug => shopIds.get(slug) ?? []),
+  })),
+);
+
+/** Guests by the `tid` of their session. */
+const guestsOf = perWorld(() => new Map<string, Shopper>());
+
+/** Numbers that were sent a code, by `tid`. */
+export const codesSentOf = perWorld(() => new Map<string, string>());
+
+export const accountWith = (world: World, mobile: string) =>
+  accountsOf(world).find(account => account.mobile === mobile);
+
+export function openAccount(world: World, details: Pick<Shopper, 'name' | 'mobile' | 'email'>) {
+  const accounts = accountsOf(world);
+  const id = String(2001 + accounts.length);
+  const account: Shopper = {
+    ...blank,
+    ...details,
+    id,
+    token: `token-${randomUUID()}`,
+    addresses: [],
+    follows: [],
+    orders: [],
+  };
+  accounts.push(account);
+  return account;
+}
+
+export const followersOf = (world: World, storeId: string) =>
+  accountsOf(world).filter(({ follows }) => follows.includes(storeId)).length;
+
+/** Begins a session when the request has none, as its first answer tells. */
+export const withSession = createMiddleware<Services>(async (c, next) => {
+  if (!c.req.header('tid')) c.set('ids', { tid: randomUUID(), sid: randomUUID() });
+  await next();
+});
+
+export const tidOf = (c: ServiceContext) => c.req.header('tid') || c.get('ids')?.tid || '';
+
+/** Who asks: an account by its token, else the guest of this session. */
+export function shopperOf(c: ServiceContext): Shopper {
+  const token = c.req.header('token');
+  const account = token && accountsOf(c.get('world')).find(one => one.token === token);
+  if (account) return account;
+
+  const guests = guestsOf(c.get('world'));
+  const tid = tidOf(c);
+  const guest = guests.get(tid) ?? { ...blank, id: '0', addresses: [], follows: [], orders: [] };
+  guests.set(tid, guest);
+  return guest;
+}
+
+export const isGuest = ({ id }: Shopper) => id === '0';
+
+/** For what only a signed-in shopper may do. */
+export const signedInOnly = createMiddleware<Services>(async (c, next) =>
+  isGuest(shopperOf(c)) ? refuse(c, 401, 'Please log in to continue') : next(),
+);

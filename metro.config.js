@@ -17,7 +17,9 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
     process.env.EXPO_PUBLIC_PLATFORM !== 'web' &&
     PHONE_NAVIGATION.test(moduleName) &&
     context.originModulePath.includes('@react-navigation/native/');
-  return context.resolveRequest(context, moduleName, asPhone ? 'android' : platform);
+  return asPhone
+    ? context.resolveRequest({ ...context, preferNativePlatform: true }, moduleName, 'android')
+    : context.resolveRequest(context, moduleName, platform);
 };
 
 module.exports = config;

@@ -1,5 +1,4 @@
 import { setIsNavigationReady } from '@fervola/graphql/clientState';
-import { useNavigatorBack } from '@platform/useNavigatorBack';
 import { type EventArg, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
@@ -58,8 +57,6 @@ function handleBackButton() {
 
 /** The one stack that holds every dining-out screen. */
 export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {
-  // Asked after the app's own listener, which only logs.
-  useNavigatorBack(navigationRef);
   useBackButton(handleBackButton);
 
   // The host may open the app again in the same process: nothing of this start may speak for the next.

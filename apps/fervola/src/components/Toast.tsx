@@ -2,7 +2,7 @@ import type { ToastHandle, ToastType } from '@fervola/shell/toast';
 import { Text } from '@foundation/text/Text';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 type Props = {
@@ -30,19 +30,19 @@ export function Toast({
 }: Props) {
   const [shown, setShown] = useState<Shown | null>(null);
   const opacity = useRef(new Animated.Value(0)).current;
+  const running = useRef<Animated.CompositeAnimation>(undefined);
+  useEffect(() => () => running.current?.stop(), []);
 
   useImperativeHandle(
     ref,
     () => ({
       start(message, type = 'warning', position) {
-        const toast = { message, type, position };
         const fadeTo = (toValue: number) =>
           Animated.timing(opacity, { toValue, duration: FADE, useNativeDriver: NATIVE_DRIVER });
-        setShown(toast);
-        Animated.sequence([fadeTo(1), Animated.delay(HOLD[duration]), fadeTo(0)]).start(() =>
-          // The end of a replaced message must not take the new one away.
-          setShown(current => (current === toast ? null : current)),
-        );
+        running.current?.stop();
+        setShown({ message, type, position });
+        running.current = Animated.sequence([fadeTo(1), Animated.delay(HOLD[duration]), fadeTo(0)]);
+        running.current.start(({ finished }) => finished && setShown(null));
       },
     }),
     [opacity, duration],

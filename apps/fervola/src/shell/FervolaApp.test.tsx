@@ -1,0 +1,127 @@
+import '@fervola/testing/host';
+
+import {
+  favouriteDictionaryVariable,
+  isLoggedInVariable,
+  setFavouriteDictionary,
+} from '@fervola/graphql/clientState';
+import { graphQLCache } from '@fervola/graphql/graphQLCache';
+import { serveGraphQL } from '@fervola/testing/graphQLServer';
+import { emitHostEvent, host } from '@fervola/testing/host';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { AppGlobals } from './AppGlobals';
+import { FervolaApp } from './FervolaApp';
+import type { HostProps } from './HostProps';
+import { navigateToScreen } from './navigation';
+import { navigationRef } from './navigationRef';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+const hostProps: HostProps = {
+  brenzoHeaders: { appVersion: '9', token: 't1', userId: 'u1', tid: 'tid1' },
+  buildConfig: { mervanProxyUrl: 'http://server/', mervanUserId: 'm1' },
+  mervanFlags: { delayedSplashEnabled: true, combinedInventoryXpEnabled: 'Combined-Inv-RN-Default' },
+};
+const place = { latitude: 12, longitude: 77, areaName: 'Indiranagar', city: 'Bengaluru' };
+
+const appConfig = (members: object) => () => ({
+  data: {
+    appConfig: {
+      __typename: 'AppConfigResponse',
+      assets: null,
+      disabledScreens: null,
+      localization: null,
+      isFilterSticky: null,
+      dlsColorMapping: null,
+      isFavouriteEnabled: null,
+      rxAutoScrollEnabled: null,
+      disabledNrEvents: null,
+      offersAutoScroll: null,
+      durationForShortcut: null,
+      showPaymentShortcut: null,
+      searchDebounceValue: null,
+      searchNativeDeeplink: null,
+      minRxCustomerDistance: null,
+      ...members,
+    },
+  },
+});
+
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const open = (props: HostProps = {}) => render(<FervolaApp {...hostProps} {...props} />);
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await graphQLCache.reset();
+  host.fetchCurrentLocation.mockImplementation(answer => answer(place));
+  serveGraphQL({ appConfig: appConfig({}) });
+});
+
+it('goes home without a link, and lets go of the splash once', async () => {
+  await open();
+  await waitFor(() => expect(routes()).toEqual(['Home']));
+  await waitFor(() => expect(host.hideSplashScreen).toHaveBeenCalledTimes(1));
+  expect(AppGlobals.mervanId).toBe('m1');
+});
+
+it('follows its link, also when the host opens it with the same one again', async () => {
+  const deeplinkInfo = 'dovezuzavozo://details/12/true';
+  for (let time = 0; time < 2; time++) {
+    const { unmount } = await open({ deeplinkInfo });
+    await waitFor(() => expect(routes()).toEqual(['InitApp', 'Details']));
+    await act(() => emitHostEvent('DEEPLINK_INFO_EVENT', deeplinkInfo));
+    expect(routes()).toEqual(['InitApp', 'Details']);
+    await unmount();
+  }
+});
+
+it('has only the link’s screen where the host draws the home', async () => {
+  await open({
+    deeplinkInfo: 'dovezuzavozo://details/12/true',
+    mervanFlags: { isHomePageNativeEnabled: true },
+  });
+  await waitFor(() => expect(routes()).toEqual(['Details']));
+});
+
+it('takes over a new session on resume, over the headers of the start', async () => {
+  const requests = serveGraphQL({ appConfig: appConfig({ isFilterSticky: true }) });
+  await open();
+  await waitFor(() => expect(requests).toHaveLength(1));
+  setFavouriteDictionary({ 7: true });
+
+  // Only the latitude differs: neither user nor place has changed.
+  const sameUser = { token: 't1', userId: 'u1' };
+  await act(() =>
+    emitHostEvent('FERVOLA_ONRESUME_EVENT', {
+      mervanHeaders: sameUser,
+      mervanLocation: { ...place, latitude: 13 },
+    }),
+  );
+  await act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', {}));
+  expect(requests).toHaveLength(1);
+  expect(isLoggedInVariable()).toBe(true);
+
+  await act(() =>
+    emitHostEvent('FERVOLA_ONRESUME_EVENT', {
+      mervanHeaders: { token: 't2', userId: 'u2' },
+      mervanLocation: place,
+    }),
+  );
+  await waitFor(() => expect(requests).toHaveLength(2));
+  const headers = requests[1]?.headers;
+  expect(headers).toMatchObject({ token: 't2', userid: 'u2', appversion: '9', lat: '12', longitude: '77' });
+  expect(headers).not.toHaveProperty('tid');
+  expect(favouriteDictionaryVariable()).toEqual({});
+});
+
+it('refuses screens that the server has switched off', async () => {
+  serveGraphQL({ appConfig: appConfig({ disabledScreens: { DealCart: true } }) });
+  await open();
+  await waitFor(() => expect(AppGlobals.disabledScreens).toEqual({ DealCart: true }));
+  await act(() => navigateToScreen('DealCart'));
+  expect(routes()).toEqual(['Home']);
+  expect(screen.getByText('Currently data is not available')).toBeTruthy();
+});

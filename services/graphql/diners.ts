@@ -1,0 +1,57 @@
+import { GraphQLError } from 'graphql';
+import type { ServiceContext } from '../worlds.ts';
+import { perWorld } from '../worlds.ts';
+import { type Booking, firstBookings } from './bookings/Booking.ts';
+import type { Cart } from './carts/Cart.ts';
+import type { Place } from './restaurants.ts';
+
+/** One person's marks, bookings and open carts; whoever isn't signed in shares the guest's. */
+export type Diner = {
+  isLoggedIn: boolean;
+  /** Has bought the membership. */
+  isMember: boolean;
+  favourites: Set<string>;
+  bookings: Booking[];
+  carts: Map<string, Cart>;
+};
+
+/** Who asks, and from where. */
+export type Asker = { diner: Diner; place: Place };
+
+const dinersOf = perWorld(() => new Map<string, Diner>());
+
+export function dinerOf(c: ServiceContext): Diner {
+  const isLoggedIn = Boolean(c.req.header('token'));
+  const id = isLoggedIn ? (c.req.header('userid') ?? '') : 'guest';
+  const diners = dinersOf(c.get('world'));
+  const known = diners.get(id);
+  if (known) return known;
+
+  const diner: Diner = {
+    isLoggedIn,
+    isMember: false,
+    favourites: new Set(),
+    bookings: isLoggedIn ? firstBookings() : [],
+    carts: new Map(),
+  };
+  diners.set(id, diner);
+  return diner;
+}
+
+const number = (text: string | undefined) => Number(text) || 0;
+
+export const askerOf = (c: ServiceContext): Asker => ({
+  diner: dinerOf(c),
+  place: {
+    latitude: number(c.req.header('latitude') ?? c.req.header('lat')),
+    longitude: number(c.req.header('longitude') ?? c.req.header('lng')),
+  },
+});
+
+/** A failure as the app reads it: its code and text stand in `extensions`. */
+export const failure = (code: string, error: string) =>
+  new GraphQLError(error, { extensions: { code, error } });
+
+export function requireLogin({ diner }: Asker) {
+  if (!diner.isLoggedIn) throw failure('UNAUTHENTICATED', 'Please log in to continue');
+}

@@ -1,0 +1,30 @@
+import { SERVICES_ORIGIN } from '../../scripts/settings.mjs';
+import type { Dish, Restaurant } from './restaurants.ts';
+
+/**
+ * Paths on the media host. The media service draws what a path names: `dishes/<dish>/…`, `rooms/…`, `menus/…`,
+ * `banners/<name>`, `icons/<name>`.
+ */
+const folder = 'v1712000000/fervola';
+
+export const dishPicture = (dish: Dish, seed: string) => `${folder}/dishes/${dish}/${seed}.jpg`;
+export const roomPicture = (seed: string) => `${folder}/rooms/${seed}.jpg`;
+export const menuPage = (restaurant: Restaurant, page: number) =>
+  `${folder}/menus/${restaurant.id}-${page}.jpg`;
+export const banner = (name: string) => `${folder}/banners/${name}.jpg`;
+export const icon = (name: string) => `${folder}/icons/${name}.png`;
+export const clip = (name: string) => `${folder}/clips/${name}.mp4`;
+
+/** The whole address, for the few fields that the app loads as they come. */
+export const addressOf = (path: string) => `${SERVICES_ORIGIN}/fervola-media/brenzo/image/upload/${path}`;
+
+export const YELVO_LOGO = 'v1655812518/mervan_assets/Yelvo_logo.png';
+export const YELVO_WHITE = 'v1667544505/fervola/yelvo_white.png';
+
+export const image = (url: string, more: object = {}) => ({ type: 'IMAGE', url, ...more });
+
+/** What the tile and the page show first, then the room, then the other dishes. */
+export function picturesOf({ id, dishes }: Restaurant) {
+  const [first = 'thali', ...others] = dishes;
+  return [dishPicture(first, id), roomPicture(id), ...others.map(dish => dishPicture(dish, id))];
+}

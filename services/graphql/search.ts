@@ -1,0 +1,133 @@
+import type { Asker } from './diners.ts';
+import { nearby } from './feed/home.ts';
+import { type PageOffset, pageFrom } from './feed/pages.ts';
+import { dishPicture, picturesOf } from './media.ts';
+import { RESTAURANTS, type Restaurant, restaurantOf, restaurantsNear } from './restaurants.ts';
+import { kilometres, listed } from './tiles.ts';
+import { heading, link, points, widget } from './widgets.ts';
+
+const requestId = () => `request-${Date.now().toString(36)}`;
+
+const has = (text: string, part: string) => text.toLowerCase().includes(part.toLowerCase().trim());
+
+const colours = { textColour: 'text_Button_Secondary', bgColour: 'primary_Sub', gradientStyle: null };
+
+/** Cuisines of the city with the number of its restaurants that cook them. */
+function cuisinesOf(restaurants: Restaurant[]) {
+  const counts = new Map<string, number>();
+  for (const cuisine of restaurants.flatMap(({ cuisines }) => cuisines)) {
+    counts.set(cuisine, (counts.get(cuisine) ?? 0) + 1);
+  }
+  return [...counts];
+}
+
+type Suggest = { str?: string; source?: string };
+
+export function searchSuggestions({ str = '', source }: Suggest, { place }: Asker) {
+  const restaurants = restaurantsNear(place);
+  const isPaying = source === 'PAYMENT';
+  const cuisines = cuisinesOf(restaurants)
+    .filter(([name]) => !isPaying && has(name, str))
+    .slice(0, 3)
+    .map(([name, count]) => ({
+      type: 'Cuisine',
+      id: name,
+      name,
+      imageId: dishPicture('thali', name.replace(/\W/g, '')),
+      additionalInfo: `${count} restaurant${count === 1 ? '' : 's'}`,
+      cta: link(`exploration/cuisine/${name}`),
+    }));
+  const found = restaurants.filter(({ name, locality }) => has(name, str) || has(locality, str)).slice(0, 12);
+
+  return {
+    type: 'SUGGESTIONS',
+    requestId: requestId(),
+    data: [
+      ...cuisines,
+      ...found.map(restaurant => ({
+        type: 'Restaurant',
+        id: restaurant.id,
+        name: restaurant.name,
+        imageId: picturesOf(restaurant)[0],
+        location: restaurant.locality,
+        rating: restaurant.rating.toFixed(1),
+        distance: kilometres(place, restaurant),
+        offerInfo: `Flat ${restaurant.discount}% off`,
+        offerInfoV2: `Flat ${restaurant.discount}% off`,
+        offerPresentation: colours,
+        cta: link(isPaying ? `pay/${restaurant.id}` : `details/${restaurant.id}`),
+      })),
+    ],
+  };
+}
+
+type Explore = { id?: string; type?: string; query?: string; pageOffset?: PageOffset };
+
+export function searchExploration({ id, type, query = '', pageOffset }: Explore, asker: Asker) {
+  const restaurants = restaurantsNear(asker.place);
+  const chosen = type === 'Restaurant' ? restaurantOf(id) : undefined;
+  const isAlike = (other: Restaurant) => chosen?.cuisines.some(cuisine => other.cuisines.includes(cuisine));
+  const found = chosen
+    ? restaurants.filter(other => other !== chosen && isAlike(other))
+    : restaurants.filter(({ name, cuisines, locality }) =>
+        [name, locality, ...cuisines].some(text => has(text, query ?? '')),
+      );
+  const { page, first, next } = pageFrom(found, pageOffset);
+  const request = requestId();
+
+  const results = (list: Restaurant[], from: number) =>
+    list.map((restaurant, at) => {
+      const { indexOfRxInListing, ...tile } = listed(restaurant, asker, from + at);
+      return {
+        ...tile,
+        data: { ...tile.data, type: 'MervanYelvoRestaurant', rId: restaurant.id, requestId: request },
+        styles: {},
+      };
+    });
+  const title = (text: string) => widget('HeaderTitle', { title: text });
+
+  return {
+    requestId: request,
+    data: [
+      ...(chosen && first === 0 ? [...results([chosen], 1), title('Similar restaurants')] : []),
+      ...results(page, first + 1),
+    ],
+    pageOffset: next && {
+      nextOffset: next.nextOffset,
+      widgetOffset: {
+        mervanYelvoExplorationCuisineWidget: next.nextOffset,
+        mervanYelvoSearchDynamicHeader: '',
+      },
+    },
+  };
+}
+
+export function preSearchLanding(args: { latitude?: number; longitude?: number }, asker: Asker) {
+  const place = {
+    latitude: args.latitude ?? asker.place.latitude,
+    longitude: args.longitude ?? asker.place.longitude,
+  };
+  const top = cuisinesOf(RESTAURANTS)
+    .sort(([, one], [, other]) => other - one)
+    .slice(0, 8);
+  return {
+    data: [
+      nearby(restaurantsNear(place), { ...asker, place }),
+      widget('GridWidget_ImageInfoLayoutCard', {
+        showMore: false,
+        layout: { rows: 2, columns: 4 },
+        layoutStyle: { imageContainerStyle: { marginTop: 16 }, imageStyle: { marginRight: 12 } },
+        header: heading('Popular cuisines'),
+        data: top.map(([name]) => ({
+          id: name,
+          imageId: dishPicture(
+            RESTAURANTS.find(({ cuisines }) => cuisines.includes(name))?.dishes[0] ?? 'thali',
+            'cuisine',
+          ),
+          action: link(`exploration/cuisine/${name}`, name),
+        })),
+        style: points(76, 76),
+      }),
+    ],
+  };
+}

@@ -17,13 +17,13 @@ export function ErrorPicture({ width, height }: Props) {
       <Ellipse cx={83} cy={142} rx={52} ry={5} fill={theme['color-basic-5']} />
       <G stroke={ink} strokeWidth={2.5} strokeLinejoin="round" strokeLinecap="round">
         <Rect x={40} y={62} width={86} height={76} rx={6} fill={paper} />
-        <Path d="M41 34h84l11 28H30z" fill={paper} />
-        <Path
-          d="M30 62a10.6 10.6 0 0 0 21.2 0 10.6 10.6 0 0 0 21.2 0 10.6 10.6 0 0 0 21.2 0 10.6 10.6 0 0 0 21.2 0 10.6 10.6 0 0 0 21.2 0z"
-          fill={paper}
-        />
-        <Path d="M57.800 34h16.800l-2.200 28a10.600 10.600 0 0 1-21.200 0z" fill={cloth} />
-        <Path d="M91.400 34h16.800l6.600 28a10.600 10.600 0 0 1-21.200 0z" fill={cloth} />
+        {[0, 1, 2, 3, 4].map(stripe => (
+          <Path
+            key={stripe}
+            d={`M${41 + 16.8 * stripe} 34h16.8L${51.2 + 21.2 * stripe} 62a10.6 10.6 0 0 1-21.2 0z`}
+            fill={stripe % 2 ? cloth : paper}
+          />
+        ))}
         <Path d="M68 118c8-9 22-9 30 0" />
         <Path d="M58 90l10-3M108 90l-10-3" />
         <Path d="M142 26l7-9M150 38l11-3M130 20l1-11" stroke={cloth} />
@@ -31,7 +31,7 @@ export function ErrorPicture({ width, height }: Props) {
       <Circle cx={66} cy={99} r={3.5} fill={ink} />
       <Circle cx={100} cy={99} r={3.5} fill={ink} />
       <Path
-        d="M108 105c3 5 4.500 7 4.500 9a4.500 4.500 0 0 1-9 0c0-2 1.500-4 4.500-9z"
+        d="M108 105c3 5 4.5 7 4.5 9a4.5 4.5 0 0 1-9 0c0-2 1.5-4 4.5-9z"
         fill={theme['color-highlight-200']}
       />
     </Svg>

@@ -1,0 +1,24 @@
+import { type ReactNode, useEffect } from 'react';
+import { AppState } from 'react-native';
+import { Analytics } from './analytics/Analytics';
+import { APP_PROVIDERS } from './appProviders';
+import type { HostHeaders } from './host/hostHeaders';
+
+type Props = { headers: HostHeaders | null; children: ReactNode };
+
+export function AppContainer({ headers, children }: Props) {
+  useEffect(() => {
+    Analytics.start();
+    const subscription = AppState.addEventListener('change', state => {
+      if (state !== 'active') Analytics.flushAllEvents();
+    });
+    return () => {
+      subscription.remove();
+      Analytics.stop();
+    };
+  }, []);
+
+  let tree = children;
+  for (const Provider of [...APP_PROVIDERS].reverse()) tree = <Provider headers={headers}>{tree}</Provider>;
+  return tree;
+}

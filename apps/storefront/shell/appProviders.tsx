@@ -1,0 +1,42 @@
+import { Provider } from '@storefront/design/Provider';
+import type { ComponentType, ReactNode } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { LocationContextProvider } from './address/LocationContext';
+import { SelectedAddressInfoProvider } from './address/SelectedAddressInfoContext';
+import { AppStateContainer } from './app-state/AppStateContainer';
+import { BootStrapper } from './BootStrapper';
+import { SessionContextProvider } from './config-info/SessionContext';
+import { NotificationContextProvider } from './feedback/NotificationContextProvider';
+import { ToastProvider } from './feedback/ToastProvider';
+import type { HostHeaders } from './host/hostHeaders';
+import { ResetErrorBoundary } from './ResetErrorBoundary';
+import { ShopFrontTimeProvider } from './ShopFrontTimeContext';
+
+export type AppProvider = ComponentType<{ headers: HostHeaders | null; children: ReactNode }>;
+
+const SafeArea: AppProvider = ({ children }) => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+);
+const ErrorBoundary: AppProvider = ({ children }) => <ResetErrorBoundary>{children}</ResetErrorBoundary>;
+const Design: AppProvider = ({ children }) => <Provider>{children}</Provider>;
+
+/**
+ * Everything around the navigation, outermost first. Each may lean on those before it; a feature's provider
+ * joins in its place.
+ */
+export const APP_PROVIDERS: readonly AppProvider[] = [
+  SafeArea,
+  ErrorBoundary,
+  LocationContextProvider,
+  SessionContextProvider,
+  BootStrapper,
+  // Here: what is open survives a failure of everything below.
+  ErrorBoundary,
+  AppStateContainer,
+  Design,
+  ToastProvider,
+  SelectedAddressInfoProvider,
+  ShopFrontTimeProvider,
+  // Here: the state of features, from the cart's to the navigation's.
+  NotificationContextProvider,
+];

@@ -1,0 +1,63 @@
+import { User } from '@storefront/features/account/data/User';
+import { Counter } from './Counter';
+import {
+  type ConfigInfo,
+  getCachedConfigInfo,
+  loadConfigInfoFromServer,
+  loadStoredConfigInfo,
+  readConfigInfo,
+} from './config-info/configInfo';
+import { Device } from './Device';
+import { fetchData } from './dataCache/dataCache';
+import { type HostHeaders, headerText } from './host/hostHeaders';
+import { loadHostIdentity } from './hostIdentity';
+import { Logger } from './Logger';
+import { RecentDorivTracker } from './RecentDorivTracker';
+import { Session } from './Session';
+
+/** How long the first screen waits for the services; what comes later finds its way to the screens by itself. */
+const LONGEST_WAIT = 4000;
+
+async function loadSession(headers: HostHeaders | null) {
+  const session = Session.getInstance();
+  if (!headers) return session.load();
+  // The host may open the app again in the same process for somebody else.
+  if (!session.isGuest() && session.userId !== headerText(headers, 'userId')) session.clear();
+  return session.loadFromHeaders(headers);
+}
+
+function loadDevice(headers: HostHeaders | null) {
+  const device = Device.getInstance();
+  return headers ? device.loadFromHeaders(headers) : device.load();
+}
+
+/** What fails is logged, and the start goes on. */
+const settle = (work: Promise<unknown>) => work.catch(Logger.recordError);
+
+const atMost = (milliseconds: number, work: Promise<unknown>) => {
+  let timer: ReturnType<typeof setTimeout>;
+  const limit = new Promise(resolve => {
+    timer = setTimeout(resolve, milliseconds);
+  });
+  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
+};
+
+/** Gets ready what every screen relies on. Never fails, and no service can hold it up for long. */
+export async function bootstrap(headers: HostHeaders | null, setConfigInfo: (config: ConfigInfo) => void) {
+  loadHostIdentity(headers);
+  await Promise.all(
+    [
+      loadSession(headers),
+      loadDevice(headers),
+      Counter.getInstance().load(),
+      RecentDorivTracker.getInstance().load(),
+      loadStoredConfigInfo(),
+    ].map(settle),
+  );
+  settle(Device.getInstance().save());
+
+  const config = readConfigInfo(headers?.configInfo) ?? getCachedConfigInfo();
+  const answers: Promise<unknown>[] = [loadConfigInfoFromServer(setConfigInfo, config)];
+  if (!headers) answers.push(settle(fetchData(User())));
+  await atMost(LONGEST_WAIT, Promise.all(answers));
+}

@@ -1,0 +1,60 @@
+import { type APIRequestContext, expect, type Page, test } from 'playwright/test';
+import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
+
+const RESTAURANT = 'dovezuzavozo://details/12/true';
+
+/** The services keep their faults by world, so each journey has its own. */
+const worldOf = () => `fervola-shell-${test.info().testId}`;
+
+const open = (page: Page, query = '') => page.goto(`/?app=fervola&world=${worldOf()}&${query}`);
+const askGraphQL = (page: Page) =>
+  page.waitForRequest(request => request.url().endsWith('/graphql') && request.method() === 'POST');
+const breakServices = (request: APIRequestContext, fault: object) =>
+  request.post(`${SERVICES_ORIGIN}/preview/faults`, {
+    headers: { 'x-preview-world': worldOf() },
+    data: { path: '/graphql', ...fault },
+  });
+
+test('opens at home, also without a host', async ({ page }) => {
+  await open(page);
+  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  await open(page, 'user=none');
+  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+});
+
+test('opens its link, leads back home, and opens the link again', async ({ page }) => {
+  await open(page, `url=${RESTAURANT}`);
+  await expect(page.getByText('Details', { exact: true })).toBeVisible();
+  await page.evaluate(() => window.preview?.back());
+  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+
+  await page.evaluate(() => window.preview?.back());
+  await page.getByText('Open the app again').click();
+  await expect(page.getByText('Details', { exact: true })).toBeVisible();
+});
+
+test('asks anew with the headers of another diner', async ({ page }) => {
+  const firstRequest = askGraphQL(page);
+  await open(page);
+  expect((await firstRequest).headers()).toMatchObject({ token: 'token-meera' });
+  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+
+  const nextRequest = askGraphQL(page);
+  await page.evaluate(() => window.preview?.foreground({ token: 'token-new', userId: '77' }));
+  expect((await nextRequest).headers()).toMatchObject({ token: 'token-new', userid: '77' });
+});
+
+for (const fault of [
+  { kind: 'status', value: 500 },
+  { kind: 'delay', value: 20_000 },
+]) {
+  test(`opens while the GraphQL service has a fault: ${fault.kind}`, async ({ page, request }) => {
+    await breakServices(request, fault);
+    const asked = askGraphQL(page);
+    await open(page, `url=${RESTAURANT}`);
+    await asked;
+    await expect(page.getByText('Details', { exact: true })).toBeVisible();
+    await page.evaluate(() => window.preview?.back());
+    await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  });
+}

@@ -17,6 +17,7 @@ import { Entity } from './Entity';
 import { useCachedData } from './useCachedData';
 import { useData } from './useData';
 import { useRecord } from './useRecord';
+import { useRun } from './useRun';
 
 type Order = { id: string; status?: string; items?: string[]; note?: string };
 type Page = { orders: Order[]; cursor: string };
@@ -110,6 +111,10 @@ function OrderView({ id = '1' }) {
   return <Text>{`${order.id} is ${order.status}`}</Text>;
 }
 
+function ListView() {
+  return <Text>{`${useData(OrderList({ storeId: '9' })).orders.length} orders`}</Text>;
+}
+
 beforeEach(() => {
   resetData();
   server.answers = {};
@@ -142,6 +147,32 @@ describe('reading with suspension', () => {
     await show(<OrderView />);
     expect(await screen.findByText('1 is NEW')).toBeTruthy();
     jest.restoreAllMocks();
+  });
+});
+
+describe('a stale result', () => {
+  beforeEach(async () => {
+    server.answers = { 'order/1': { id: '1', status: 'PAID' }, 'orders/9/': { orders: [{ id: '2' }] } };
+    await Promise.all([fetchData(OrderDetail('1')), fetchData(OrderList({ storeId: '9' }))]);
+    const later = Date.now() + 61_000;
+    jest.spyOn(Date, 'now').mockReturnValue(later);
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  it('shows at once, is refreshed, and stays when that fails', async () => {
+    server.answers['orders/9/'] = new Error('no connection');
+    await show(<ListView />);
+    expect(screen.getByText('1 orders')).toBeTruthy();
+    expect(server.asked).toHaveLength(3);
+  });
+
+  it('is waited for where the endpoint says so, unless it cannot be refreshed', async () => {
+    const answer = deferred<Error>();
+    server.answers['order/1'] = answer.promise;
+    await show(<OrderView />);
+    expect(screen.getByText('loading')).toBeTruthy();
+    await act(async () => answer.resolve(new Error('no connection')));
+    expect(await screen.findByText('1 is PAID')).toBeTruthy();
   });
 });
 
@@ -266,4 +297,18 @@ it('merges pages into the first one, the same page twice as once', async () => {
   const held = readData(OrderList({ storeId: '9' }));
   expect(held?.orders.map(order => order.id)).toEqual(['1', '2']);
   expect(held?.cursor).toBe('');
+});
+
+it('runs a request once, whatever the finger does, and keeps the failure', async () => {
+  const answer = deferred<Error>();
+  server.answers['cancel/1'] = answer.promise;
+  const { result } = await renderHook(() => useRun((id: string) => fetchNow(OrderCancel(id))));
+  await act(async () => {
+    result.current[0]('1');
+    result.current[0]('1');
+  });
+  expect(result.current[1]).toBe(true);
+  await act(async () => answer.resolve(new Error('refused')));
+  expect(result.current.slice(1)).toEqual([false, new Error('refused')]);
+  expect(server.asked).toEqual(['cancel/1']);
 });

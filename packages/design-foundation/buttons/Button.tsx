@@ -107,8 +107,12 @@ function SelfPressingButton({ onPress, isDisabled, ...rest }: Props) {
   useEffect(() => {
     if (!isWaiting || isDisabled) return;
     const fill = Animated.timing(progress, { toValue: 1, duration: FILL_DURATION, useNativeDriver: true });
-    fill.start(({ finished }) => finished && pressItself());
-    return () => fill.stop();
+    fill.start();
+    const timer = setTimeout(pressItself, FILL_DURATION);
+    return () => {
+      fill.stop();
+      clearTimeout(timer);
+    };
   }, [isWaiting, isDisabled, progress]);
 
   return (

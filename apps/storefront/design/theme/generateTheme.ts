@@ -14,7 +14,8 @@ type SurfaceTokens = Record<
   | 'color-surface-primary'
   | 'color-surface-critical'
   | 'color-overlay-primary'
-  | 'color-overlay-secondary',
+  | 'color-overlay-secondary'
+  | 'rain',
   string
 >;
 
@@ -48,10 +49,12 @@ export function generateTheme(seedColors: Partial<SeedColors>, type: 'light' | '
     'color-negative': shades['color-critical'],
     'color-background-primary': base.background_Primary,
     'color-background-secondary': base.background_Secondary,
-    'color-surface-primary': shades['color-basic-0'],
+    // No shadow lifts a surface off a dark page.
+    'color-surface-primary': shades[type === 'dark' ? 'color-basic-15' : 'color-basic-0'],
     'color-surface-critical': shades['color-critical-25'],
     'color-overlay-primary': 'rgba(2, 6, 12, 0.6)',
     'color-overlay-secondary': 'rgba(2, 6, 12, 0.75)',
+    rain: shades['color-positive'],
     // The store's colours take the place of the maker's.
     primary: shades['color-primary'],
     primary_Sub: shades['color-primary-25'],

@@ -1,0 +1,20 @@
+import { typography } from './typography';
+
+describe('typography', () => {
+  // The dining-out app accepts a server's variant by these keys; two names are its own and must stay out.
+  it('holds every variant that servers and screens name', () => {
+    expect(Object.keys(typography)).toHaveLength(117);
+    expect(Object.keys(typography).filter(name => name.startsWith('V1.'))).toEqual([]);
+  });
+
+  it('names sizes and faces together', () => {
+    expect(typography.body_B3_Reg).toEqual({
+      fontFamily: 'Gilroy',
+      fontWeight: 200,
+      fontSize: '13px',
+      lineHeight: '16px',
+      letterSpacing: '-0.3px',
+    });
+    expect(typography['V2.heading1.neutral.black']).toMatchObject({ fontFamily: 'Gilroy', fontWeight: 800 });
+  });
+});

@@ -22,7 +22,7 @@ export function useUnknownProfile(user: AppUser | null, dispatch: Dispatch<AppAc
       if (Session.getInstance().isGuest()) dispatch({ type: SET_USER_ACTION, payload: null });
     };
     const askAgain = () => {
-      if (AppState.currentState === 'active') fetchNow(User()).then(followSession);
+      if (AppState.currentState !== 'background') fetchNow(User()).then(followSession);
     };
 
     followSession();

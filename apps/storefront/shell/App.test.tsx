@@ -1,0 +1,129 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, render, screen } from '@testing-library/react-native';
+import axios, { AxiosError, type AxiosResponse } from 'axios';
+import { App } from './App';
+import { Session } from './Session';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+const SHOP = 'Lamp House';
+const SESSION_KEY = '@doriv_sessionDetails';
+const stored = { tid: 't1', token: 'secret', userId: '42', userName: 'Meera' };
+const headers = { tid: 't2', token: 'other', userId: 7, userName: 'Arjun' };
+
+const NO_NETWORK = () => Promise.reject(new AxiosError('Network Error'));
+const NO_ANSWER = () => new Promise<never>(() => {});
+const status = (code: number) => () =>
+  Promise.reject(
+    new AxiosError('Refused', undefined, undefined, undefined, { status: code, data: {} } as AxiosResponse),
+  );
+const body = (data: unknown) => async () => ({ data });
+
+type Answer = () => Promise<unknown>;
+const HOME = body({ statusCode: 0, data: { widgets: [{ type: 'STORE_WIDGET', data: { name: SHOP } }] } });
+
+function serve(answers: { profile?: Answer; config?: Answer; home?: Answer }) {
+  const { profile = NO_NETWORK, config = body({ statusCode: 0, data: {} }), home = HOME } = answers;
+  return jest
+    .spyOn(axios, 'request')
+    .mockImplementation((({ url }: { url: string }) =>
+      (url.endsWith('/profile') ? profile : url.endsWith('/config') ? config : home)()) as never);
+}
+
+const opened = (props: object = {}) => render(<App {...props} />);
+const nextTick = () => new Promise(resolve => setTimeout(resolve, 5));
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  Session.getInstance().clear();
+  await nextTick();
+  await AsyncStorage.clear();
+  await AsyncStorage.setItem(SESSION_KEY, JSON.stringify(stored));
+});
+
+describe('a start with a stored session', () => {
+  it.each([
+    ['there is no network', NO_NETWORK, 'Hello Meera', 'secret'],
+    ['the server is down', status(503), 'Hello Meera', 'secret'],
+    ['the server tells of a fault', body({ statusCode: 500 }), 'Hello Meera', 'secret'],
+    ['the answer is a page', body('<html>'), 'Hello Meera', 'secret'],
+    ['the session is over', body({ statusCode: 401 }), 'Hello', null],
+    ['the session is gone', body({ statusCode: 999 }), 'Hello', null],
+    ['it is nobody’s', body({ statusCode: 0, data: { customer_id: '0' } }), 'Hello', null],
+    [
+      'it is renewed',
+      body({ statusCode: 0, data: { customer_id: 42, token: 'fresh', name: 'Meera Iyer' } }),
+      'Hello Meera Iyer',
+      'fresh',
+    ],
+  ])('when %s', async (_, profile, greeting, token) => {
+    serve({ profile });
+    await opened();
+    expect(await screen.findByText(greeting)).toBeTruthy();
+    expect(await screen.findByText(SHOP)).toBeTruthy();
+    await nextTick();
+    expect(JSON.parse((await AsyncStorage.getItem(SESSION_KEY)) ?? '')).toMatchObject({ token });
+  });
+});
+
+describe('opens whatever', () => {
+  it.each([
+    ['the host hands over texts', { brenzoHeaders: 'x', brenzoUser: '{', url: 5, deeplinkInfo: 'y' }],
+    ['the host hands over lists', { brenzoHeaders: [1], brenzoUser: [], initialState: [null] }],
+    ['the host hands over odd fields', { brenzoHeaders: { userId: {}, lat: NaN, configInfo: '{broken' } }],
+  ])('%s', async (_, props) => {
+    serve({});
+    await opened(props);
+    expect(await screen.findByText(SHOP)).toBeTruthy();
+  });
+
+  it.each(['broken', 'null', '[]', '7'])('the store holds: %s', async text => {
+    serve({});
+    const keys = [SESSION_KEY, '@doriv_deviceInfo', '@doriv_counters', '@doriv_recentDoriv', '@configInfo'];
+    await AsyncStorage.multiSet(keys.map(key => [key, text]));
+    await opened();
+    expect(await screen.findByText(SHOP)).toBeTruthy();
+  });
+});
+
+it('takes the host’s word for who is signed in, and asks no profile', async () => {
+  const request = serve({});
+  await opened({ brenzoHeaders: headers, brenzoUser: { userName: 'Arjun Rao' } });
+  expect(await screen.findByText('Hello Arjun Rao')).toBeTruthy();
+  expect(request.mock.calls.map(([config]) => config.url)).not.toContainEqual(
+    expect.stringContaining('/profile'),
+  );
+});
+
+describe('as time goes by', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+  it('waits a few seconds for silent services, then opens', async () => {
+    serve({ profile: NO_ANSWER, config: NO_ANSWER });
+    await opened();
+    await pass(1000);
+    expect(screen.queryByText(SHOP)).toBeNull();
+    await pass(3000);
+    expect(screen.getByText('Hello Meera')).toBeTruthy();
+    expect(screen.getByText(SHOP)).toBeTruthy();
+  });
+
+  it('asks for the profile until the server answers', async () => {
+    const profile = jest
+      .fn<Promise<unknown>, []>(body({ statusCode: 401 }))
+      .mockImplementationOnce(NO_NETWORK)
+      .mockImplementationOnce(status(502));
+    serve({ profile });
+    await opened();
+    await pass(20_000);
+    expect(screen.getByText('Hello Meera')).toBeTruthy();
+    await pass(60_000);
+    expect(screen.getByText('Hello')).toBeTruthy();
+    expect(profile).toHaveBeenCalledTimes(3);
+  });
+});

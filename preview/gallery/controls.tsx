@@ -330,7 +330,7 @@ function Tooltips() {
           triggerMode="TAP"
           placement={placement}
           showOverlay
-          message={`It stands at ${placement} of its button`}
+          message={placement.toLowerCase()}
         >
           <Button size="small" color="secondary" onPress={() => {}}>
             {placement}

@@ -74,7 +74,8 @@ const looks = themedStyles(theme =>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: { flexShrink: 1 },
+  row: { flexDirection: 'row', gap: 12 },
+  // In line with the box while it is one line, and beside its first line else.
+  label: { flexShrink: 1, paddingTop: 1 },
   disabled: { opacity: 0.5 },
 });

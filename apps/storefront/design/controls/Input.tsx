@@ -1,3 +1,4 @@
+import { growingField } from '@platform/growingField';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
@@ -59,6 +60,7 @@ export const Input = memo(function Input({
   hint,
   error,
   disabled,
+  multiline,
   maxLength,
   showCounter,
   isNumeric,
@@ -104,9 +106,14 @@ export const Input = memo(function Input({
   const { placing, shape } = splitLayout(style);
   const { fontScale } = useWindowDimensions();
   const room = (HEIGHTS[size] - HEIGHTS.medium) / 2;
+  const labelTop = Math.max(room, 0) + 5;
   const labelLine = LINE * FLOATING * fontScale;
   const insets = label
-    ? { paddingTop: Math.max(room, 0) + 5 + labelLine, paddingBottom: Math.max(room, 0) + 6 }
+    ? {
+        // Lines that scroll stop below the label.
+        [multiline ? 'marginTop' : 'paddingTop']: labelTop + labelLine,
+        paddingBottom: labelTop + 1,
+      }
     : { paddingVertical: room + 13 };
 
   return (
@@ -132,6 +139,7 @@ export const Input = memo(function Input({
             value={text}
             onChangeText={change}
             editable={!disabled}
+            multiline={multiline}
             maxLength={maxLength}
             placeholderTextColor={
               label && !isFloating ? 'transparent' : (placeholderTextColor ?? theme['color-basic-45'])
@@ -149,6 +157,7 @@ export const Input = memo(function Input({
               typeStyle('b1'),
               styles.text,
               colors.text,
+              multiline && growingField,
               disabled && colors.muted,
               insets,
               textStyle,
@@ -158,7 +167,7 @@ export const Input = memo(function Input({
           {label && (
             <FloatingLabel
               isFloating={isFloating}
-              top={Math.max(room, 0) + 5}
+              top={labelTop}
               drop={(labelLine + 1) / 2}
               style={[
                 { color: theme[error ? 'color-critical' : isFocused ? 'color-primary' : 'color-basic-60'] },
@@ -249,7 +258,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   middle: { flex: 1, alignSelf: 'stretch' },
-  text: { ...noFocusRing, flexGrow: 1, paddingHorizontal: 0, textAlignVertical: 'top' },
+  text: { ...noFocusRing, flexGrow: 1, padding: 0, textAlignVertical: 'top' },
   label: { position: 'absolute', left: 0, right: 0, transformOrigin: 'left top', pointerEvents: 'none' },
   counter: { alignSelf: 'flex-end', paddingBottom: 8 },
   hint: { minHeight: 26, paddingTop: 4, paddingBottom: 6, paddingHorizontal: 13 },

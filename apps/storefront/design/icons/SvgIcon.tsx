@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { type Color, colorOf } from '../theme/colorOf';
 import { useTheme } from '../theme/useTheme';
@@ -45,7 +45,7 @@ export const SvgIcon = memo(function SvgIcon({
       height={height}
       viewBox={drawing.box ?? '0 0 24 24'}
       fill="none"
-      style={style}
+      style={[styles.picture, style]}
       testID={pressable && testID ? `${testID}-icon` : testID}
       {...(!pressable && { accessible, accessibilityLabel })}
     >
@@ -74,3 +74,6 @@ export const SvgIcon = memo(function SvgIcon({
     </Pressable>
   );
 });
+
+// A browser would squeeze it beside a long text.
+const styles = StyleSheet.create({ picture: { flexShrink: 0 } });

@@ -1,6 +1,6 @@
 import { settings } from './settings';
 
-const ORIGIN = process.env.EXPO_PUBLIC_SERVICES_ORIGIN ?? '';
+export const SERVICES_ORIGIN = process.env.EXPO_PUBLIC_SERVICES_ORIGIN ?? '';
 const WORLD = { 'x-preview-world': settings.world };
 
 export type Network = 'normal' | 'slow' | 'failing' | 'off';
@@ -17,19 +17,19 @@ export function nameWorldInRequests() {
   const { fetch } = window;
   window.fetch = (input, init) => {
     const request = new Request(input, init);
-    if (request.url.startsWith(ORIGIN)) request.headers.set('x-preview-world', settings.world);
+    if (request.url.startsWith(SERVICES_ORIGIN)) request.headers.set('x-preview-world', settings.world);
     return fetch(request);
   };
 
   const { open } = XMLHttpRequest.prototype;
   XMLHttpRequest.prototype.open = function (this: XMLHttpRequest, ...args: Parameters<typeof open>) {
     open.apply(this, args);
-    if (String(args[1]).startsWith(ORIGIN)) this.setRequestHeader('x-preview-world', settings.world);
+    if (String(args[1]).startsWith(SERVICES_ORIGIN)) this.setRequestHeader('x-preview-world', settings.world);
   };
 }
 
 const ask = (method: string, path: string, body?: object) =>
-  fetch(`${ORIGIN}/preview${path}`, {
+  fetch(`${SERVICES_ORIGIN}/preview${path}`, {
     method,
     headers: { ...WORLD, 'content-type': 'application/json' },
     body: body && JSON.stringify(body),

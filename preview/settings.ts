@@ -1,5 +1,5 @@
+import { SHOPPERS, type ShopperSeed } from '../services/seeds/shoppers.ts';
 import { PLACES, type Place } from './host/places';
-import { SHOPPERS, type Shopper } from './host/shoppers';
 
 export type PreviewApp = 'storefront' | 'fervola' | 'gallery';
 
@@ -7,7 +7,7 @@ export type PreviewApp = 'storefront' | 'fervola' | 'gallery';
 export type PreviewSettings = {
   app: PreviewApp;
   /** Nobody when the host has a guest. */
-  shopper: Shopper | null;
+  shopper: ShopperSeed | null;
   /** `user=none`: the app runs without a host, so its own login is reached. */
   hasHost: boolean;
   /** `headers=none`: the host is there but tells the app nothing of its session. */

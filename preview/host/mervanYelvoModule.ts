@@ -1,6 +1,7 @@
 import type { HostEvents, MervanYelvoNativeModule } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { DeviceEventEmitter } from 'react-native';
 import { closeApp } from '../runApp';
+import { readNetwork, SERVICES_ORIGIN } from '../services';
 import { ask } from './ask';
 import { choosePlace, hostLocation, session, sessionHeaders } from './session';
 
@@ -22,11 +23,15 @@ const showPage = (title: string) => (address: unknown) => {
   ask(title, typeof address === 'string' ? address : JSON.stringify(address), {});
 };
 
-async function pay(details: Record<string, unknown>) {
-  const paid = await ask('Payment page', JSON.stringify(details), { 'Pay the bill': true });
-  if (!paid) return;
-  const orderId = String(details.cartkey ?? details.cartKey ?? '');
-  emitHostEvent('PAYMENT_SUCCESSFUL', JSON.stringify({ orderId }));
+async function pay({ cartkey }: Record<string, unknown>) {
+  const isPaid = await ask('Payment page', `Cart ${cartkey}`, { Pay: true });
+  if (!isPaid) return;
+  const answer = await fetch(`${SERVICES_ORIGIN}/graphql/payments/${encodeURIComponent(String(cartkey))}`, {
+    method: 'POST',
+    headers: sessionHeaders(session.shopper),
+  });
+  if (answer.ok) emitHostEvent('PAYMENT_SUCCESSFUL', await answer.text());
+  else ask('Payment page', 'This cart could not be paid.', {});
 }
 
 /** Plays the host's module of the dining-out app. */
@@ -54,16 +59,14 @@ export const mervanYelvoModule: MervanYelvoNativeModule = {
   launchDeeplink: showPage('Another screen of the host'),
   openExternalWidget: showPage('Widget of the host'),
   openPaymentWebView: pay,
-  openCartWebView: params => pay(JSON.parse(params)),
+  openCartWebView: showPage('Cart of the host'),
   launchUlmarV3LandingPage: async link => {
-    const plan = await ask('Membership plans', link, { 'Take the three-month plan': 'ulmar-3-months' });
+    const plan = await ask('Membership plans', link, { '3 months': 'yelvo-3', '12 months': 'yelvo-12' });
     if (plan) emitHostEvent('MERVAN_PLAN_SELECTION_SUCCESSFULL', plan);
   },
   launchApplyCoupon: async (_restaurantId, billAmount) => {
-    const coupon = await ask('Coupons', `For a bill of ₹${billAmount}`, {
-      DINE20: 'DINE20',
-      FEAST100: 'FEAST100',
-    });
+    const codes = { FERVOLA150: 'FERVOLA150', WEEKDAY10: 'WEEKDAY10', TABLE75: 'TABLE75' };
+    const coupon = await ask('Coupons', `For a bill of ₹${billAmount}`, codes);
     if (coupon) emitHostEvent('APPLY_COUPON_SUCCESSFUL', coupon);
   },
   handleMenuSmartSearch: nothing,
@@ -71,9 +74,9 @@ export const mervanYelvoModule: MervanYelvoNativeModule = {
   onRestaurantFavoriteEvent: nothing,
   trackFrequencyCapping: nothing,
 
-  isNetworkAvailable: async () => navigator.onLine,
+  isNetworkAvailable: async () => (await readNetwork()) !== 'off',
   enableFervolaLiteMode: async () => false,
-  getConnectionQuality: async () => 'good',
+  getConnectionQuality: async () => ((await readNetwork()) === 'slow' ? 'poor' : 'good'),
 
   toggleStatusBar: nothing,
   toggleBottomBar: nothing,

@@ -1,7 +1,6 @@
+import { SERVICES_ORIGIN } from '../services';
 import { type PreviewApp, settings } from '../settings';
 import { DEVICE, session, sessionHeaders } from './session';
-
-const SERVICES = process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
 
 /** What the host hands to each root when it opens it. */
 export const ROOT_PROPS: Record<PreviewApp, () => Record<string, unknown>> = {
@@ -31,7 +30,7 @@ export const ROOT_PROPS: Record<PreviewApp, () => Record<string, unknown>> = {
       },
     }),
     buildConfig: {
-      mervanProxyUrl: `${SERVICES}/graphql`,
+      mervanProxyUrl: `${SERVICES_ORIGIN}/graphql`,
       mediaConfig: { imageFormat: 'f_webp', videoFormat: '' },
       mervanUserId: session.shopper?.userId ?? '',
       webHostUrl: 'https://www.brenzo.example',

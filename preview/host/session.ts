@@ -1,8 +1,8 @@
 import type { HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
+import { SHOPPERS, type ShopperSeed } from '../../services/seeds/shoppers.ts';
 import { settings } from '../settings';
 import { ask } from './ask';
 import { PLACES, type Place } from './places';
-import { SHOPPERS, type Shopper } from './shoppers';
 
 /** Who is signed in to the host, and where; a login or a chosen place changes it while the app runs. */
 export const session = { shopper: settings.shopper, place: settings.place };
@@ -14,7 +14,7 @@ export const DEVICE = {
   osVersion: '15',
 };
 
-export function sessionHeaders(shopper: Shopper | null) {
+export function sessionHeaders(shopper: ShopperSeed | null) {
   return {
     tid: `tid-${shopper?.id ?? 'guest'}`,
     sid: `sid-${shopper?.id ?? 'guest'}`,

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
+import { SHOPPERS } from '../../services/seeds/shoppers.ts';
 import { PLACES } from '../host/places';
-import { SHOPPERS } from '../host/shoppers';
 import { type Network, resetWorld, setNetwork } from '../services';
 import { readSettings } from '../settings';
 import { Choice } from './Choice';

@@ -106,7 +106,7 @@ export function buyDealLanding({ restaurantId, ticketId, date, datesCount = 5, s
             title: 'Number of guests',
             imageId: icon('guests'),
             subtitle: `Members save an <em>extra 10%</em> on the bill`,
-            action: link('goBack'),
+            action: { link: 'brenzo://yelvo' },
             style: points(24, 24),
           },
           title: chosen?.title,

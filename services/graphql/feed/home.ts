@@ -220,6 +220,29 @@ const theme = {
   },
 };
 
+/** Mumbai is greeted: the host shows this over the home. */
+const popup = {
+  type: 'POPUP',
+  data: {
+    backgroundTransparency: false,
+    position: 'CROSS_BUTTON_POSITION_TOP_RIGHT',
+    cardType: 'CARD_TYPE_POPUP',
+    bannerType: 'BANNER_TYPE_IMAGE',
+    horizontalMargin: 24,
+    aspectRatio: 2,
+    maxCount: 1,
+    url: addressOf(banner('tasting-week')),
+    cta: link('collectiondetails/80409', 'Explore'),
+    dismissible: true,
+    entityId: 'tasting-week',
+    entityType: 'POPUP',
+    isFrequencyCappingEnabled: true,
+    autoCloseTime: 8000,
+    autoDismiss: false,
+    frequencyCapping: { cappingEnabled: true, cappingMode: 0 },
+  },
+};
+
 export function homeBase(args: Located, asker: Asker) {
   const here = standingAt(args, asker);
   const restaurants = restaurantsNear(here.place);
@@ -255,7 +278,7 @@ export function homeBase(args: Located, asker: Asker) {
       motion,
       oneBanner,
     ],
-    configs: { THEME_DROP: theme, POPUP: null },
+    configs: { THEME_DROP: theme, POPUP: restaurants[0]?.city === 'Mumbai' ? popup : null },
     brenzoYelvoCTA: {
       iconImage: icon('members'),
       text: 'Join',

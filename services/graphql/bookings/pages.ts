@@ -53,6 +53,21 @@ const cancelEntry = widget('DealsTextBanner', {
   },
 });
 
+const payReminder = widget('TextBannerV2', {
+  text: 'Pay your bill in the app to get the <em>discount</em>',
+  icon: icon('pay-bill'),
+  iconPosition: 'POSITION_TOP_LEFT',
+  parentStyle: { style: {}, angle: 90, gradientType: 'horizontal', gradientColor: ['#E8F6F1', '#FFFFFF'] },
+  textStyle: {
+    shouldAllowParser: true,
+    htmlDictionary: {},
+    variant: 'body_B2_Med',
+    color: 'text_High_Emphasis',
+    style: {},
+  },
+  containerStyle: {},
+});
+
 function vouchersCard(booking: Booking, restaurant: Restaurant) {
   const isOpen = booking.status === 'Confirmed';
   return widget('FervolaRestaurantDeal', {
@@ -125,6 +140,7 @@ export function bookedDealDetail({ orderId }: { orderId?: string }, asker: Asker
             bookedDealList: [{ ...card, userName: 'You', menuImages: menuImages(restaurant) }],
             howToRedemImageId: isOpen ? banner('how-to-redeem') : null,
           }),
+      ...(isOpen && !isEvent ? [payReminder] : []),
       ...(price.amount ? [billOf(booking)] : []),
       widget('ActionItem', { text: 'See the restaurant', cta: link(`details/${restaurant.id}`) }),
       ...(isOpen ? [cancelEntry] : []),

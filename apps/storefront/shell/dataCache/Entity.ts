@@ -19,11 +19,10 @@ export class Entity<Item extends object> {
     return String(this.definition.id(item) ?? '');
   }
 
-  withDefaults(item: Item): Item {
-    const defaults = Object.entries(this.definition.defaults ?? {}) as [keyof Item, Item[keyof Item]][];
-    const whole = { ...item };
-    for (const [field, value] of defaults) whole[field] ??= value;
-    return whole;
+  /** Fills in the defaults. The record must be the caller's own. */
+  complete(item: Item): Item {
+    for (const field in this.definition.defaults) item[field] ??= this.definition.defaults[field] as never;
+    return item;
   }
 }
 

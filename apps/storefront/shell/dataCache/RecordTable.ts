@@ -1,12 +1,12 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
 import { type Arrival, isOutdated } from './Arrival';
 import type { Entity } from './Entity';
+import { isSame } from './isSame';
 
 type Entry = {
   record: object;
   arrival: Arrival;
-  /** Source → the fields that it gave last. */
-  given: Map<string, string[]>;
+  /** Source → what it said last. */
+  sources: Map<string, object>;
 };
 
 /** The latest known copy of every record. */
@@ -20,25 +20,25 @@ export class RecordTable {
    */
   put(entity: Entity<object>, incoming: object, source: string, arrival: Arrival): object {
     const id = entity.idOf(incoming);
-    if (!id) return entity.withDefaults(incoming);
+    if (!id) return entity.complete({ ...incoming });
 
     const table = this.tables.get(entity.name) ?? new Map<string, Entry>();
     this.tables.set(entity.name, table);
     const held = table.get(id);
     if (held && isOutdated(arrival, held.arrival)) return held.record;
 
-    const fields = Object.keys(incoming);
-    const before = held?.given.get(source) ?? [];
-    const kept: Record<string, unknown> = { ...held?.record };
+    const said = held?.sources.get(source);
+    const isSameAnswer = held?.arrival === arrival;
+    const merged: Record<string, unknown> = {};
+    Object.assign(merged, held?.record, incoming);
     // One answer may hold the record twice, once in short.
-    if (held?.arrival !== arrival) for (const field of before) delete kept[field];
+    if (!isSameAnswer) for (const field in said) if (!(field in incoming)) delete merged[field];
 
-    const record = replaceEqualDeep(held?.record, entity.withDefaults({ ...kept, ...incoming }));
-    const given = new Map(held?.given).set(
-      source,
-      held?.arrival === arrival ? [...before, ...fields] : fields,
-    );
-    table.set(id, { record, arrival, given });
+    const next = entity.complete(merged);
+    const record = held && isSame(held.record, next) ? held.record : next;
+    const sources = held?.sources ?? new Map<string, object>();
+    sources.set(source, isSameAnswer ? { ...said, ...incoming } : incoming);
+    table.set(id, { record, arrival, sources });
     return record;
   }
 

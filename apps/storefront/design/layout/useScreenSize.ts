@@ -3,8 +3,11 @@ import { Dimensions } from 'react-native';
 import { getScreenSize } from './ScreenSize';
 
 const readers = new Set<() => void>();
+// Kept, as every box reads it and asking the window is slow.
+let size = getScreenSize();
 
-Dimensions.addEventListener('change', () => {
+Dimensions.addEventListener('change', ({ window }) => {
+  size = getScreenSize(window.width);
   for (const reader of [...readers]) reader();
 });
 
@@ -13,7 +16,7 @@ function subscribe(reader: () => void) {
   return () => readers.delete(reader);
 }
 
-const current = () => getScreenSize();
+const current = () => size;
 
 /** Draws its component again only when the size class changes, not with every width. */
 export const useScreenSize = () => useSyncExternalStore(subscribe, current, current);

@@ -25,8 +25,11 @@ export function getLinkingConfig(): LinkingOptions<ParamListBase> {
         CollectionDetails: 'collectiondetails/:collectionId',
         SearchMain: 'explore/fervola',
         DealCatalog: 'dealcatalog/:restaurantId',
-        DealSelection: 'buydeal?restaurantId=:restaurantID&ticketId=:ticketID&date=:date',
-        BookedDealDetail: 'deal-detail/orderId=:orderId',
+        DealSelection: 'buydeal',
+        BookedDealDetail: {
+          path: 'deal-detail/:orderId',
+          parse: { orderId: (part: string) => part.replace(/^orderId=/, '') },
+        },
       },
     },
   };

@@ -6,8 +6,8 @@ const readers = new Set<() => void>();
 // Kept, as every box reads it and asking the window is slow.
 let size = getScreenSize();
 
-Dimensions.addEventListener('change', ({ window }) => {
-  size = getScreenSize(window.width);
+Dimensions.addEventListener('change', () => {
+  size = getScreenSize();
   for (const reader of [...readers]) reader();
 });
 

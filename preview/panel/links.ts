@@ -2,7 +2,12 @@ import type { PreviewApp } from '../settings';
 
 /** Links worth trying, offered while one is typed. */
 export const LINKS: Record<PreviewApp, string[]> = {
-  storefront: ['brenzo://doriv/search', 'brenzo://doriv/account'],
-  fervola: ['dovezuzavozo://search', 'dovezuzavozo://bookings'],
+  storefront: [
+    'brenzo://doriv/store/kiln-and-co',
+    'brenzo://doriv/search',
+    'brenzo://doriv/carts',
+    'brenzo://doriv/account/help',
+  ],
+  fervola: ['dovezuzavozo://search/home', 'dovezuzavozo://bookings', 'dovezuzavozo://details/410021/false'],
   gallery: [],
 };

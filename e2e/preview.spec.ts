@@ -1,0 +1,31 @@
+import { expect, test } from 'playwright/test';
+
+const WIDE = { viewport: { width: 1440, height: 960 } };
+
+test.describe('on a wide window', () => {
+  test.use(WIDE);
+
+  test('plays the host of the app in the phone', async ({ page }) => {
+    await page.goto(`/?app=fervola&world=panel-${test.info().testId}`);
+    const phone = page.frameLocator('iframe');
+    await expect(page.getByText('logScreenViewed').first()).toBeVisible();
+
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await expect(phone.getByText('You left the app')).toBeVisible();
+    await phone.getByText('Open the app again').click();
+    await expect(phone.getByText('You left the app')).toBeHidden();
+
+    await page.getByLabel('Signed in').selectOption('guest');
+    await expect(page).toHaveURL(/user=guest/);
+    await page.getByText('Off', { exact: true }).click();
+    await page.reload();
+    await expect(page.getByLabel('Off')).toBeChecked();
+    await expect(page.getByLabel('Signed in')).toHaveValue('guest');
+  });
+});
+
+test('gives the app the whole of a narrow window', async ({ page }) => {
+  await page.goto('/');
+  await expect.poll(() => page.evaluate(() => window.preview?.isAppOpen())).toBe(true);
+  await expect(page.locator('iframe')).toHaveCount(0);
+});

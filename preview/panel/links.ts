@@ -3,8 +3,8 @@ import type { PreviewApp } from '../settings';
 /** Links worth trying, offered while one is typed. */
 export const LINKS: Record<PreviewApp, string[]> = {
   storefront: [
-    'brenzo://doriv/store/kiln-and-co',
     'brenzo://doriv/search',
+    'brenzo://doriv/store/kiln-and-co',
     'brenzo://doriv/carts',
     'brenzo://doriv/account/help',
   ],

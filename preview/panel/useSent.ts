@@ -46,7 +46,7 @@ const fromEvent = (event: AnalyticsEvent, index: number, events: AnalyticsEvent[
   source: 'analytics',
   at: Number(event.timestamp) || 0,
   name: String(event.action ?? event.eventName),
-  summary: [event.screen, event.category, event.label].filter(Boolean).join(' · '),
+  summary: [event.screen, event.category, event.label].filter(text => text && text !== '-').join(' · '),
   details: event,
 });
 

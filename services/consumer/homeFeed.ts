@@ -166,7 +166,7 @@ export function homeFeed(asker: Asker, visited: string[]): Widget[] {
           ),
           banner(
             'handmade',
-            'IMAGE/banner/Made_by_hand,_not_in_a_hurry/vase.basket.mug-2',
+            'IMAGE/banner/Made_by_hand,_not_in_a_hurry/teapot.basket.mug-2',
             toCollection('made-by-hand'),
           ),
           banner(

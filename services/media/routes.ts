@@ -9,7 +9,7 @@ import { parseMediaPath } from './parseMediaPath.ts';
 import { type Upload, uploadOf } from './uploads.ts';
 
 const DAY = 'public, max-age=86400';
-const CLIPS = ['potter', 'petals', 'steam'];
+const CLIPS = ['potter', 'petals', 'steam', 'evening'];
 
 function ranged(c: ServiceContext, { type, bytes }: Upload) {
   c.header('Accept-Ranges', 'bytes');
@@ -28,15 +28,13 @@ function ranged(c: ServiceContext, { type, bytes }: Upload) {
   return c.body(bytes.slice(start, end + 1), 206);
 }
 
-/** The clip that the id names, else always the same one. */
-async function clip(id: string): Promise<Upload> {
+/** The clip that the id names, else always the same one; or its first picture. */
+async function clip(id: string, still: boolean): Promise<Upload> {
   const name =
     CLIPS.find(one => id.includes(one)) ??
     CLIPS[[...id].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % CLIPS.length];
-  return {
-    type: 'video/mp4',
-    bytes: new Uint8Array(await readFile(new URL(`videos/${name}.mp4`, import.meta.url))),
-  };
+  const file = new URL(`videos/${name}.${still ? 'jpg' : 'mp4'}`, import.meta.url);
+  return { type: still ? 'image/jpeg' : 'video/mp4', bytes: new Uint8Array(await readFile(file)) };
 }
 
 const documentNamed = (name: string) =>
@@ -55,12 +53,14 @@ media.get('/*', async c => {
   }
 
   const { kind, id, tint, ...size } = parseMediaPath(path);
-  const upload = uploadOf(id.replace(/\.(mp4|mov)$/i, '')) ?? uploadOf(id);
-  const still = /\/ik-thumbnail\.jpg$|\.(png|jpe?g|webp)$/i.test(id);
-  if (upload && !still) return ranged(c, upload);
-  if (kind === 'video' && !still) return ranged(c, await clip(id));
+  const mediaId = id.replace(/\/ik-thumbnail\.jpg$/, '').replace(/\.(mp4|mov)(\.png)?$/i, '');
+  const isStill = mediaId !== id && /\.(jpg|png)$/i.test(id);
+  const upload = uploadOf(mediaId);
+  if (upload && !(isStill && upload.type.startsWith('video/'))) return ranged(c, upload);
+  if (kind === 'video' || /\bvideo\//i.test(id))
+    return ranged(c, await clip(mediaId, isStill || kind === 'image'));
 
-  const drawn = picture(id.replace(/\/ik-thumbnail\.jpg$/, ''), size, signOf);
+  const drawn = picture(id, size, signOf);
   return c.body(tint ? tinted(drawn, tint) : drawn, 200, {
     'Content-Type': 'image/svg+xml',
     'Cache-Control': DAY,

@@ -42,6 +42,21 @@ const HANGING = new Set(['kurta', 'dress', 'tee', 'scarf']);
 
 export type Size = { width: number; height: number };
 
+/** Low and wide: drawn nearer. */
+const LYING = new Set([
+  'thali',
+  'pizza',
+  'dosa',
+  'kebabs',
+  'seafood',
+  'dumplings',
+  'sushi',
+  'pasta',
+  'shoes',
+  'curry',
+  'dessert',
+]);
+
 /** Half the width and height of the drawn area; the shorter side always spans 400. */
 const frameOf = ({ width, height }: Size) => {
   const ratio = width / height;
@@ -191,17 +206,30 @@ function hung(shapes: string, x: number, scale: number) {
 const FLAT =
   '<filter id="flat"><feColorMatrix values="0 0 0 0 .16 0 0 0 0 .1 0 0 0 0 .14 0 0 0 1 0"/><feGaussianBlur stdDeviation="5"/></filter>';
 
+function headline(text: string, ink: string, across: number, down: number) {
+  const lines = text.match(/.{1,17}(?:\s|$)/g) ?? [];
+  return lines
+    .map(
+      (words, at) =>
+        `<text x="${26 - across}" y="${58 - down + at * 43}" font-family="Georgia,'Liberation Serif','DejaVu Serif',serif" font-weight="700" font-size="41" letter-spacing="-1" fill="${ink}">${words.replaceAll('&', '&amp;')}</text>`,
+    )
+    .join('');
+}
+
 /** One thing, or several side by side, as a photograph of the shop would show them. */
 export function scene({
   things,
   shop,
   shot,
   size,
+  heading = '',
 }: {
   things: string[];
   shop: string;
   shot: string;
   size: Size;
+  /** Set over the wall above the things. */
+  heading?: string;
 }) {
   const chance = chanceFor(`${shop}/${things.join()}/${shot}`);
   const home = Math.floor(chanceFor(shop)() * PALETTES.length);
@@ -241,15 +269,22 @@ export function scene({
   }
 
   const ground = 128;
-  const backdrop = pick(BACKDROPS, chance)(paint, across, down, ground, chance);
-  const zoom = spread ? 0.92 : 1.2 + chance() * 0.2;
+  const backdrop = pick(heading ? BACKDROPS.slice(0, 1) : BACKDROPS, chance)(
+    paint,
+    across,
+    down,
+    ground,
+    chance,
+  );
+  const isLying = LYING.has(things[0] ?? '') && !spread;
+  const zoom = spread ? 0.92 : isLying ? 1.36 : 1.2 + chance() * 0.2;
   const shapes = order
     .map(at => {
       const away = Math.abs(at - middle);
       return place(
         draw[at]?.(paint) ?? '',
         (at - middle) * spread + (spread ? 0 : (chance() - 0.5) * 16),
-        ground - away * 9,
+        ground - away * 9 - (isLying ? 26 : 0),
         zoom - away * 0.07,
       );
     })
@@ -263,7 +298,11 @@ export function scene({
     [0.36, 0.28],
     0.95,
   )}"/>`;
-  return svg(size, backdrop + shapes + light, paint.defs);
+  return svg(
+    size,
+    backdrop + shapes + light + headline(heading, darker(main, 0.5), across, down),
+    paint.defs,
+  );
 }
 
 type Palette = (typeof PALETTES)[number];

@@ -259,6 +259,148 @@ export function dessert(paint: Painter) {
   );
 }
 
+export function curry(paint: Painter) {
+  return (
+    paint.shadow(4, 3, 124) +
+    path('M-104 -62Q-96 0 -38 0H38Q96 0 104 -62Z', paint.round('#b4672f')) +
+    [-1, 1].map(side => line(`M${side * 102} -56q${side * 26} -2 ${side * 22} 20`, '#8b4a1e', 8)).join('') +
+    oval(0, -62, 104, 24, '#dc9a5a') +
+    oval(0, -60, 94, 19, paint.ball('#cf5a24')) +
+    scatter(paint, 6, 62, (x, y) => box(x - 13, y - 74, 26, 17, paint.face('#fff1d6'), 5)) +
+    line('M-66 -62C-30 -82 6 -42 58 -66', '#fff3dc', 5, 'opacity=".9"') +
+    [-16, 14, 40].map(x => place(leaf(26, 8, '#5c9a4a'), x, -60, 1, x * 2)).join('') +
+    place(oval(0, 0, 44, 15, darker('#d9a766', 0.2)) + oval(0, -4, 44, 15, paint.ball('#eac28a')), 100, -4)
+  );
+}
+
+export function kebabs(paint: Painter) {
+  const skewer = (y: number, tilt: number) =>
+    place(
+      line('M-128 0H128', '#b9bec4', 4) +
+        [-78, -44, -10, 24, 58]
+          .map((x, at) =>
+            at % 2
+              ? box(
+                  x - 10,
+                  -15,
+                  20,
+                  30,
+                  paint.ball(['#d8432f', '#7fae4a'][at % 4 === 1 ? 0 : 1] ?? '#d8432f'),
+                  6,
+                )
+              : box(x - 20, -18, 40, 36, paint.ball('#b5642c'), 13) +
+                line(`M${x - 9} -11l7 22M${x + 5} -11l7 22`, '#6d3315', 4),
+          )
+          .join(''),
+      0,
+      y,
+      1,
+      tilt,
+    );
+  return (
+    plate(paint, 130, '#3b3438') +
+    skewer(-56, -5) +
+    skewer(-24, -2) +
+    [
+      [-70, -8],
+      [78, -78],
+    ]
+      .map(([x = 0, y = 0]) => oval(x, y, 19, 13, '#f4d255') + oval(x, y - 1, 14, 9, '#fbeb9c'))
+      .join('')
+  );
+}
+
+export function seafood(paint: Painter) {
+  return (
+    plate(paint, 134, '#e9f0f2') +
+    path(
+      'M-112 -34C-70 -92 40 -92 82 -40L118 -66Q110 -34 120 -8L82 -30C40 10 -70 8 -112 -34Z',
+      paint.linear([
+        [0, '#f4b37c'],
+        [0.5, '#e07f4a'],
+        [1, '#b9552c'],
+      ]),
+    ) +
+    [-44, -16, 12, 40]
+      .map(x => line(`M${x} -72Q${x + 16} -40 ${x} -8`, '#a3461f', 3.4, 'opacity=".55"'))
+      .join('') +
+    oval(-84, -42, 5, 5, '#2c2027') +
+    [-52, -20, 14]
+      .map((x, at) => oval(x, -44 + at * 3, 18, 17, '#f7d14c') + oval(x, -44 + at * 3, 14, 13, '#fdeea6'))
+      .join('') +
+    [36, 54, 70].map(x => place(leaf(30, 8, '#5c9a4a'), x, -20, 1, x - 20)).join('')
+  );
+}
+
+export function dumplings(paint: Painter) {
+  const one = (x: number, y: number) =>
+    path(
+      `M${x - 34} ${y}C${x - 36} ${y - 42} ${x + 36} ${y - 42} ${x + 34} ${y}Q${x} ${y + 12} ${x - 34} ${y}Z`,
+      paint.ball('#f6e9d2'),
+    ) +
+    [-20, -10, 0, 10, 20]
+      .map(at =>
+        line(`M${x + at * 0.3} ${y - 34}Q${x + at} ${y - 24} ${x + at * 1.2} ${y - 12}`, '#cfb48c', 2.4),
+      )
+      .join('');
+  return (
+    paint.shadow(4, 4, 132) +
+    path('M-120 -34V0Q0 26 120 0V-34Z', paint.round('#d3a165')) +
+    line('M-118 -16Q0 10 118 -16', '#a8743c', 5) +
+    oval(0, -34, 120, 30, paint.face('#e8c08a')) +
+    oval(0, -33, 106, 24, '#c99a5e') +
+    one(-54, -42) +
+    one(54, -42) +
+    one(0, -52) +
+    one(-28, -24) +
+    one(32, -24)
+  );
+}
+
+export function sushi(paint: Painter) {
+  const roll = (x: number, y: number, heart: string) =>
+    path(`M${x - 25} ${y - 26}V${y}A25 10 0 0 0 ${x + 25} ${y}V${y - 26}Z`, paint.round('#2b3a34')) +
+    oval(x, y - 26, 25, 11, '#fffaf0') +
+    oval(x, y - 26, 12, 5.4, heart);
+  const nigiri = (x: number, y: number, fish: string) =>
+    box(x - 36, y - 22, 72, 24, paint.ball('#fff8ea'), 12) +
+    path(
+      `M${x - 42} ${y - 16}Q${x - 36} ${y - 44} ${x} ${y - 42}Q${x + 40} ${y - 40} ${x + 42} ${y - 14}Q${x} ${y - 28} ${x - 42} ${y - 16}Z`,
+      paint.ball(fish),
+    ) +
+    [-18, 2, 22].map(at => line(`M${x + at} ${y - 38}l9 14`, lighter(fish, 0.55), 3)).join('');
+  return (
+    paint.shadow(4, 8, 136) +
+    box(-130, -14, 260, 22, paint.face('#4b3a33'), 5) +
+    nigiri(-70, -26, '#ef7f4c') +
+    nigiri(16, -26, '#d9485a') +
+    roll(88, -20, '#ef7f4c') +
+    roll(-92, -2, '#8cbf5a') +
+    roll(-34, -2, '#ef7f4c') +
+    roll(24, -2, '#f3c94e') +
+    oval(88, -6, 15, 10, paint.ball('#9cc76a'))
+  );
+}
+
+export function pasta(paint: Painter) {
+  const ribbons = Array.from({ length: 22 }, (_, at) => {
+    const turn = (at / 22) * Math.PI * 2;
+    const [x, y] = [Math.cos(turn) * 52, Math.sin(turn) * 17];
+    return line(
+      `M${x} ${y - 24}Q${-y * 2} ${-54 - paint.chance() * 30} ${-x * 0.8} ${-y - 34}`,
+      at % 2 ? '#f5d48a' : '#e6ba63',
+      6,
+    );
+  }).join('');
+  return (
+    plate(paint, 132, '#f3ede4') +
+    ribbons +
+    scatter(paint, 8, 46, (x, y) => oval(x, y - 56, 11, 9, paint.ball('#cf432d'))) +
+    [-30, 0, 28].map(turn => place(leaf(34, 13, '#5c9a4a'), turn * 0.3, -66, 1, turn * 2)).join('') +
+    scatter(paint, 14, 50, (x, y, at) => place(box(-4, -1.4, 8, 2.8, '#fff8e6', 1), x, y - 60, 1, at * 37))
+  );
+}
+
 /** A laid table under a lamp: the room itself. */
 export function table(paint: Painter) {
   const { main, accent, leaf: green } = paint.palette;
@@ -282,7 +424,7 @@ export function table(paint: Painter) {
         [1, '#ffe0a0', 0],
       ]),
     ) +
-    line('M0 -330V-206', '#3b2f35', 3) +
+    line('M0 -520V-206', '#3b2f35', 3) +
     path('M-42 -176Q-36 -210 0 -210Q36 -210 42 -176Z', paint.round(accent)) +
     oval(0, -176, 42, 7, '#ffeec4') +
     paint.shadow(0, 3, 150) +

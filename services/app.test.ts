@@ -1,0 +1,135 @@
+import assert from 'node:assert/strict';
+import { beforeEach, describe, it } from 'node:test';
+import { createApp } from './app.ts';
+
+const app = createApp();
+
+type Call = { method?: string; world?: string; headers?: Record<string, string>; body?: object };
+
+const call = (path: string, { method, world = 'tests', headers, body }: Call = {}) =>
+  app.request(path, {
+    method,
+    headers: { 'x-preview-world': world, 'content-type': 'application/json', ...headers },
+    body: body && JSON.stringify(body),
+  });
+
+const ask = async (path: string, options?: Call) => (await call(`/consumer/api/${path}`, options)).json();
+
+const meera = { tid: 'a', token: 'token-meera' };
+const arjun = { tid: 'b', token: 'token-arjun' };
+
+beforeEach(() => call('/preview/reset', { method: 'POST' }));
+
+describe('the consumer service', () => {
+  it('shows every kind of widget on the home of a shopper who follows stores and has ordered', async () => {
+    const { data } = await ask('v1/home', { headers: meera });
+    const stacked = data.widgets.flatMap(
+      (widget: { data?: { widgets?: object[] } }) => widget.data?.widgets ?? [],
+    );
+    const types = new Set(
+      [...data.widgets, ...stacked].flatMap(({ type, context }) => [
+        context?.subType === 'RECENT_ORDERS' ? 'TRACK_WIDGET' : type,
+      ]),
+    );
+    types.delete(undefined);
+    assert.equal(types.size, 20);
+    assert.equal(new Set(data.widgets.map(({ id }: { id: string }) => id)).size, data.widgets.length);
+  });
+
+  it('ends the paging of the grid', async () => {
+    const seen: string[] = [];
+    let cursor: string | undefined = '0';
+    while (cursor && seen.length < 100) {
+      const { data } = await ask(`v1/home/widgets/data/fresh-stores?lastPageCursor=${cursor}`);
+      seen.push(...data.cards.map(({ storeId }: { storeId: string }) => storeId));
+      cursor = data.metadata.nextPageCursor;
+    }
+    assert.equal(seen.length, 12);
+    assert.equal(new Set(seen).size, 12);
+  });
+
+  it('keeps follows apart by shopper and by world', async () => {
+    const before = await ask('v1/stores/1407/follow-status', { headers: arjun });
+    const { data } = await ask('v2/stores/1407/follow', { method: 'POST', headers: arjun });
+    const after = await ask('v1/stores/1407/follow-status', { headers: arjun });
+    const elsewhere = await ask('v1/stores/1407/follow-status', { headers: arjun, world: 'other' });
+    assert.deepEqual([before.data, after.data, elsewhere.data], [false, true, false]);
+    assert.equal(data.storeFollowersCount, 25602);
+    assert.equal((await ask('v2/stores/1901/follow', { method: 'POST', headers: arjun })).statusCode, 410);
+    assert.equal((await ask('v2/stores/1407/follow', { method: 'POST' })).statusCode, 401);
+  });
+
+  it('signs a new number up and in, with the right code only', async () => {
+    const mobile = '9000000001';
+    assert.equal((await ask(`v1/auth/login-check?mobile=${mobile}`)).data.registered, false);
+    await ask('v1/auth/signup', {
+      method: 'POST',
+      body: { mobile, name: 'Nila', email: 'nila@example.com' },
+    });
+
+    const { tid } = await ask(`v1/auth/sms-otp?mobile=${mobile}`);
+    const verify = (otp: string) =>
+      ask(`v1/auth/verify-otp?otp=${otp}`, { method: 'POST', headers: { tid } });
+    assert.equal((await verify('000000')).statusCode, 400);
+    const { data } = await verify('123456');
+    assert.equal(data.name, 'Nila');
+    assert.equal(
+      (await ask('v1/user/profile', { headers: { tid, token: data.token } })).data.customer_id,
+      data.customer_id,
+    );
+  });
+});
+
+describe('faults on demand', () => {
+  const set = (fault: object) => call('/preview/faults', { method: 'POST', body: fault });
+
+  it('hits as often as asked, in its own world', async () => {
+    await set({ path: '/config', kind: 'bodyStatus', value: 429, times: 1 });
+    assert.equal((await ask('v1/config', { world: 'other' })).statusCode, 0);
+    assert.equal((await ask('v1/config')).statusCode, 429);
+    assert.equal((await ask('v1/config')).statusCode, 0);
+  });
+
+  it('loses the answer after the service has acted, or before', async () => {
+    const follow = () => ask('v2/stores/1407/follow', { method: 'POST', headers: arjun });
+    const isFollowing = async () => (await ask('v1/stores/1407/follow-status', { headers: arjun })).data;
+    await set({ path: '/follow', kind: 'refuse', times: 1 });
+    await assert.rejects(follow);
+    assert.equal(await isFollowing(), false);
+    await set({ path: '/follow', kind: 'drop', times: 1 });
+    await assert.rejects(follow);
+    assert.equal(await isFollowing(), true);
+  });
+});
+
+describe('media', () => {
+  it('takes a file once, by its signed address, and shows it under its id', async () => {
+    const announced = { contentType: 'image/png', contentLength: 3 };
+    const { data } = await (
+      await call('/seller/api/v1/media/generate-signed-url', { method: 'POST', body: announced })
+    ).json();
+    const put = (type: string) =>
+      app.request(new URL(data.url).pathname, {
+        method: 'PUT',
+        headers: { 'content-type': type },
+        body: 'abc',
+      });
+    assert.deepEqual(
+      [(await put('text/html')).status, (await put('image/png')).status, (await put('image/png')).status],
+      [403, 200, 403],
+    );
+    assert.equal(await (await call(`/media/kivo/image/upload/w_40,f_auto/${data.mediaId}`)).text(), 'abc');
+  });
+
+  it('draws at the asked size and plays by ranges', async () => {
+    const picture = await (
+      await call('/media/kivo/image/upload/w_96,h_48,c_fit/f_webp/v12/IMAGE/kiln-and-co/mug-1')
+    ).text();
+    assert.match(picture, /^<svg[^>]+width="96" height="48"/);
+    const clip = await call('/media/kivo/video/upload/VIDEO/kiln-and-co/potter.mp4', {
+      headers: { range: 'bytes=10-19' },
+    });
+    assert.equal(clip.status, 206);
+    assert.equal((await clip.arrayBuffer()).byteLength, 10);
+  });
+});

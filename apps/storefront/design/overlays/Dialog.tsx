@@ -133,6 +133,7 @@ function OpenDialog({
         <Animated.View style={[StyleSheet.absoluteFill, { opacity: presence }]}>
           <Overlay
             backgroundColor="primary"
+            testID="dialog-backdrop"
             style={overlayStyle}
             onPress={() => close('backdropclick', disableBackdropClose)}
           />

@@ -1,0 +1,34 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { renderWithTheme } from '../testing/renderWithTheme';
+import { Modal } from './Modal';
+
+jest.useFakeTimers();
+
+it('runs a button’s callback, even one that fails, and closes', async () => {
+  const order: string[] = [];
+  const remove = jest.fn(async () => {
+    order.push('callback');
+    throw new Error('No connection');
+  });
+  await renderWithTheme(
+    <Modal
+      showModal
+      setShowModal={open => order.push(`open: ${open}`)}
+      title="Remove this address?"
+      buttons={{
+        primary: { title: { text: 'Remove' }, callback: remove, dismissOnPress: true },
+        secondary: { title: { text: 'Keep' } },
+      }}
+    />,
+  );
+  expect(screen.getAllByRole('button').map(({ props }) => props.testID)).toEqual([
+    'secondary-btn',
+    'primary-btn',
+  ]);
+
+  const user = userEvent.setup();
+  await user.press(screen.getByTestId('secondary-btn'));
+  expect(order).toEqual([]);
+  await user.press(screen.getByTestId('primary-btn'));
+  expect(order).toEqual(['callback', 'open: false']);
+});

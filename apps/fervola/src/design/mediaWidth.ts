@@ -1,0 +1,13 @@
+import { IMAGE_BUCKETS, PIXEL_RATIO_BUCKETS, WINDOW_WIDTH } from '@fervola/shell/constants';
+import { PixelRatio } from 'react-native';
+
+/** Media shown at about the same width are asked for at the same one, so the host and the cache serve one file. */
+export function getImageWidthForImagesUsingBucket(width = WINDOW_WIDTH) {
+  return IMAGE_BUCKETS.find(({ range }) => range.min <= width && width < range.max)?.value ?? width;
+}
+
+export function getPixelRatio() {
+  const pixelRatio = PixelRatio.get();
+  const bucket = PIXEL_RATIO_BUCKETS.find(({ ratio }) => ratio.min <= pixelRatio && pixelRatio < ratio.max);
+  return bucket?.value ?? 2.5;
+}

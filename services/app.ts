@@ -3,6 +3,7 @@ import { cors } from 'hono/cors';
 import { collector } from './collector.ts';
 import { consumer } from './consumer/routes.ts';
 import { graphqlService } from './graphql/routes.ts';
+import { maps } from './maps.ts';
 import { media } from './media/routes.ts';
 import { uploads } from './media/uploads.ts';
 import { faultsOnDemand } from './preview/faults.ts';
@@ -31,6 +32,7 @@ export function createApp() {
   app.route('/cdn', media);
   app.route('/fervola-media', media);
   app.route('/uploads', uploads);
+  app.route('/maps', maps);
 
   app.notFound(c => c.json({ statusCode: 404, statusMessage: `Nothing answers ${c.req.path}` }, 404));
   app.onError((error, c) => {

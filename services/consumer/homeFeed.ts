@@ -1,6 +1,6 @@
 import type { ShopSeed } from '../seeds/shopSeed.ts';
 import type { World } from '../worlds.ts';
-import { openShops, productId, productRecord, shopWithId, shopWithSlug } from './catalogue.ts';
+import { featuredShops, productId, productRecord, shopWithId, shopWithSlug } from './catalogue.ts';
 import type { Shopper } from './shoppers.ts';
 import { badgesOf, coverOf, followersCount, isEnabled, logoOf, storeRow } from './storeRecord.ts';
 
@@ -73,7 +73,7 @@ const GRID_PAGE = 4;
 
 /** The stores that joined last, a page at a time; the cursor is the place of the next one. */
 export function freshStores({ shopper }: Asker, cursor = '') {
-  const stores = openShops.filter(({ products }) => products.length > 1).toReversed();
+  const stores = featuredShops.toReversed();
   const from = Math.max(0, Number.parseInt(cursor, 10) || 0);
   const next = from + GRID_PAGE;
   return {
@@ -100,12 +100,18 @@ const followCard = (shop: ShopSeed) => ({
   backgroundImage: coverOf(shop, 'tall-4x5'),
 });
 
-const picked = (shop: ShopSeed) => ({
+const picked = (shop: ShopSeed, { shows } = shop.products[0] ?? { shows: 'tote' }) => ({
   id: shop.id,
-  backgroundImage: `IMAGE/${shop.slug}/${shop.products[0]?.shows ?? 'tote'}-pick`,
+  backgroundImage: `IMAGE/${shop.slug}/${shows}-pick`,
   brandImage: logoOf(shop),
   cta: toStore(shop),
 });
+
+const smallPrices = () =>
+  featuredShops.flatMap(shop => {
+    const found = shop.products.find(({ price = 0 }) => price > 0 && price < 999);
+    return found ? picked(shop, found) : [];
+  });
 
 function followed({ shopper }: Asker): Widget {
   const stores = shopper.follows.flatMap(id => shopWithId(id) ?? []);
@@ -246,7 +252,7 @@ export function homeFeed(asker: Asker, visited: string[]): Widget[] {
             'banjara-baskets',
             'khilona-works',
             'dhoop-candles',
-          ).map(picked),
+          ).map(shop => picked(shop)),
         },
       },
     },
@@ -277,10 +283,7 @@ export function homeFeed(asker: Asker, visited: string[]): Widget[] {
       data: {
         theme: { color: '#a5413c' },
         collection: {
-          data: openShops
-            .filter(({ products }) => products.length > 1)
-            .slice(4, 16)
-            .map(picked),
+          data: smallPrices(),
         },
       },
     },

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { answer } from '../envelope.ts';
 import type { Services } from '../worlds.ts';
 import { auth } from './auth.ts';
+import { delivery } from './delivery.ts';
 import { home } from './home.ts';
 import { search } from './search.ts';
 import { withSession } from './shoppers.ts';
@@ -20,6 +21,7 @@ consumer.get('/api/v1/config', c =>
 );
 consumer.route('/api/v1/home', home);
 consumer.route('/api/v1/stores', stores);
+consumer.route('/api/v1/stores', delivery);
 consumer.route('/api/v2/stores', follows);
 consumer.route('/api/v1/auth', auth);
 consumer.route('/api/v1/user', user);

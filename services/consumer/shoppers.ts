@@ -79,9 +79,13 @@ export function openAccount(world: World, details: Pick<Shopper, 'name' | 'mobil
 export const followersOf = (world: World, storeId: string) =>
   accountsOf(world).filter(({ follows }) => follows.includes(storeId)).length;
 
-/** Begins a session when the request has none, as its first answer tells. */
+/**
+ * Begins a session when the request has none, as its first answer tells. One device gets one, however many requests
+ * it sends before the first answer.
+ */
 export const withSession = createMiddleware<Services>(async (c, next) => {
-  if (!c.req.header('tid')) c.set('ids', { tid: randomUUID(), sid: randomUUID() });
+  const device = c.req.header('deviceId') || randomUUID();
+  if (!c.req.header('tid')) c.set('ids', { tid: `tid-${device}`, sid: `sid-${device}` });
   await next();
 });
 

@@ -170,7 +170,7 @@ const menuCards = (restaurant: Restaurant) => [
     title: 'Food',
     tag: 'Food menu',
     name: restaurant.name,
-    files: [1, 2, 3, 4].map(page =>
+    files: [1, 2].map(page =>
       image(menuPage(restaurant, page), { index: page - 1, description: 'Food menu', name: `Page ${page}` }),
     ),
   },
@@ -178,7 +178,7 @@ const menuCards = (restaurant: Restaurant) => [
     title: 'Drinks',
     tag: 'Drinks menu',
     name: restaurant.name,
-    files: [5, 6].map(page =>
+    files: [3].map(page =>
       image(menuPage(restaurant, page), {
         index: page - 1,
         description: 'Drinks menu',

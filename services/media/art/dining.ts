@@ -1,3 +1,4 @@
+import { markOf, menuPage } from './diningMarks.ts';
 import { chanceFor, darker, lighter, line, oval, Painter, path, pick, place } from './paint.ts';
 import { PALETTES } from './palettes.ts';
 import { type Size, scene, svg } from './scene.ts';
@@ -9,7 +10,7 @@ const BANNERS: Record<string, [heading: string, ...things: string[]]> = {
   'quarter-off': ['Flat 25% off tonight', 'drinks', 'pizza'],
   'tasting-week': ['Tasting week', 'sushi', 'thali', 'dessert'],
   'live-music': ['Dinner with live music', 'drinks', 'table'],
-  'brunch-club': ['The Sunday brunch club', 'burger', 'coffee'],
+  'brunch-club': ['The Sunday brunch club', 'burger', 'cup'],
   'city-guide': ['Where the city eats', 'dosa', 'table'],
   'all-tables': ['Every table in town', 'table', 'table'],
   'how-to-redeem': ['Show, scan, save', 'menu', 'drinks'],
@@ -72,10 +73,14 @@ export function diningPicture(parts: readonly string[], size: Size) {
   const [folder = '', name = ''] = parts.slice(-2);
   const key = name.replace(/\.\w+$/, '');
   const dish = parts[parts.indexOf('dishes') + 1] ?? '';
+  const paint = new Painter(pick(PALETTES, chanceFor(key)), chanceFor(key));
+  const own = markOf(key)?.(paint, size);
+  if (own) return svg(size, own, paint.defs);
 
-  if (parts.includes('dishes')) return scene({ things: [dish], shop: key, shot: dish, size });
+  if (parts.includes('dishes'))
+    return scene({ things: [dish === 'coffee' ? 'cup' : dish], shop: key, shot: dish, size });
   if (folder === 'rooms') return scene({ things: ['table'], shop: key, shot: 'room', size });
-  if (folder === 'menus') return scene({ things: ['menu'], shop: key, shot: 'menu', size });
+  if (folder === 'menus') return svg(size, menuPage(paint, key), paint.defs);
   if (folder === 'codes') return svg(size, code(key));
   if (folder === 'banners') {
     const [heading, ...things] = BANNERS[key] ?? ['', ...(PLAIN[key] ?? ['table', 'drinks'])];
@@ -92,8 +97,7 @@ export function diningPicture(parts: readonly string[], size: Size) {
       size,
       wordmark(/white/.test(key) ? '#ffffff' : /black|grey/.test(key) ? '#3b3438' : EMBER, size),
     );
-  if (/background|header|shadow|Frame/.test(key)) {
-    const paint = new Painter(pick(PALETTES, chanceFor(key)), chanceFor(key));
+  if (/background|header|shadow/.test(key)) {
     const ground = `<rect x="-1600" y="-1600" width="3200" height="3200" fill="${paint.linear([
       [0, lighter(EMBER, 0.84)],
       [1, lighter(EMBER, 0.95)],

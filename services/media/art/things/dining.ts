@@ -401,6 +401,29 @@ export function pasta(paint: Painter) {
   );
 }
 
+/** Milk coffee, steaming. */
+export function cup(paint: Painter) {
+  const { main } = paint.palette;
+  return (
+    paint.shadow(6, 4, 132, 30) +
+    oval(0, -6, 128, 32, darker('#f4ece2', 0.16)) +
+    oval(0, -12, 128, 32, paint.face('#f7f0e6')) +
+    oval(0, -14, 84, 19, '#e0d5c6') +
+    line('M82 -118C146 -132 142 -54 70 -56', darker(main, 0.1), 15) +
+    path('M-92 -146C-92 -58 -52 -16 -30 -16H30C52 -16 92 -58 92 -146Z', paint.round(main)) +
+    oval(0, -146, 92, 26, lighter(main, 0.4)) +
+    oval(0, -143, 82, 21, paint.ball('#a9683a')) +
+    path(
+      'M0 -130C-46 -142 -36 -156 -16 -156Q-4 -156 0 -150Q4 -156 16 -156C36 -156 46 -142 0 -130Z',
+      '#f8e6cd',
+    ) +
+    [-22, 8, 34]
+      .map(x => line(`M${x} -176C${x - 13} -190 ${x + 13} -200 ${x} -216`, '#ffffff', 7, 'opacity=".5"'))
+      .join('') +
+    place(oval(0, 0, 21, 9, '#c98b4f') + oval(0, -4, 21, 9, paint.ball('#e2ad72')), 96, -20)
+  );
+}
+
 /** A laid table under a lamp: the room itself. */
 export function table(paint: Painter) {
   const { main, accent, leaf: green } = paint.palette;

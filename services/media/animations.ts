@@ -93,10 +93,10 @@ export function animation(name: string) {
     const reach = 150 + chance() * 110;
     const [x, y] = [250 + Math.cos(turn) * reach, 250 + Math.sin(turn) * reach];
     const color = PAPER[at % PAPER.length] as Color;
-    return layer(at + 3, [group(at % 3 ? rectangle(14, 8) : ellipse(11), fill(color))], {
+    return layer(at + 3, [group(at % 3 ? rectangle(25, 14) : ellipse(20), fill(color))], {
       p: moving([8, [250, 250, 0]], [42, [x, y - 30, 0]], [FRAMES, [x, y + 60, 0]]),
       r: moving([8, [0]], [FRAMES, [chance() * 720]]),
-      o: moving([8, [0]], [14, [100]], [60, [100]], [FRAMES - 2, [0]]),
+      s: moving([8, [0, 0, 100]], [18, [100, 100, 100]], [FRAMES - 2, [0, 0, 100]]),
     });
   });
   return {

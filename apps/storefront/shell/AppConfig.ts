@@ -10,9 +10,9 @@ export const BUILD_DEFAULTS = {
   SELLER_SERVICE_HOST: process.env.EXPO_PUBLIC_SELLER_SERVICE_HOST ?? 'https://seller.doriv.example',
   CHAT_SERVICE_HOST: process.env.EXPO_PUBLIC_CHAT_SERVICE_HOST ?? 'https://chat.doriv.example',
   MEDIA_BASE_URL:
-    process.env.EXPO_PUBLIC_MEDIA_BASE_URL ?? 'https://images.doriv.example/doriv/image/upload/kivo-assets',
+    process.env.EXPO_PUBLIC_MEDIA_BASE_URL ?? 'https://images.doriv.example/kivo/image/upload/kivo-assets',
   IMAGEKIT_MEDIA_BASE_URL: process.env.EXPO_PUBLIC_IMAGEKIT_MEDIA_BASE_URL ?? 'https://media.doriv.example',
-  IMAGEKIT_CLOUDNAME: process.env.EXPO_PUBLIC_IMAGEKIT_CLOUDNAME ?? 'doriv',
+  IMAGEKIT_CLOUDNAME: process.env.EXPO_PUBLIC_IMAGEKIT_CLOUDNAME ?? 'kivo',
   PUBNUB_PUBLISH_KEY: process.env.EXPO_PUBLIC_PUBNUB_PUBLISH_KEY ?? '',
   PUBNUB_SUBSCRIBE_KEY: process.env.EXPO_PUBLIC_PUBNUB_SUBSCRIBE_KEY ?? '',
   CASHFREE_ENDPOINT: process.env.EXPO_PUBLIC_CASHFREE_ENDPOINT ?? 'https://api.cashfree.com/pg',

@@ -1,0 +1,160 @@
+import { AppConfig, BUILD_DEFAULTS } from '@storefront/shell/AppConfig';
+import { PixelRatio } from 'react-native';
+import { currentId, isUri, isUrlVideo } from './media/mediaIds';
+import {
+  CLOUDINARY_BASE_URL,
+  getCloudinaryImageUrl,
+  getCloudinaryVideoUrl,
+  getImageKitImageBaseUrl,
+  getImageKitImageUrl,
+  getImageKitVideoUrl as getImageKitVideoFileUrl,
+} from './media/mediaServices';
+import {
+  devicePixels,
+  getIKImageFormatForPlatform,
+  getImageFormatForPlatform,
+  getImagePixelRatio,
+} from './media/platformPictures';
+import { IK_QUALITY_FORMAT, type Transformation } from './media/transformations';
+
+const MAKER_ACCOUNT = 'brenzo';
+
+/** Our pictures on the image CDN. */
+export const DorivCloudinary = {
+  cloudName: BUILD_DEFAULTS.IMAGEKIT_CLOUDNAME,
+  baseUrl: CLOUDINARY_BASE_URL,
+  folderName: 'kivo-assets',
+};
+/** Those that we share with the host app. */
+export const BrenzoCloudinary = {
+  cloudName: MAKER_ACCOUNT,
+  baseUrl: CLOUDINARY_BASE_URL,
+  folderName: undefined,
+};
+export const BRENZO_CLOUDINARY_RAW_BASE_URL = `${CLOUDINARY_BASE_URL}/${MAKER_ACCOUNT}/raw/upload`;
+export const BRENZO_CLOUDINARY_IMAGE_BASE_URL = `${CLOUDINARY_BASE_URL}/${MAKER_ACCOUNT}/image/upload`;
+export const BRENZO_CLOUDINARY_VIDEO_BASE_URL = `${CLOUDINARY_BASE_URL}/${MAKER_ACCOUNT}/video/upload`;
+
+type ImageOptions = Pick<
+  Transformation,
+  'width' | 'height' | 'format' | 'crop' | 'qualityAuto' | 'quality' | 'color'
+>;
+type VideoOptions = Pick<Transformation, 'width' | 'height' | 'crop' | 'quality' | 'qualityAuto' | 'preview'>;
+
+/** At least 2. */
+export const roundUpToPowerOfTwo = (size: number) => 2 ** Math.max(1, Math.ceil(Math.log2(size)));
+
+/** Few different sizes find more stored copies on the way. Two unlike sides keep their proportion. */
+function bucketSizes(width: number, height: number) {
+  if (width && height && width !== height) return { width, height };
+  return {
+    width: width ? roundUpToPowerOfTwo(width) : undefined,
+    height: height ? roundUpToPowerOfTwo(height) : undefined,
+  };
+}
+
+/** The picture's step, shared by both services. */
+function imageStep(
+  { crop = 'fit', qualityAuto = true, format, quality, color }: ImageOptions,
+  size: ReturnType<typeof bucketSizes>,
+  platformFormat: string,
+): Transformation {
+  const hasSize = Boolean(size.width || size.height);
+  return {
+    ...size,
+    format: hasSize ? format || platformFormat : undefined,
+    crop,
+    qualityAuto,
+    quality,
+    color,
+  };
+}
+
+export const isCloudinaryAvailable = () => AppConfig.MEDIA_BASE_URL.includes(CLOUDINARY_BASE_URL);
+
+/** The address of a picture or video. Screens ask the media host (`useImageKit`). */
+export function getMediaUrl<Id extends string | null | undefined>(
+  id: Id,
+  options: ImageOptions & VideoOptions = {},
+  useImageKit = false,
+): Id | string {
+  if (!id) return id;
+  if (useImageKit) return (isUrlVideo(id) ? getImageKitVideoUrl : getImageKitMediaUrl)(id, options);
+  if (isUri(id)) return id;
+
+  const isOurs = id.startsWith('IMAGE/');
+  const baseUrl = isOurs ? AppConfig.MEDIA_BASE_URL : BRENZO_CLOUDINARY_IMAGE_BASE_URL;
+  if (!baseUrl.includes(CLOUDINARY_BASE_URL)) return `${baseUrl}/${id}`;
+
+  const { cloudName, folderName } = isOurs ? DorivCloudinary : BrenzoCloudinary;
+  const size = bucketSizes(devicePixels(options.width), devicePixels(options.height));
+  return getCloudinaryImageUrl({
+    id,
+    cloudName,
+    folderName,
+    transformations: imageStep(options, size, getImageFormatForPlatform()),
+  });
+}
+
+const mediaHost = () => ({
+  cloudBaseUrl: AppConfig.IMAGEKIT_MEDIA_BASE_URL,
+  cloudName: AppConfig.IMAGEKIT_CLOUDNAME,
+});
+
+export function getImageKitMediaUrl(id: string, options: ImageOptions = {}) {
+  if (isUri(id)) return id;
+  const { cloudBaseUrl: baseUrl, cloudName } = mediaHost();
+  const base = getImageKitImageBaseUrl({ baseUrl, cloudName });
+  if (!base.includes(BUILD_DEFAULTS.IMAGEKIT_MEDIA_BASE_URL)) return `${base}/${currentId(id)}`;
+
+  const ratio = getImagePixelRatio(true);
+  const size = bucketSizes(
+    Math.floor(Number(options.width) * ratio),
+    Math.floor(Number(options.height) * ratio),
+  );
+  return getImageKitImageUrl({
+    ...mediaHost(),
+    id: currentId(id),
+    transformations: imageStep(options, size, getIKImageFormatForPlatform()),
+  });
+}
+
+const withPreview = (preview: Transformation['preview'], step: Transformation) =>
+  preview ? [{ preview }, step] : [step];
+
+export function getImageKitVideoUrl(
+  id: string,
+  { width, height, crop, quality, qualityAuto = IK_QUALITY_FORMAT.GOOD, preview }: VideoOptions = {},
+) {
+  if (isUri(id)) return id;
+  const size = bucketSizes(Math.floor(Number(width)), Math.floor(Number(height)));
+  return getImageKitVideoFileUrl({
+    ...mediaHost(),
+    id: currentId(id),
+    transformations: withPreview(preview, { width: size.width, crop, quality, qualityAuto }),
+  });
+}
+
+export function getVideoUrl(id: string, options: VideoOptions = {}, useImageKit = false) {
+  if (useImageKit) return getImageKitVideoUrl(id, options);
+  if (isUri(id)) return id;
+  const { width, height, crop, quality, qualityAuto = IK_QUALITY_FORMAT.GOOD, preview } = options;
+  return getCloudinaryVideoUrl({
+    id,
+    cloudName: MAKER_ACCOUNT,
+    transformations: withPreview(preview, {
+      width: Math.ceil(Number(width)),
+      height: Math.ceil(Number(height)),
+      crop,
+      quality,
+      qualityAuto,
+      dpr: PixelRatio.get(),
+    }),
+  });
+}
+
+/** Changes once a day, and so does the address of a picture whose id holds it. */
+export function getImgVersion() {
+  const now = new Date();
+  return `${now.getDate()}${now.getMonth()}`;
+}

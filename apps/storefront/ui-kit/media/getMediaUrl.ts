@@ -1,0 +1,34 @@
+import { currentId, isUri, isUrlVideo } from './mediaIds';
+import { getImageKitImageUrl, getImageKitVideoUrl, IK_PROPS } from './mediaServices';
+import { devicePixels, getIKImageFormatForPlatform } from './platformPictures';
+import { IK_QUALITY_FORMAT, type Transformation } from './transformations';
+
+type Options = Pick<Transformation, 'width' | 'height' | 'format' | 'crop' | 'qualityAuto'>;
+
+/** The address of a picture or video on the media host, in this screen's pixels. */
+export function getMediaUrl(
+  id: string,
+  {
+    width,
+    height,
+    format = getIKImageFormatForPlatform(),
+    crop = 'fit',
+    qualityAuto = IK_QUALITY_FORMAT.ECO,
+  }: Options = {},
+) {
+  if (isUri(id)) return id;
+  const isVideo = isUrlVideo(id);
+  const getUrl = isVideo ? getImageKitVideoUrl : getImageKitImageUrl;
+  return getUrl({
+    id: currentId(id),
+    cloudBaseUrl: IK_PROPS.IMAGEKIT_MEDIA_BASE_URL,
+    cloudName: IK_PROPS.IMAGEKIT_CLOUDNAME,
+    transformations: {
+      width: devicePixels(width),
+      height: isVideo ? undefined : devicePixels(height),
+      format,
+      crop,
+      qualityAuto,
+    },
+  });
+}

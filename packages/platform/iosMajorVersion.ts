@@ -1,0 +1,3 @@
+import { Platform } from 'react-native';
+
+export const iosMajorVersion = () => Number.parseInt(String(Platform.Version), 10);

@@ -213,6 +213,7 @@ const DIALOGS: Record<string, Partial<ComponentProps<typeof Dialog>>> = {
 function Dialogs() {
   const [open, setOpen] = useState('');
   const [reason, setReason] = useState<DialogCloseReason>();
+  const [why, setWhy] = useState('');
   return (
     <Stack spacing={12}>
       {Object.entries(DIALOGS).map(([name, props]) => (
@@ -235,7 +236,7 @@ function Dialogs() {
                 <Text category="b2">
                   The three products in it go back on the shelf. You can add them again.
                 </Text>
-                <Input label="Why?" />
+                <Input label="Why?" value={why} onChangeText={setWhy} />
                 <Stack direction="row" spacing={8} justifyContent="flex-end">
                   <Button color="tertiary" size="small" onPress={() => setOpen('')}>
                     Keep it

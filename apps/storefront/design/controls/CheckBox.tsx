@@ -1,3 +1,4 @@
+import { spacePress } from '@platform/spacePress';
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 import { SvgIcon } from '../icons/SvgIcon';
@@ -15,6 +16,7 @@ type Props = Omit<PressableProps, 'children' | 'onPress'> & {
 
 export function CheckBox({ checked = false, onChange, disabled, children, ...rest }: Props) {
   const { value } = useTheme();
+  const change = () => onChange?.(!checked);
   const look = looks(value);
   const label = typeof children === 'string' ? children : undefined;
 
@@ -26,7 +28,8 @@ export function CheckBox({ checked = false, onChange, disabled, children, ...res
       hitSlop={10}
       {...rest}
       disabled={disabled}
-      onPress={() => onChange?.(!checked)}
+      onPress={change}
+      {...(!disabled && spacePress(change))}
     >
       <View style={[look.box, checked && look.checked]}>
         {checked && (

@@ -1,3 +1,4 @@
+import { fieldPress } from '@platform/fieldPress';
 import { growingField } from '@platform/growingField';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
@@ -74,6 +75,7 @@ export const Input = memo(function Input({
   hintContainerStyle,
   hintTextStyle,
   placeholderTextColor,
+  onPressIn,
   onFocus,
   onBlur,
   ...rest
@@ -134,6 +136,7 @@ export const Input = memo(function Input({
           <TextInput
             aria-label={label}
             {...rest}
+            {...fieldPress(onPressIn)}
             {...(error && { 'aria-invalid': true })}
             ref={field}
             value={text}

@@ -1,3 +1,4 @@
+import { spacePress } from '@platform/spacePress';
 import type { ReactNode } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 import { Text } from '../text/Text';
@@ -21,6 +22,7 @@ export function RadioButton({
   ...rest
 }: Props) {
   const { value } = useTheme();
+  const change = () => onChange?.(!checked);
   const ink = colorOf(value, color);
 
   return (
@@ -30,7 +32,8 @@ export function RadioButton({
       hitSlop={10}
       {...rest}
       disabled={disabled}
-      onPress={() => onChange?.(!checked)}
+      onPress={change}
+      {...(!disabled && spacePress(change))}
     >
       <View style={[styles.row, disabled && styles.disabled]}>
         <View style={[styles.ring, { borderColor: checked ? ink : value['color-basic-45'] }]}>

@@ -1,5 +1,6 @@
 import { hapticTap } from '@platform/hapticTap';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { spacePress } from '@platform/spacePress';
 import { useEffect, useReducer, useRef } from 'react';
 import {
   Animated,
@@ -59,7 +60,15 @@ export function Toggle({
 
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, TRAVEL] });
   return (
-    <Pressable role="switch" aria-checked={checked} hitSlop={8} {...rest} disabled={disabled} onPress={slide}>
+    <Pressable
+      role="switch"
+      aria-checked={checked}
+      hitSlop={8}
+      {...rest}
+      disabled={disabled}
+      onPress={slide}
+      {...(!disabled && spacePress(slide))}
+    >
       <Animated.View
         style={[styles.track, { backgroundColor: value['color-basic-30'] }, disabled && styles.disabled]}
       >

@@ -1,4 +1,5 @@
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { spacePress } from '@platform/spacePress';
 import { Children, isValidElement, type ReactElement, type ReactNode, useEffect } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAnimatedValue } from '../layout/useAnimatedValue';
@@ -46,13 +47,15 @@ export function Tabs({ index, onIndexChange, style, children }: Props) {
     >
       {tabs.map(({ key, props: { title, icon, testID } }, tabIndex) => {
         const isSelected = tabIndex === index;
+        const select = () => onIndexChange(tabIndex);
         return (
           <Pressable
             key={key}
             role="tab"
             aria-selected={isSelected}
             testID={testID}
-            onPress={() => onIndexChange(tabIndex)}
+            onPress={select}
+            {...spacePress(select)}
             style={styles.tab}
           >
             {icon}

@@ -1,5 +1,14 @@
+export { getNumber, getNumberInShorthandFormat, isNumber } from './format/numbers';
+export { CdnImage } from './media/CdnImage';
+export { CdnImageBackground } from './media/CdnImageBackground';
+export { CImage } from './media/CImage';
+export { CImageBackground } from './media/CImageBackground';
+export { CloudinaryContext, CloudinaryContextProvider } from './media/CloudinaryContext';
+export { Emoji } from './media/Emoji';
 export { getMediaUrl } from './media/getMediaUrl';
+export { ItemImages } from './media/ItemImages';
 export { getIKImageUrl, getImageUrl } from './media/imageUrls';
+export { CTransformation, ImagekitTransformation } from './media/markers';
 export {
   addThumbnailSuffix,
   checkIfVideo,

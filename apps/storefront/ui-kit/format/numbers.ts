@@ -1,0 +1,44 @@
+export const VALID_MOBILE_NUMBER_LENGTH = 10;
+export const VALID_PINCODE_LENGTH = 6;
+
+const DIGITS = /^[0-9]+$/;
+
+/** True for a finite number, and for a text that is one as a whole. */
+export function isNumber(value: unknown): value is number | string {
+  if (typeof value === 'string') return value.trim() !== '' && Number.isFinite(Number(value));
+  return typeof value === 'number' && Number.isFinite(value);
+}
+
+/** The number, or false: tell it apart from 0. */
+export const getNumber = (value: unknown) => isNumber(value) && Number(value);
+
+/** A count as "950", "1.5K", "2.0M" or "3.1B". */
+export function getNumberInShorthandFormat(value: unknown): string {
+  const number = getNumber(value);
+  if (!number) return '0';
+  if (number < 0) return `-${getNumberInShorthandFormat(-number)}`;
+  if (number < 1e3) return String(number);
+  if (number < 1e6) return `${(number / 1e3).toFixed(1)}K`;
+  if (number < 1e9) return `${(number / 1e6).toFixed(1)}M`;
+  return `${(number / 1e9).toFixed(1)}B`;
+}
+
+/** Price × quantity as shoppers work it out: 8.2 × 3 is 24.6, not 24.599999999999998. */
+export const withoutNoise = (number: number) => Number(number.toPrecision(15));
+
+/** A price as "₹1,23,456.50": the paise are cut, never rounded up, and left out of a whole amount. */
+export function formatNumberWithIndianSystem(
+  number: number,
+  { showRupeeSymbol = false }: { showRupeeSymbol?: boolean } = {},
+) {
+  const [rupees = '', paise] = String(Math.abs(withoutNoise(number))).split('.');
+  const sign = number < 0 ? '-' : '';
+  const symbol = showRupeeSymbol ? '₹' : '';
+  const grouped = rupees.replace(/\B(?=(\d{2})*\d{3}$)/g, ',');
+  return `${sign}${symbol}${grouped}${paise ? `.${paise.slice(0, 2).padEnd(2, '0')}` : ''}`;
+}
+
+export const isValidMobileNumber = (text: string) =>
+  text.length === VALID_MOBILE_NUMBER_LENGTH && DIGITS.test(text);
+
+export const isValidPincode = (text: string) => text.length === VALID_PINCODE_LENGTH && DIGITS.test(text);

@@ -58,3 +58,16 @@ for (const fault of [
     await expect(page.getByText('Home', { exact: true })).toBeVisible();
   });
 }
+
+test('leads a new diner from the onboarding into the app', async ({ page }) => {
+  await open(page, 'url=dovezuzavozo://onboarding');
+  await expect(page.getByTestId('video_player')).toBeVisible();
+  await page.getByRole('button', { name: 'Explore restaurants' }).click();
+  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+});
+
+test('goes home when the onboarding can’t be fetched', async ({ page, request }) => {
+  await breakServices(request, { kind: 'status', value: 500 });
+  await open(page, 'url=dovezuzavozo://onboarding');
+  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+});

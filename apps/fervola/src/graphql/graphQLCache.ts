@@ -5,6 +5,7 @@ import {
   makeVar,
   type TypedDocumentNode,
 } from '@apollo/client';
+import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { configTypePolicy } from './clientState';
 
 type Page = { data?: readonly unknown[] | null };
@@ -39,6 +40,8 @@ export const GET_SELECTED_FILTERS: TypedDocumentNode<{ selectedFilters: Selected
 export const graphQLCache = new InMemoryCache({
   // Nothing is stored by id, so a result never changes what another query shows.
   dataIdFromObject: () => undefined,
+  // Apollo warns of each type that a fragment names unless it knows that nothing else is of that type.
+  possibleTypes: Object.fromEntries(Object.values(WIDGET_TYPE).map(type => [type, []])),
   typePolicies: {
     Query: {
       fields: { ...selectedFilterTypePolicy, ...configTypePolicy, ...paginationTypePolicy },

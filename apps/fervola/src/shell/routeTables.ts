@@ -1,4 +1,5 @@
 import { AppRoutes } from './AppRoutes';
+import { OnboardingPage } from './onboarding/OnboardingPage';
 import type { RouteTable } from './RouteTable';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
 import { withSplashRemoval } from './withSplashRemoval';
@@ -14,13 +15,23 @@ const { DealSelection, DealCart, EventSelection } = AppRoutes.DealSelection;
 const { DealSuccessAnimation, BookedDealDetail } = AppRoutes.BookedDealScreens;
 const { HomeMain } = AppRoutes.HomeScreens;
 
+const { OnboardingMain } = AppRoutes.OnboardingScreen;
+
+const OnboardingRoutes: RouteTable = {
+  [OnboardingMain]: {
+    name: OnboardingMain,
+    component: withSplashRemoval(OnboardingPage),
+    options: { gestureEnabled: false },
+  },
+};
+
 const HomeRoutes: RouteTable = {
   [HomeMain]: { name: HomeMain, component: Placeholder, options: { gestureEnabled: false } },
 };
 
 /** Every group of screens beside the start, in the order of the stack. */
 export const ROUTE_TABLES: RouteTable[] = [
-  placeholders(AppRoutes.OnboardingScreen.OnboardingMain),
+  OnboardingRoutes,
   placeholders(AppRoutes.SearchScreens.SearchMain),
   placeholders(Details, GalleryAndMenu, FullView, DealCatalog),
   HomeRoutes,

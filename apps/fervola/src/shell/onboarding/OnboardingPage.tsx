@@ -1,0 +1,61 @@
+import { useQuery } from '@apollo/client/react';
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { FvStatusBar } from '@fervola/components/FvStatusBar';
+import { IconButton } from '@fervola/components/IconButton';
+import { IconType } from '@fervola/design/Icon';
+import { OnboardingInfoDocument } from '@fervola/graphql/generated/onboardingInfo';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePageLoadLogging } from '../analytics/usePageLoadLogging';
+import { STATUS_BAR_STYLE } from '../constants';
+import { unMountOnBoardingActivity } from '../host/hostBridge';
+import { resetNavigationToHome } from '../navigation';
+import { OnboardingShimmer } from './OnboardingShimmer';
+import { OnboardingWidget } from './OnboardingWidget';
+
+/** A video and a button that lead a new diner into the app. */
+export function OnboardingPage() {
+  const { data, error, loading, refetch } = useQuery(OnboardingInfoDocument, {
+    notifyOnNetworkStatusChange: true,
+  });
+  const { top } = useSafeAreaInsets();
+  usePageLoadLogging('Onboarding', data, error);
+
+  useEffect(() => {
+    if (error) resetNavigationToHome();
+  }, [error]);
+
+  if (loading) return <OnboardingShimmer />;
+  if (error) return null;
+
+  const widgets = data?.onboardingInfo?.data ?? [];
+  return (
+    <View style={styles.page} testID="onboardMainView">
+      <FvStatusBar barStyle={STATUS_BAR_STYLE.LIGHT_CONTENT} />
+      {widgets.map(widget => widget && <OnboardingWidget key={widget.__typename} widget={widget} />)}
+      {widgets.length !== 2 && (
+        <ErrorComponent
+          testID="errorComponent"
+          containerStyle={StyleSheet.absoluteFill}
+          hasBackButton
+          handleBackClick={unMountOnBoardingActivity}
+          handleClick={refetch}
+        />
+      )}
+      <IconButton
+        type={IconType.arrowBack}
+        size={20}
+        fillColor="text_Button_Primary"
+        accessibilityLabel="Back"
+        handlePress={unMountOnBoardingActivity}
+        customStyle={[styles.back, { top: top + 16 }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  back: { position: 'absolute', left: 16 },
+});

@@ -1,0 +1,37 @@
+import { formatCloudinaryUrl } from '@fervola/design/formatCloudinaryUrl';
+import { VideoCard } from '@fervola/design/VideoCard';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH } from '../constants';
+import { VIDEO_MODE } from '../enumerations';
+import { OnboardingShimmer } from './OnboardingShimmer';
+
+type Props = { id?: string | null };
+
+export function OnboardingVideo({ id }: Props) {
+  const [isLoading, setIsLoading] = useState(false);
+  const stopLoading = () => setIsLoading(false);
+
+  return (
+    <>
+      <VideoCard
+        uri={formatCloudinaryUrl(id, SCREEN_WIDTH, undefined, true)}
+        style={styles.video}
+        resizeMode={VIDEO_MODE.COVER}
+        posterResizeMode={VIDEO_MODE.COVER}
+        onLoadStart={() => setIsLoading(true)}
+        onReadyForDisplay={stopLoading}
+        onError={stopLoading}
+      />
+      {isLoading && (
+        <View testID="onboardShimmerView" style={StyleSheet.absoluteFill}>
+          <OnboardingShimmer />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  video: { position: 'absolute', width: '100%', height: '100%', backgroundColor: '#02060C' },
+});

@@ -1,0 +1,49 @@
+import { STORAGE_CONSTANTS, updateStorageData } from '@fervola/graphql/deviceStorage';
+import type { OnboardingInfoQuery } from '@fervola/graphql/generated/onboardingInfo';
+import { Button } from '@foundation/buttons/Button';
+import { Text } from '@foundation/text/Text';
+import { StyleSheet } from 'react-native';
+import { logClickEvent } from '../analytics/logging';
+import { DEFAULT_WIDTH } from '../constants';
+import { WIDGET_TYPE } from '../enumerations';
+import { handleNavigation } from '../handleNavigation';
+import { OnboardingVideo } from './OnboardingVideo';
+
+type Widgets = NonNullable<NonNullable<OnboardingInfoQuery['onboardingInfo']>['data']>;
+type Props = { widget: NonNullable<Widgets[number]> };
+
+export function OnboardingWidget({ widget }: Props) {
+  switch (widget.__typename) {
+    case WIDGET_TYPE.Media:
+      return <OnboardingVideo id={widget.data?.id} />;
+    case WIDGET_TYPE.ActionWidget:
+      return (
+        <Button
+          testID="goToHomeButton"
+          variant="primary"
+          buttonSize="large"
+          onPress={() => finishOnboarding(widget.data?.cta?.link)}
+          style={styles.button}
+        >
+          <Text testID="titleTestID" variant="body_B1_Bold" color="background_Primary">
+            {widget.data?.text}
+          </Text>
+        </Button>
+      );
+    default:
+      return null;
+  }
+}
+
+async function finishOnboarding(link?: string | null) {
+  const isStored = await updateStorageData(STORAGE_CONSTANTS.IS_ONBOARDED_USER, 'yes').then(
+    () => true,
+    () => false,
+  );
+  handleNavigation(link);
+  if (isStored) logClickEvent('Onboarding', 'explore-btn', 'explore-btn-click');
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', bottom: 32, alignSelf: 'center', width: DEFAULT_WIDTH },
+});

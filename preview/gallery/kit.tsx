@@ -5,7 +5,7 @@ import { NotificationContext } from '@storefront/shell/feedback/NotificationCont
 import { NotificationContextProvider } from '@storefront/shell/feedback/NotificationContextProvider';
 import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
 import { useToast } from '@storefront/shell/feedback/useToast';
-import { GenericErrorView } from '@storefront/ui-kit/GenericErrorView';
+import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
 import { type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';

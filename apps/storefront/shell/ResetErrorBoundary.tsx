@@ -1,5 +1,5 @@
-import { getErrorDescription, getErrorTitle } from '@storefront/ui-kit/errorTexts';
-import { GenericErrorView } from '@storefront/ui-kit/GenericErrorView';
+import { getErrorDescription, getErrorTitle } from '@storefront/ui-kit/errors/errorTexts';
+import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { forgetFailures } from './dataCache/dataCache';
 import { Logger } from './Logger';

@@ -1,55 +1,21 @@
-export { getNumber, getNumberInShorthandFormat, isNumber } from './format/numbers';
-export { CdnImage } from './media/CdnImage';
-export { CdnImageBackground } from './media/CdnImageBackground';
-export { CImage } from './media/CImage';
-export { CImageBackground } from './media/CImageBackground';
-export { CloudinaryContext, CloudinaryContextProvider } from './media/CloudinaryContext';
-export { Emoji } from './media/Emoji';
-export { getMediaUrl } from './media/getMediaUrl';
-export { ItemImages } from './media/ItemImages';
-export { getIKImageUrl, getImageUrl } from './media/imageUrls';
-export { CTransformation, ImagekitTransformation } from './media/markers';
+/** The kit's one entry for the screens; inside the kit, and below it, import the file itself. */
+export { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
+export { useLayout } from '@storefront/design/layout/useLayout';
 export {
-  addThumbnailSuffix,
-  checkIfVideo,
-  checkVideoExtension,
-  formatImageId,
-  getMediaAssets,
-  hasHttpUrlScheme,
-  isMediaIdADataOrTempFile,
-  isMediaIdAUrl,
-  isMediaIdAWebUrl,
-  isUri,
-  isUrlImage,
-  isUrlVideo,
-  isWebUri,
-  mediaAssetsCount,
-  showVideoFallbackImg,
-} from './media/mediaIds';
-export {
-  CLOUDINARY_BASE_URL,
-  getCloudinaryImageBaseUrl,
-  getCloudinaryImageUrl,
-  getCloudinaryVideoBaseUrl,
-  getCloudinaryVideoUrl,
-  getImageKitImageBaseUrl,
-  getImageKitImageUrl,
-  getImageKitVideoBaseUrl,
-  getImageKitVideoUrl,
-  isCloudinaryUrl,
-  isImageKitUrl,
-  parseCloudinaryUrl,
-  parseImageKitUrl,
-} from './media/mediaServices';
-export {
-  getIKImageFormatForPlatform,
-  getImageFormatForPlatform,
-  getImagePixelRatio,
-} from './media/platformPictures';
-export {
-  getCloudinaryTransformation,
-  getCloudinaryTransformationsFromChildren,
-  getImageKitTransformation,
-  getImageKitTransformationsFromChildren,
-  IK_QUALITY_FORMAT,
-} from './media/transformations';
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+  SafeAreaView,
+  useSafeAreaFrame,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context';
+export { getErrorDescription, getErrorTitle } from './errors/errorTexts';
+export { GenericErrorView } from './errors/GenericErrorView';
+export { DeactivateContextOnBlur } from './focus/DeactivateContextOnBlur';
+export { Column } from './layout/Column';
+export { Row } from './layout/Row';
+export { AnimatedView } from './overlays/AnimatedView';
+export { InView } from './viewport/InView';
+export { IOFlatList, IOScrollView, IOSectionList, IOVirtualizedList } from './viewport/IOScrollView';
+export { AsyncComponent } from './waiting/AsyncComponent';
+export { suspensePromise } from './waiting/suspensePromise';
+export { useSuspensePromise } from './waiting/useSuspensePromise';

@@ -1,4 +1,4 @@
-import { DeactivateContextOnBlur } from '@storefront/ui-kit/DeactivateContextOnBlur';
+import { DeactivateContextOnBlur } from '@storefront/ui-kit/focus/DeactivateContextOnBlur';
 import type { ReactNode } from 'react';
 import { AppStateContext } from './appState';
 

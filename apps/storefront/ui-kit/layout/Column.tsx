@@ -1,0 +1,21 @@
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { View, type ViewProps } from 'react-native';
+import type { LineProps } from './Row';
+
+/** Views one under the other on the page's own colour. */
+export function Column({
+  mainAxisAlignment: justifyContent = 'flex-start',
+  crossAxisAlignment: alignItems = 'flex-start',
+  flex = 1,
+  style,
+  ...rest
+}: ViewProps & LineProps) {
+  const { value } = useTheme();
+  const backgroundColor = value['color-background-primary'];
+  return (
+    <View
+      {...rest}
+      style={[{ flexDirection: 'column', justifyContent, alignItems, flex, backgroundColor }, style]}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { View, type ViewInstance, type ViewProps } from 'react-native';
+import { ViewportContext } from './ViewportContext';
+
+type Props = ViewProps & {
+  /** Told each time the content comes into sight, and each time it is gone again. */
+  onChange: (isInView: boolean) => void;
+};
+
+/** Watches whether any of its content is in sight; what scrolls around it must be an `IOScrollView` or a list of that kind. */
+export function InView({ onChange, onLayout, ...rest }: Props) {
+  const viewport = useContext(ViewportContext);
+  const view = useRef<ViewInstance>(null);
+  const report = useEffectEvent(onChange);
+
+  useEffect(() => {
+    if (!view.current) return;
+    let wasInView = false;
+    return viewport.watch(view.current, isInView => {
+      if (isInView !== wasInView) report(isInView);
+      wasInView = isInView;
+    });
+  }, [viewport]);
+
+  return (
+    <View
+      {...rest}
+      ref={view}
+      collapsable={false}
+      onLayout={event => {
+        viewport.moved();
+        onLayout?.(event);
+      }}
+    />
+  );
+}

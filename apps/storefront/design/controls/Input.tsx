@@ -82,10 +82,9 @@ export const Input = memo(function Input({
 }: Props) {
   const theme = useTheme().value;
   const colors = looks(theme);
-  const [ownText, setOwnText] = useState(defaultValue);
+  const [text, setText] = useText(value, defaultValue);
   const [isFocused, setIsFocused] = useState(false);
   const field = useRef<TextInputInstance>(null);
-  const text = value ?? ownText;
   const isFloating = isFocused || text !== '';
 
   useImperativeHandle(ref, () => {
@@ -94,14 +93,14 @@ export const Input = memo(function Input({
     // The native field reports no change when it is cleared.
     native.clear = () => {
       clear();
-      setOwnText('');
+      setText('');
     };
     return native;
-  }, []);
+  }, [setText]);
 
   const change = (typed: string) => {
     const next = isNumeric && !/[\d.]/.test(typed) ? '' : typed;
-    setOwnText(next);
+    setText(next);
     onChangeText?.(next);
   };
 
@@ -200,6 +199,28 @@ export const Input = memo(function Input({
     </View>
   );
 });
+
+/**
+ * What the field shows. Its owner's `value` rules, but it comes a moment late where the field stands in an overlay;
+ * showing the old one until then would throw the caret about and lose letters.
+ */
+function useText(value: string | undefined, defaultValue: string) {
+  const [text, setText] = useState(value ?? defaultValue);
+  const [known, setKnown] = useState(value);
+  if (value !== known) {
+    setKnown(value);
+    if (value !== undefined) setText(value);
+  }
+
+  const isAhead = value !== undefined && value !== text;
+  useEffect(() => {
+    if (!isAhead) return;
+    const timer = setTimeout(() => setText(value));
+    return () => clearTimeout(timer);
+  }, [isAhead, value]);
+
+  return [text, setText] as const;
+}
 
 const draw = (accessory: Accessory) => (typeof accessory === 'function' ? accessory() : accessory);
 

@@ -1,3 +1,4 @@
+import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { useState } from 'react';
 import { AppContainer } from './AppContainer';
 import { initApiClient } from './api/getApiClient';
@@ -15,6 +16,7 @@ type Props = {
 };
 
 initApiClient();
+CdnImage.ForceCache = true;
 
 /** The storefront's root, opened by the host. */
 export function App({ initialState, brenzoHeaders, brenzoUser }: Props) {

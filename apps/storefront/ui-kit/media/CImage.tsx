@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import { Image, type ImageProps } from 'react-native';
+import { RemoteImage, type RemoteImageProps } from './RemoteImage';
+import { useCloudinaryUrl } from './useCloudinaryUrl';
+
+/** A picture of the image CDN's grammar, from the account of the nearest `CloudinaryContextProvider`. */
+export function CImage({ id, resourceType, format, children, ...rest }: RemoteImageProps) {
+  const { width, height } = rest;
+  const url = useCloudinaryUrl({ id, width, height, format, resourceType, children });
+  return <RemoteImage Component={CImage.Component} url={url} forceCache={CImage.ForceCache} {...rest} />;
+}
+
+CImage.Component = Image as ComponentType<ImageProps>;
+CImage.ForceCache = false;

@@ -1,0 +1,8 @@
+import { RemoteBackground, type RemoteBackgroundProps } from './RemoteBackground';
+import { useIKImageUrl } from './useIKImageUrl';
+
+/** A picture of the media host behind its children; transformation markers may stand among them. */
+export function CdnImageBackground({ id, resourceType, ...rest }: RemoteBackgroundProps) {
+  const { width, height, children } = rest;
+  return <RemoteBackground url={useIKImageUrl({ id, width, height, resourceType, children })} {...rest} />;
+}

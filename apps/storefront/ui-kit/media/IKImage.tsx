@@ -1,0 +1,40 @@
+import type { ComponentType } from 'react';
+import { Image, type ImageProps } from 'react-native';
+import { RemoteImage, type RemoteImageProps } from './RemoteImage';
+import { useIKImageUrl } from './useIKImageUrl';
+
+export type IKImageProps = RemoteImageProps & {
+  /** Asks for at most two pixels to the point, but on iPhones. */
+  optimizedDpr?: boolean;
+};
+
+type Props = IKImageProps & { forceCache?: boolean };
+
+/** A picture of the media host. */
+export function IKImage({
+  id,
+  resourceType,
+  format,
+  optimizedDpr,
+  children,
+  forceCache = IKImage.ForceCache,
+  ...rest
+}: Props) {
+  const { width, height } = rest;
+  const url = useIKImageUrl({ id, width, height, format, resourceType, optimizedDpr, children });
+
+  // Android would otherwise keep the whole picture in memory, however small it is drawn.
+  return (
+    <RemoteImage
+      Component={IKImage.Component}
+      url={url}
+      forceCache={forceCache}
+      resizeMethod="resize"
+      {...rest}
+    />
+  );
+}
+
+/** What draws the picture. */
+IKImage.Component = Image as ComponentType<ImageProps>;
+IKImage.ForceCache = false;

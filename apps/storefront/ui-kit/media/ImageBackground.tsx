@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+type Props = Omit<ImageProps, 'style' | 'children'> & {
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: ImageProps['style'];
+  children?: ReactNode;
+};
+
+/** A view with a picture behind its content. */
+export const ImageBackground = ({ style, imageStyle, children, testID, onLayout, ...picture }: Props) => (
+  <View {...{ style, testID, onLayout }}>
+    <Image {...picture} style={[styles.picture, imageStyle]} />
+    {children}
+  </View>
+);
+
+// A size in the source would otherwise hold the picture back.
+const styles = StyleSheet.create({ picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' } });

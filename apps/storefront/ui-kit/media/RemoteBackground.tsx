@@ -1,0 +1,24 @@
+import type { ComponentProps } from 'react';
+import { ImageBackground } from './ImageBackground';
+
+export type RemoteBackgroundProps = Omit<
+  ComponentProps<typeof ImageBackground>,
+  'id' | 'source' | 'src' | 'width' | 'height'
+> & {
+  id?: string | null;
+  /** The size asked of the service; the view's own comes from its style. */
+  width?: number;
+  height?: number;
+  resourceType?: string;
+};
+
+type Props = Omit<RemoteBackgroundProps, 'id' | 'resourceType'> & { url: string | undefined };
+
+/** A remote picture behind its content; without an address, the content alone. */
+export const RemoteBackground = ({ url, width, height, resizeMode = 'cover', ...rest }: Props) => (
+  <ImageBackground
+    {...rest}
+    source={url ? { uri: url, width, height, cache: 'force-cache' } : undefined}
+    resizeMode={resizeMode}
+  />
+);

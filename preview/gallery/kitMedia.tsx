@@ -1,0 +1,104 @@
+import { Text } from '@storefront/design/text/Text';
+import {
+  CdnImage,
+  CdnImageBackground,
+  CImage,
+  CloudinaryContextProvider,
+  Emoji,
+  ImagekitTransformation,
+  ItemImages,
+} from '@storefront/ui-kit';
+import type { ReactNode } from 'react';
+import { FlatList, View } from 'react-native';
+import type { GalleryEntry } from './GalleryEntry';
+
+export { StorefrontFrame as Frame } from './StorefrontFrame';
+
+const PICTURES = Array.from({ length: 200 }, (_, at) => `IMAGE/gallery/picture-${at}`);
+const MISSING = 'http://localhost:1/missing.png';
+
+const Row = ({ children }: { children: ReactNode }) => (
+  <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 16 }}>{children}</View>
+);
+
+const Labelled = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={{ gap: 4 }}>
+    {children}
+    <Text category="b4">{label}</Text>
+  </View>
+);
+
+const Pictures = () => (
+  <Row>
+    <Labelled label="44 × 44">
+      <CdnImage id={PICTURES[0]} width={44} height={44} />
+    </Labelled>
+    <Labelled label="with a loader">
+      <CdnImage id={PICTURES[1]} width={120} height={80} showLoader style={{ borderRadius: 12 }} />
+    </Labelled>
+    <Labelled label="tinted">
+      <CdnImage id="doriv/here_emoji" width={44} height={44}>
+        <ImagekitTransformation color="#c93220" />
+      </CdnImage>
+    </Labelled>
+    <Labelled label="from a folder">
+      <CloudinaryContextProvider folderName="IMAGE">
+        <CImage id="gallery/picture-2" width={44} height={44} />
+      </CloudinaryContextProvider>
+    </Labelled>
+    <Labelled label="broken">
+      <CdnImage id={MISSING} width={44} height={44} showLoader />
+    </Labelled>
+    <Labelled label="emojis">
+      <Row>
+        {['here_emoji', 'sad_emoji', 'chat_emoji'].map(id => (
+          <Emoji key={id} id={id} width={24} height={24} />
+        ))}
+      </Row>
+    </Labelled>
+  </Row>
+);
+
+const Background = () => (
+  <CdnImageBackground
+    id="IMAGE/gallery/masthead"
+    width={358}
+    height={120}
+    style={{ height: 120, justifyContent: 'flex-end', padding: 12 }}
+    imageStyle={{ borderRadius: 16 }}
+  >
+    <Text category="h5" weight="bold">
+      Over the picture
+    </Text>
+  </CdnImageBackground>
+);
+
+const Stacked = () => (
+  <Row>
+    <ItemImages />
+    <ItemImages imageIds={PICTURES.slice(0, 1)} />
+    <ItemImages imageIds={PICTURES.slice(0, 3)} />
+    <ItemImages imageIds={['', ...PICTURES]} imageDisplayCount={3} />
+  </Row>
+);
+
+const LongList = () => (
+  <FlatList
+    data={PICTURES}
+    numColumns={2}
+    style={{ height: 700 }}
+    keyExtractor={id => id}
+    columnWrapperStyle={{ gap: 12, paddingBottom: 12 }}
+    getItemLayout={(_, index) => ({ length: 185, offset: 185 * index, index })}
+    renderItem={({ item }) => (
+      <CdnImage id={item} width={173} height={173} style={{ borderRadius: 16, backgroundColor: '#F2F2F3' }} />
+    )}
+  />
+);
+
+export const ENTRIES: GalleryEntry[] = [
+  { id: 'pictures', title: 'Pictures', Component: Pictures },
+  { id: 'background', title: 'Picture behind content', Component: Background },
+  { id: 'item-images', title: 'Pictures of an order', Component: Stacked },
+  { id: 'long-list', title: '200 pictures', Component: LongList },
+];

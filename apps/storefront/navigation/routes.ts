@@ -1,0 +1,130 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+/*
+ * Every route with its params. A link may open most of them, so each text in here can come from outside: an id
+ * that no server knows, a number as text.
+ */
+
+export type HelpRoutes = {
+  HelpHome: undefined;
+  HelpDetailsLevelOne: { level1: string };
+  HelpDetailsLevelTwo: { level1: string; level2: string };
+};
+
+export type AccountRoutes = {
+  ProfileSettings: undefined;
+  FollowedStores: undefined;
+  FAQ: undefined;
+  Help: NavigatorScreenParams<HelpRoutes> | undefined;
+  SavedAddresses: undefined;
+  TermsAndConditions: undefined;
+  AbandonedCart: undefined;
+};
+
+export type AddressRoutes = {
+  SearchLocation: { storeId?: string } | undefined;
+  Map: { storeId?: string } | undefined;
+  AddressForm: { storeId?: string } | undefined;
+};
+
+export type AuthRoutes = {
+  Login: undefined;
+  Signup: { phoneNumber: string };
+  VerifyOtp: { phoneNumber: string; ardEventCategory?: string };
+};
+
+export type PaymentProceedRoutes = {
+  PaymentVerify:
+    | {
+        webUrl?: string;
+        brnzOrderId?: string;
+        brnzTransactionId?: string;
+        order_id?: string;
+        order_token?: string;
+      }
+    | undefined;
+  PaymentTimer:
+    | { method?: string; txnId?: string; orderId?: string; paymentId?: string; upiMode?: string }
+    | undefined;
+  PaymentSuccess:
+    | { orderId?: string; storeName?: string; orderType?: string; transactionId?: string }
+    | undefined;
+};
+
+export type PaymentRoutes = {
+  PaymentHome: { cartId?: string; orderId?: string } | undefined;
+  PaymentProceed: NavigatorScreenParams<PaymentProceedRoutes> | undefined;
+};
+
+/** Mounted in the root stack and in every store's stack. */
+export type SharedRoutes = {
+  ChatConversation: { storeId?: string; [lookup: string]: unknown } | undefined;
+  RatingAndReview: { orderId: string; storeId: string; defaultRating?: number; orderKey?: string };
+  Payment: NavigatorScreenParams<PaymentRoutes> | undefined;
+  Tracking: { id: string };
+  Order: { id: string; orderKey?: string; paymentFailed?: boolean };
+  SelectReturnItems: { order: object };
+  SelectReturnReason: { order: object; selectedItems?: readonly unknown[] };
+  Product: { id: string; slug?: string; variantId?: string; storeImage?: string };
+  ProductForms: {
+    id: string;
+    slug: string;
+    storeId: string;
+    variantId?: string;
+    isEditMode?: boolean;
+    isEnquireMode?: boolean;
+    formData?: unknown;
+  };
+  Account: NavigatorScreenParams<AccountRoutes> | undefined;
+  Address: NavigatorScreenParams<AddressRoutes> | undefined;
+  /** Guests only. */
+  GuestCheckout: { initialScreen?: 'LOADING' | 'DELIVERY_INFO' } | undefined;
+  /** Guests only. `context`: the store screen that the login was opened from. */
+  Auth: { screen?: keyof AuthRoutes; context?: string; redirectPath?: string } | undefined;
+  Coupons: { cartId?: string } | undefined;
+  SlotSelection: {
+    id: string;
+    slug: string;
+    storeId?: string;
+    variantId?: string;
+    isEditMode?: boolean;
+    isCustom?: boolean;
+    isEnquireMode?: boolean;
+  };
+  NotFound: undefined;
+  OrderConfirmed: { orderId: string; storeName?: string; orderType?: string };
+};
+
+export type MainTabs = {
+  /** Leaves for the host app; never a screen. */
+  Brenzo: undefined;
+  Explore: undefined;
+  Chat: undefined;
+  Carts: undefined;
+};
+
+/** The root stack, "DorivNavigation". */
+export type RootRoutes = {
+  DorivHome: NavigatorScreenParams<MainTabs> | undefined;
+  RaviRurev: { slug: string; initialPath?: string; storyId?: string; viewType?: string };
+  ChatHome: undefined;
+  RecentDoriv: undefined;
+  BulkFollowedStores: undefined;
+  Collection: { id: string; type: string };
+  DorivMyAccount: undefined;
+  Search: { q?: string } | undefined;
+} & SharedRoutes;
+
+export type StoreTabs = {
+  Shop: { path?: string } | undefined;
+  About: { path?: string } | undefined;
+  Cart: undefined;
+  MyAccount: undefined;
+};
+
+/** The stack of one open store, "StoreNavigation". */
+export type StoreRoutes = {
+  Home: ({ path?: string } & Partial<NavigatorScreenParams<StoreTabs>>) | undefined;
+  StoreCatalogSearch: { [param: string]: unknown } | undefined;
+  UpdateAddress: { address: object };
+} & SharedRoutes;

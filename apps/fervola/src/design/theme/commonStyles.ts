@@ -1,0 +1,272 @@
+import { FONT_CONSTANTS } from '@fervola/shell/constants';
+import { isAndroid, isIOS } from '@fervola/shell/platformFlags';
+import { elevation } from '@platform/elevation';
+import { StyleSheet } from 'react-native';
+import { COLORS } from './colors';
+
+const { light, custom } = COLORS;
+
+/** Styles that screens put together by name; their colours are those of the light mode. */
+export const commonStyles = StyleSheet.create({
+  // Spacing
+  p9: { padding: 9 },
+  p10: { padding: 10 },
+  p16: { padding: 16 },
+  p24: { padding: 24 },
+  pt9: { paddingTop: 9 },
+  pt14: { paddingTop: 14 },
+  pt16: { paddingTop: 16 },
+  pv16: { paddingVertical: 16 },
+  pv24: { paddingVertical: 24 },
+  pV5: { paddingVertical: 5 },
+  pV10: { paddingVertical: 10 },
+  ph12: { paddingHorizontal: 12 },
+  ph16: { paddingHorizontal: 16 },
+  m16: { margin: 16 },
+  mt2: { marginTop: 2 },
+  mt21: { marginTop: 21 },
+  mt24: { marginTop: 24 },
+  mt36: { marginTop: 36 },
+  mt42: { marginTop: 42 },
+  mB12: { marginBottom: 12 },
+  mB15: { marginBottom: 15 },
+  mB16: { marginBottom: 16 },
+  mB27: { marginBottom: 27 },
+  mB32: { marginBottom: 32 },
+  mB36: { marginBottom: 36 },
+  mB60: { marginBottom: 60 },
+  ml3: { marginLeft: 3 },
+  ml4: { marginLeft: 4 },
+  ml12: { marginLeft: 12 },
+  ml16: { marginLeft: 16 },
+  ml18: { marginLeft: 18 },
+  mr12: { marginRight: 12 },
+  mr16: { marginRight: 16 },
+  mh16: { marginHorizontal: 16 },
+  mh120: { marginHorizontal: 120 },
+  font12: { fontSize: 12 },
+  font16: { fontSize: 16 },
+  font18: { fontSize: 18 },
+
+  // Corners
+  cornerSmall_xxx: { borderRadius: 2 },
+  cornerSmall_xx: { borderRadius: 4 },
+  cornerSmall_x: { borderRadius: 8 },
+  cornerSmall: { borderRadius: 12 },
+  cornerMedium: { borderRadius: 16 },
+  cornerLarge: { borderRadius: 20 },
+  cornerLarge_x: { borderRadius: 24 },
+  borderBottomRadius20: { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
+
+  // Layout and position
+  displayFlex: { display: 'flex' },
+  flex: { flex: 1 },
+  row: { flexDirection: 'row' },
+  column: { flexDirection: 'column' },
+  wrap: { flexWrap: 'wrap' },
+  centerAlign: { justifyContent: 'center', alignItems: 'center' },
+  alignItemsCenter: { alignItems: 'center' },
+  alignItemsEnd: { alignItems: 'flex-end' },
+  alignItemsStart: { alignItems: 'flex-start' },
+  justifyContentCenter: { justifyContent: 'center' },
+  justifyContentApart: { justifyContent: 'space-between' },
+  justifyContentEnd: { justifyContent: 'flex-end' },
+  justifyContentFlexStart: { justifyContent: 'flex-start' },
+  alignSelfCenter: { alignSelf: 'center' },
+  alignSelf: { alignSelf: 'center' },
+  alignSelfCenterFlexStart: { alignSelf: 'flex-start' },
+  alignSelfFlexEnd: { alignSelf: 'flex-end' },
+  alignSelfStretch: { alignSelf: 'stretch' },
+  absolute: { position: 'absolute' },
+  relative: { position: 'relative' },
+  fullHeight: { height: '100%' },
+  fullWidth: { width: '100%' },
+  overflowHidden: { overflow: 'hidden' },
+  overlayZ: { zIndex: 1, elevation: 1 },
+
+  // Texts
+  textAlignCenter: { textAlign: 'center' },
+  textCenter: { textAlign: 'center' },
+  textAlignleft: { textAlign: 'left' },
+  noTextTransform: { textTransform: 'none' },
+  upperCaseText: { textTransform: 'uppercase' },
+  lowerCaseText: { textTransform: 'lowercase' },
+  capitalizeText: { textTransform: 'capitalize' },
+  strikeThroughText: { textDecorationLine: 'line-through' },
+  underlinedText: { textDecorationLine: 'underline' },
+  fontBasisRegular: { fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_REGULAR },
+  fontBasisBold: { fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD },
+
+  // Colours and borders
+  backgroundPrimary: { backgroundColor: light.background_Primary },
+  backgroundSecondary: { backgroundColor: light.background_Secondary },
+  backgroundSecondaryAlpha: { backgroundColor: light.background_Secondary_Alpha },
+  black: { backgroundColor: light.text_Highest_Emphasis },
+  bw1: { borderWidth: 1 },
+  borderSecondary: { borderColor: light.border_Secondary },
+  borderTertiary: { borderColor: light.border_Tertiary },
+
+  // Shadows
+  boxShadow: {
+    shadowColor: custom.shadow_common,
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.08,
+    shadowRadius: 8,
+    elevation: 1,
+    backgroundColor: light.background_Primary,
+  },
+  boxShadow2: {
+    shadowColor: 'rgba(0,0,0,0.5)',
+    shadowOffset: { width: 5, height: 5 },
+    shadowOpacity: 0.08,
+    shadowRadius: 12,
+    elevation: 1,
+    backgroundColor: light.background_Primary,
+  },
+  boxShadow3: {
+    ...(isAndroid && elevation(3)),
+    ...(isIOS && {
+      shadowColor: 'rgba(0,0,0,0.5)',
+      shadowOpacity: 1,
+      shadowRadius: 16,
+      shadowOffset: { width: 4, height: 3 },
+    }),
+  },
+
+  // Type for what isn't drawn in one of the text variants
+  button_Text_BT3_Bold: {
+    fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD,
+    fontSize: 18,
+    lineHeight: 20,
+    letterSpacing: -0.3,
+    textAlign: 'center',
+  },
+  button_BT3_Bold: {
+    fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_REGULAR,
+    fontSize: 16,
+    lineHeight: 20,
+    letterSpacing: -0.3,
+    textAlign: 'center',
+  },
+  body_B3_Bold: {
+    fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD,
+    fontSize: 13,
+    lineHeight: 16,
+    letterSpacing: -0.3,
+    fontWeight: '700',
+    textAlign: 'center',
+  },
+  discount_Header_H2_Black: {
+    fontFamily: FONT_CONSTANTS.PROXIMA_NOVA_CONDENSED_BLACK,
+    fontSize: 18,
+    lineHeight: 18,
+    letterSpacing: -0.4,
+    fontWeight: '900',
+    textTransform: 'uppercase',
+  },
+  header_H5_Black: {
+    fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_REGULAR,
+    fontSize: 18,
+    lineHeight: 20,
+    letterSpacing: -0.3,
+    fontWeight: '900',
+  },
+  button_BT5_Bold: {
+    fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_REGULAR,
+    fontSize: 13,
+    lineHeight: 16,
+    letterSpacing: -0.1,
+    fontWeight: '700',
+    fontStyle: 'normal',
+  },
+  button_BT5_Bold_V1: {
+    fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD,
+    fontSize: 14,
+    lineHeight: 16,
+    letterSpacing: -0.1,
+    fontWeight: '700',
+    fontStyle: 'normal',
+    alignItems: 'center',
+  },
+  Body_B2_Med_V1: {
+    fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_REGULAR,
+    fontSize: 14,
+    lineHeight: 18,
+    letterSpacing: -0.3,
+    fontWeight: '500',
+    fontStyle: 'normal',
+    alignItems: 'center',
+  },
+  discount_Subheader_S1_Bold: {
+    fontFamily: FONT_CONSTANTS.PROXIMA_NOVA_CONDENSED_NORMAL,
+    fontSize: 12,
+    lineHeight: 12,
+    letterSpacing: -0.3,
+    fontWeight: '700',
+    fontStyle: 'normal',
+    textTransform: 'none',
+  },
+  discount_Body_B1_SemiBold: {
+    fontFamily: FONT_CONSTANTS.PROXIMA_NOVA_CONDENSED_NORMAL,
+    fontSize: 11,
+    lineHeight: 11,
+    letterSpacing: -0.4,
+    fontWeight: '600',
+    fontStyle: 'normal',
+  },
+  mobile_B3_Regular: {
+    fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_REGULAR,
+    fontSize: 12,
+    lineHeight: 16,
+    letterSpacing: -0.3,
+    fontWeight: '400',
+    fontStyle: 'normal',
+  },
+  sacramento: {
+    fontFamily: isAndroid ? FONT_CONSTANTS.SACRAMENTO_REGULAR : FONT_CONSTANTS.SACRAMENTO,
+    fontSize: 24,
+    lineHeight: 40,
+    fontWeight: '400',
+    fontStyle: 'normal',
+  },
+  V1_caption_captionText: {
+    fontSize: 10,
+    lineHeight: 11,
+    letterSpacing: -0.26,
+    fontWeight: '400',
+    fontStyle: 'normal',
+  },
+  V2_caption_bold: { fontSize: 10, lineHeight: 14, letterSpacing: -0.25, fontWeight: '700' },
+});
+
+/** The dots under a slider. */
+export const sliderDotStyles = StyleSheet.create({
+  dotHighlightedView: { height: 6, width: 6, backgroundColor: custom.orange, marginHorizontal: 3 },
+  dotNormalView: {
+    height: 4,
+    width: 4,
+    backgroundColor: light.border_Secondary,
+    marginHorizontal: 3,
+    marginTop: 1,
+    alignSelf: 'center',
+  },
+  dotWhiteView: { height: 6, width: 6, backgroundColor: light.border_Secondary, marginHorizontal: 3 },
+  dotDisabledView: { height: 6, width: 6, backgroundColor: light.text_Button_Disabled, marginHorizontal: 3 },
+});
+
+const pill = { height: 18, backgroundColor: custom.grey75, borderRadius: 10, ...commonStyles.centerAlign };
+
+/** A pill that holds the page's number, among plain dots. */
+export const indicatorDotStyles = StyleSheet.create({
+  dotHighlightedView: { ...pill, width: 38 },
+  dotHighlightedViewSmall: { ...pill, width: 33 },
+  dotNormalView: {
+    height: 7,
+    width: 7,
+    backgroundColor: custom.grey60,
+    marginTop: 1,
+    alignSelf: 'center',
+    opacity: 0.5,
+    borderRadius: 3.5,
+  },
+});

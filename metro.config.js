@@ -7,6 +7,9 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([key]) => key.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha1').update(JSON.stringify(settings.sort())).digest('hex');
 
+// The animation player's code for browsers.
+config.resolver.assetExts.push('wasm');
+
 // A browser that shows the phone app navigates like the phone: back key and links come from the host,
 // not from the browser's address bar.
 const PHONE_NAVIGATION = /^\.\/(useBackButton|useLinking|useDocumentTitle)(\.js)?$/;

@@ -8,5 +8,7 @@ export const SECTIONS: Record<string, Section> = {
   design: { title: 'Design', load: () => import('./design') },
   controls: { title: 'Controls', load: () => import('./controls') },
   kit: { title: 'Kit', load: () => import('./kit') },
+  'kit-media': { title: 'Kit media', load: () => import('./kitMedia') },
+  'kit-widgets': { title: 'Kit widgets', load: () => import('./kitWidgets') },
   fervola: { title: 'Fervola', load: () => import('./fervola') },
 };

@@ -1,0 +1,19 @@
+import Player from 'lottie-react-native';
+import type { ComponentProps } from 'react';
+
+export type LottieViewProps = Pick<
+  ComponentProps<typeof Player>,
+  | 'source'
+  | 'autoPlay'
+  | 'loop'
+  | 'duration'
+  | 'resizeMode'
+  | 'style'
+  | 'onLayout'
+  | 'onAnimationFinish'
+  | 'onAnimationFailure'
+  | 'testID'
+>;
+
+/** Plays a Lottie document, given as an object or by its address. */
+export const LottieView = (props: LottieViewProps) => <Player {...props} />;

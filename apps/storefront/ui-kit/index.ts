@@ -11,7 +11,15 @@ export {
 export { getErrorDescription, getErrorTitle } from './errors/errorTexts';
 export { GenericErrorView } from './errors/GenericErrorView';
 export { DeactivateContextOnBlur } from './focus/DeactivateContextOnBlur';
+export { FocusAwareStatusBar } from './focus/FocusAwareStatusBar';
 export { getNumber, getNumberInShorthandFormat, isNumber } from './format/numbers';
+export { areObjectsEqual } from './hooks/areObjectsEqual';
+export { isPlatform } from './hooks/isPlatform';
+export { useAppStateListener } from './hooks/useAppStateListener';
+export { useBackListener } from './hooks/useBackListener';
+export { useIsDesktop, useIsDesktopWeb, useIsMobileWeb } from './hooks/useIsDesktop';
+export { useIsomorphicEffect } from './hooks/useIsomorphicEffect';
+export { useIsKeyboardShown, useKeyboardHeight, useKeyboardVisibility } from './hooks/useKeyboard';
 export { Column } from './layout/Column';
 export { Row } from './layout/Row';
 export { CdnImage } from './media/CdnImage';

@@ -3,6 +3,7 @@ import { ServerError } from '@apollo/client/errors';
 import { LocalState } from '@apollo/client/local-state';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { logNRCustomFervolaEvent, logNRCustomFervolaLoadEvent } from '@fervola/shell/analytics/logging';
+import { LITE_MODE_PREFIX } from '@fervola/shell/analytics/vocabulary';
 import { NETWORK_CONSTANTS } from '@fervola/shell/constants';
 import type { RequestHeaders } from '@fervola/shell/HostProps';
 import { getQueryTypeWithPrefix } from '@fervola/shell/utilities/getQueryTypeWithPrefix';
@@ -20,8 +21,6 @@ export const STATE_CHANGING_OPERATIONS: ReadonlySet<string | undefined> = new Se
   'markUnmarkFavorite',
   'redeemDeal',
 ]);
-
-const LITE_MODE_PREFIX = 'lite_mode_';
 
 const eventNameOf = (operation: ApolloLink.Operation) =>
   `${operation.operationName ?? ''}${getQueryTypeWithPrefix(operation)}`;

@@ -6,6 +6,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { AppGlobals } from './AppGlobals';
 import { AppRoutes } from './AppRoutes';
 import { logClickEvent, logScreenViewed, stopInitialLoad } from './analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from './analytics/vocabulary';
 import { InitApp, type InitAppParams } from './InitApp';
 import { getLinkingConfig } from './linkingConfig';
 import { getCurrentRouteName, getScreenFromStack, resetNavigationToHome } from './navigation';
@@ -51,7 +52,9 @@ function logView({ data }: EventArg<'state', false, { state: NavigationState }>)
 function handleBackButton() {
   const route = getCurrentRouteName();
   if (route === BookedDealDetail) resetNavigationToHome(true);
-  if (route && !SEARCH_SCREENS.includes(route)) logClickEvent(route, 'go-back', 'back-click');
+  if (route && !SEARCH_SCREENS.includes(route)) {
+    logClickEvent(route, LOG_OBJECT_NAME.GO_BACK, LOG_OBJECT_VALUE.BACK_CLICK);
+  }
   return false;
 }
 

@@ -8,6 +8,7 @@ import {
 import { AppGlobals } from './AppGlobals';
 import { AppRoutes } from './AppRoutes';
 import { logClickEvent, logNRCustomFervolaEvent } from './analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from './analytics/vocabulary';
 import { HOMEPAGE_DEEPLINK_RELOAD } from './constants';
 import { launchDeeplink, unMountOnBoardingActivity } from './host/hostBridge';
 import { navigationRef } from './navigationRef';
@@ -76,7 +77,8 @@ const SCREENS_WITH_OWN_BACK_CLICK: string[] = [
 export function callBackClickEvent() {
   const name = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
   if (!name || SCREENS_WITH_OWN_BACK_CLICK.includes(name)) return;
-  logClickEvent(name, name === BookingsListDetail ? 'your-bookings' : 'go-back', 'back-click');
+  const object = name === BookingsListDetail ? LOG_OBJECT_NAME.YOUR_BOOKINGS : LOG_OBJECT_NAME.GO_BACK;
+  logClickEvent(name, object, LOG_OBJECT_VALUE.BACK_CLICK);
 }
 
 /** Back one screen; from the last one to the host, when the host drew what came before. */
@@ -117,9 +119,9 @@ export function getScreenFromStack({ state }: StateChange): string {
     case SearchMain:
       return params?.screen ?? SearchMain;
     case Details:
-      return 'Detail';
+      return LOG_SCREEN_NAME.RESTAURANT_DETAIL;
     case GalleryAndMenu:
-      return params?.viewMenu ? 'Menu' : 'Gallery';
+      return params?.viewMenu ? LOG_SCREEN_NAME.MENU : LOG_SCREEN_NAME.GALLERY;
     default:
       return top?.name ?? '';
   }

@@ -2,6 +2,7 @@ import { AppGlobals } from '../AppGlobals';
 import { PERFORMANCE_CONSTANT } from '../constants';
 import { BrenzoRNNativeModule, MervanNativeModule } from '../host/hostBridge';
 import { prefixWithString } from './prefixWithString';
+import { DEFAULT_STRING_VALUE } from './vocabulary';
 
 /** Sent when the caller knows no position. */
 export const DEFAULT_POSITION = 9999;
@@ -45,19 +46,19 @@ function logToHost(
 }
 
 export function logClickEvent(
-  screenName = 'invalid',
-  objectName = 'invalid',
+  screenName = DEFAULT_STRING_VALUE,
+  objectName = DEFAULT_STRING_VALUE,
   objectValue?: ObjectValue,
   position = DEFAULT_POSITION,
   context = '-',
 ) {
-  const value = objectValue ? String(objectValue) : 'invalid';
+  const value = objectValue ? String(objectValue) : DEFAULT_STRING_VALUE;
   logToHost('logClickEvent', screenName, objectName, value, position, context);
 }
 
 export function logImpression(
-  screenName = 'invalid',
-  objectName = 'invalid',
+  screenName = DEFAULT_STRING_VALUE,
+  objectName = DEFAULT_STRING_VALUE,
   objectValue?: ObjectValue,
   position = DEFAULT_POSITION,
   context = '-',
@@ -66,7 +67,7 @@ export function logImpression(
   logToHost('logImpression', screenName, objectName, value, position, context);
 }
 
-export function logScreenViewed(screenName = 'invalid') {
+export function logScreenViewed(screenName = DEFAULT_STRING_VALUE) {
   MervanNativeModule?.logScreenViewed(prefixWithString(screenName));
 }
 

@@ -8,6 +8,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePageLoadLogging } from '../analytics/usePageLoadLogging';
+import { LOG_SCREEN_NAME } from '../analytics/vocabulary';
 import { STATUS_BAR_STYLE } from '../constants';
 import { unMountOnBoardingActivity } from '../host/hostBridge';
 import { resetNavigationToHome } from '../navigation';
@@ -20,7 +21,7 @@ export function OnboardingPage() {
     notifyOnNetworkStatusChange: true,
   });
   const { top } = useSafeAreaInsets();
-  usePageLoadLogging('Onboarding', data, error);
+  usePageLoadLogging(LOG_SCREEN_NAME.ONBOARDING, data, error);
 
   useEffect(() => {
     if (error) resetNavigationToHome();

@@ -4,6 +4,7 @@ import { Button } from '@foundation/buttons/Button';
 import { Text } from '@foundation/text/Text';
 import { StyleSheet } from 'react-native';
 import { logClickEvent } from '../analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '../analytics/vocabulary';
 import { DEFAULT_WIDTH } from '../constants';
 import { WIDGET_TYPE } from '../enumerations';
 import { handleNavigation } from '../handleNavigation';
@@ -41,7 +42,12 @@ async function finishOnboarding(link?: string | null) {
     () => false,
   );
   handleNavigation(link);
-  if (isStored) logClickEvent('Onboarding', 'explore-btn', 'explore-btn-click');
+  if (!isStored) return;
+  logClickEvent(
+    LOG_SCREEN_NAME.ONBOARDING,
+    LOG_OBJECT_NAME.EXPLORE_BUTTON,
+    LOG_OBJECT_VALUE.EXPLORE_BUTTON_CLICK,
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,9 @@
+import { lazy } from 'react';
 import { AppRoutes } from './AppRoutes';
-import { OnboardingPage } from './onboarding/OnboardingPage';
+import { OnboardingShimmer } from './onboarding/OnboardingShimmer';
 import type { RouteTable } from './RouteTable';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
+import { withFallback } from './withFallback';
 import { withSplashRemoval } from './withSplashRemoval';
 
 const Placeholder = withSplashRemoval(ScreenPlaceholder);
@@ -17,10 +19,14 @@ const { HomeMain } = AppRoutes.HomeScreens;
 
 const { OnboardingMain } = AppRoutes.OnboardingScreen;
 
+const OnboardingPage = lazy(async () => ({
+  default: (await import('./onboarding/OnboardingPage')).OnboardingPage,
+}));
+
 const OnboardingRoutes: RouteTable = {
   [OnboardingMain]: {
     name: OnboardingMain,
-    component: withSplashRemoval(OnboardingPage),
+    component: withSplashRemoval(withFallback(OnboardingPage, <OnboardingShimmer />)),
     options: { gestureEnabled: false },
   },
 };

@@ -20,6 +20,7 @@ export { useBackListener } from './hooks/useBackListener';
 export { useIsDesktop, useIsDesktopWeb, useIsMobileWeb } from './hooks/useIsDesktop';
 export { useIsomorphicEffect } from './hooks/useIsomorphicEffect';
 export { useIsKeyboardShown, useKeyboardHeight, useKeyboardVisibility } from './hooks/useKeyboard';
+export { useMeasure } from './hooks/useMeasure';
 export { Column } from './layout/Column';
 export { Row } from './layout/Row';
 export { CdnImage } from './media/CdnImage';
@@ -77,6 +78,7 @@ export {
   IK_QUALITY_FORMAT,
 } from './media/transformations';
 export { AnimatedView } from './overlays/AnimatedView';
+export { SimpleMenu } from './overlays/SimpleMenu';
 export { InView } from './viewport/InView';
 export { IOFlatList, IOScrollView, IOSectionList, IOVirtualizedList } from './viewport/IOScrollView';
 export { AsyncComponent } from './waiting/AsyncComponent';

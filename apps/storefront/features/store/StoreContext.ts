@@ -1,0 +1,15 @@
+import { carryIntoPortals } from '@storefront/design/portalContexts';
+import { createContext, use } from 'react';
+import type { StoreRecord } from './data/StoreDetail';
+
+/** The store in view. */
+export const StoreContext = carryIntoPortals(createContext<{ store: StoreRecord | null }>({ store: null }));
+
+/** The store in view; what also stands outside of stores asks with `false` and may get null. */
+export function useStoreInfo(): StoreRecord;
+export function useStoreInfo(required: boolean): StoreRecord | null;
+export function useStoreInfo(required = true) {
+  const { store } = use(StoreContext);
+  if (required && !store) throw new Error(`Expected 'val' to be defined, but received ${store}`);
+  return store;
+}

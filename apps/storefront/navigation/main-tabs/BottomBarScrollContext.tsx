@@ -1,0 +1,82 @@
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { createContext, type ReactNode, use, useCallback, useMemo, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { MainTabs } from '../routes';
+
+type Operations = {
+  toggleBottomBarVisibility: (isVisible: boolean) => void;
+  /** Counts only from the tab that was made the screen context. */
+  setScrollPos: (position: number, screen: string) => void;
+  resetPageScroll: () => void;
+  setScreenContext: (screen: string) => void;
+};
+type BottomBarScroll = { pageScroll: number; isBottomBarVisible: boolean } & Operations;
+
+const INITIAL_SCREEN: keyof MainTabs = 'Explore';
+
+const NO_OPERATIONS: Operations = {
+  toggleBottomBarVisibility: () => {},
+  setScrollPos: () => {},
+  resetPageScroll: () => {},
+  setScreenContext: () => {},
+};
+
+const BottomBarScrollContext = createContext<BottomBarScroll>({
+  pageScroll: 0,
+  isBottomBarVisible: true,
+  ...NO_OPERATIONS,
+});
+// Apart, so that a tab's screen isn't drawn anew with each scroll event that it reports.
+const OperationsContext = createContext(NO_OPERATIONS);
+
+/** Where the tab in front is scrolled to, and whether the tab bar shows. */
+export const useBottomBarScrollContext = () => use(BottomBarScrollContext);
+
+export function BottomBarScrollContextProvider({ children }: { children: ReactNode }) {
+  const [pageScroll, setPageScroll] = useState(0);
+  const [isBottomBarVisible, toggleBottomBarVisibility] = useState(true);
+  const [operations] = useState((): Operations => {
+    let screenContext: string = INITIAL_SCREEN;
+    return {
+      toggleBottomBarVisibility,
+      setScrollPos(position, screen) {
+        if (screen === screenContext) setPageScroll(position);
+      },
+      resetPageScroll: () => setPageScroll(0),
+      setScreenContext(screen) {
+        screenContext = screen;
+      },
+    };
+  });
+  const value = useMemo(
+    () => ({ pageScroll, isBottomBarVisible, ...operations }),
+    [pageScroll, isBottomBarVisible, operations],
+  );
+  return (
+    <OperationsContext value={operations}>
+      <BottomBarScrollContext value={value}>{children}</BottomBarScrollContext>
+    </OperationsContext>
+  );
+}
+
+/**
+ * For the screen of a main tab: gives the `onScroll` of its list, which moves the tab bar out of the way. The same
+ * screen under another route leaves the bar alone.
+ */
+export function useBottomBarScroll(tab: keyof MainTabs) {
+  const { setScreenContext, resetPageScroll, setScrollPos } = use(OperationsContext);
+  const { name } = useRoute();
+
+  useFocusEffect(
+    useCallback(() => {
+      setScreenContext(tab);
+      return resetPageScroll;
+    }, [tab, setScreenContext, resetPageScroll]),
+  );
+
+  return useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      setScrollPos(nativeEvent.contentOffset.y, name),
+    [setScrollPos, name],
+  );
+}

@@ -1,0 +1,32 @@
+import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'react';
+
+type Props = {
+  /** Names the area in the report of its failure. */
+  error?: { queryName?: string };
+  /** Stands in for the children after a failure; nothing does when it is missing. */
+  ErrorComponent?: ComponentType;
+  children?: ReactNode;
+};
+
+type State = { hasError: boolean };
+
+/** Keeps a failure while drawing one area from taking the screen down. The area stays as it is until it is mounted anew. */
+export class ErrorBoundary extends Component<Props, State> {
+  override state: State = { hasError: false };
+
+  static getDerivedStateFromError(): State {
+    return { hasError: true };
+  }
+
+  override componentDidCatch(_error: unknown, info: ErrorInfo) {
+    const area = this.props.error?.queryName ?? 'unnamed';
+    logNRCustomFervolaEvent(`${area}_error_boundary`, JSON.stringify(info));
+  }
+
+  override render() {
+    const { ErrorComponent, children } = this.props;
+    if (!this.state.hasError) return children;
+    return ErrorComponent ? <ErrorComponent /> : null;
+  }
+}

@@ -8,11 +8,18 @@ export {
   useSafeAreaFrame,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
+export { AssertionError } from './errors/AssertionError';
+export { assert, assertIsDefined, assertIsString } from './errors/assert';
 export { getErrorDescription, getErrorTitle } from './errors/errorTexts';
 export { GenericErrorView } from './errors/GenericErrorView';
 export { DeactivateContextOnBlur } from './focus/DeactivateContextOnBlur';
 export { FocusAwareStatusBar } from './focus/FocusAwareStatusBar';
 export { getNumber, getNumberInShorthandFormat, isNumber } from './format/numbers';
+export { Form } from './forms/Form';
+export { FormContext } from './forms/FormContext';
+export { FormField } from './forms/FormField';
+export { FormInput } from './forms/FormInput';
+export { useFormError } from './forms/useFormError';
 export { areObjectsEqual } from './hooks/areObjectsEqual';
 export { isPlatform } from './hooks/isPlatform';
 export { useAppStateListener } from './hooks/useAppStateListener';
@@ -22,7 +29,13 @@ export { useIsomorphicEffect } from './hooks/useIsomorphicEffect';
 export { useIsKeyboardShown, useKeyboardHeight, useKeyboardVisibility } from './hooks/useKeyboard';
 export { useMeasure } from './hooks/useMeasure';
 export { Column } from './layout/Column';
+export { DASH_BORDER_LINE_TEST_ID, DashBorderLine } from './layout/DashBorderLine';
 export { Row } from './layout/Row';
+export { ActionButton } from './loaders/ActionButton';
+export { AsyncComponent } from './loaders/AsyncComponent';
+export { suspensePromise } from './loaders/suspensePromise';
+export { ThreeDotsLoader } from './loaders/ThreeDotsLoader';
+export { useSuspensePromise } from './loaders/useSuspensePromise';
 export { CdnImage } from './media/CdnImage';
 export { CdnImageBackground } from './media/CdnImageBackground';
 export { CImage } from './media/CImage';
@@ -70,6 +83,7 @@ export {
   getImageFormatForPlatform,
   getImagePixelRatio,
 } from './media/platformPictures';
+export { StoreMedia } from './media/StoreMedia';
 export {
   getCloudinaryTransformation,
   getCloudinaryTransformationsFromChildren,
@@ -77,10 +91,8 @@ export {
   getImageKitTransformationsFromChildren,
   IK_QUALITY_FORMAT,
 } from './media/transformations';
+export { VideoPreview } from './media/VideoPreview';
 export { AnimatedView } from './overlays/AnimatedView';
 export { SimpleMenu } from './overlays/SimpleMenu';
 export { InView } from './viewport/InView';
 export { IOFlatList, IOScrollView, IOSectionList, IOVirtualizedList } from './viewport/IOScrollView';
-export { AsyncComponent } from './waiting/AsyncComponent';
-export { suspensePromise } from './waiting/suspensePromise';
-export { useSuspensePromise } from './waiting/useSuspensePromise';

@@ -1,19 +1,27 @@
-import type { HostEvents, MervanYelvoNativeModule } from '@fervola/shell/host/MervanYelvoNativeModule';
+import type {
+  BrenzoLoginNativeModule,
+  HostEvents,
+  MervanYelvoNativeModule,
+} from '@fervola/shell/host/MervanYelvoNativeModule';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 
-type Host = Record<keyof MervanYelvoNativeModule, jest.Mock>;
+/** A native module that has every method and notes every call. */
+const recorder = <Module>() =>
+  new Proxy({} as Record<keyof Module, jest.Mock>, {
+    get(calls, name) {
+      calls[name as keyof Module] ??= jest.fn();
+      return calls[name as keyof Module];
+    },
+  });
 
 /**
- * A host that notes every call. The app looks for it once, so a test begins with the bare
+ * The host's modules. The app looks for them once, so a test begins with the bare
  * `import '@fervola/testing/host'`: imports of names are evaluated at their first use.
  */
-export const host = new Proxy({} as Host, {
-  get(calls, name: keyof Host) {
-    calls[name] ??= jest.fn();
-    return calls[name];
-  },
-});
+export const host = recorder<MervanYelvoNativeModule>();
+export const loginHost = recorder<BrenzoLoginNativeModule>();
 NativeModules.MervanYelvoModule = host;
+NativeModules.BrenzoRNModule = loginHost;
 
 export function emitHostEvent<Name extends keyof HostEvents>(name: Name, payload: HostEvents[Name]) {
   DeviceEventEmitter.emit(name, payload);

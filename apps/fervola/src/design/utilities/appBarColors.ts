@@ -1,0 +1,16 @@
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { COLORS } from '../theme/colors';
+
+// The restaurant page's app bar lies over its pictures until it turns solid, which is when it is active.
+
+/** The colour key of an app bar's texts. */
+export function getTextFillColor(isActive: boolean, screen?: string) {
+  if (screen !== LOG_SCREEN_NAME.RESTAURANT_DETAIL) return 'text_Med_Emphasis';
+  return isActive ? 'text_High_Emphasis' : 'background_Primary';
+}
+
+/** The colour of its icons. */
+export function getSvgFillColor(isActive: boolean, screen?: string) {
+  if (screen !== LOG_SCREEN_NAME.RESTAURANT_DETAIL) return COLORS.custom.overlay;
+  return isActive ? COLORS.light.text_High_Emphasis : COLORS.light.background_Primary;
+}

@@ -1,0 +1,8 @@
+/** Group → chosen options, as the listing queries take them. A key counts, whatever its value. */
+export function getFilterObject(selection: Record<string, Record<string, unknown> | undefined>) {
+  const groups = Object.entries(selection).map(([group, options]) => {
+    const chosen = Object.keys(options ?? {}).map(value => ({ value }));
+    return [group, chosen] as const;
+  });
+  return Object.fromEntries(groups.filter(([, chosen]) => chosen.length));
+}

@@ -1,0 +1,13 @@
+import type { Animated } from 'react-native';
+
+/** Runs the animation from its start; `onFinished` hears only of a run that wasn't stopped early. */
+export function restartAnimationFromSameIndex(
+  progress: Animated.Value | null | undefined,
+  animation: Animated.CompositeAnimation | null | undefined,
+  onFinished: () => void,
+) {
+  progress?.setValue(0);
+  animation?.start(({ finished }) => {
+    if (finished) onFinished();
+  });
+}

@@ -7,6 +7,7 @@ import {
   Emoji,
   ImagekitTransformation,
   ItemImages,
+  StoreMedia,
 } from '@storefront/ui-kit';
 import type { ReactNode } from 'react';
 import { FlatList, View } from 'react-native';
@@ -96,9 +97,64 @@ const LongList = () => (
   />
 );
 
+const VIDEO = 'VIDEO/gallery/potter';
+const TILE = { width: 104, height: 104, borderRadius: 12 };
+
+const Tiles = () => (
+  <Row>
+    <Labelled label="picture">
+      <StoreMedia mediaId={PICTURES[3]} style={TILE} />
+    </Labelled>
+    <Labelled label="no id">
+      <StoreMedia style={TILE} />
+    </Labelled>
+    <Labelled label="broken">
+      <StoreMedia mediaId={MISSING} style={TILE} />
+    </Labelled>
+    <Labelled label="video, still">
+      <StoreMedia mediaId={VIDEO} style={TILE} disableVideoPlay />
+    </Labelled>
+    <Labelled label="without sign">
+      <StoreMedia mediaId={VIDEO} style={TILE} disableVideoPlay hidePlay />
+    </Labelled>
+    <Labelled label="small">
+      <StoreMedia mediaId={VIDEO} width={64} height={64} disableVideoPlay />
+    </Labelled>
+  </Row>
+);
+
+const Videos = () => (
+  <Row>
+    <Labelled label="full screen">
+      <StoreMedia mediaId={VIDEO} style={{ width: 170, height: 230 }} />
+    </Labelled>
+    <Labelled label="plays here">
+      <StoreMedia mediaId="VIDEO/gallery/steam" style={{ width: 170, height: 230 }} disableFullScreenPlay />
+    </Labelled>
+    <Labelled label="plays here, stops out of sight">
+      <StoreMedia
+        mediaId="VIDEO/gallery/petals"
+        style={{ width: 170, height: 230 }}
+        disableFullScreenPlay
+        checkViewportVisibility
+      />
+    </Labelled>
+    <Labelled label="starts by itself">
+      <StoreMedia
+        mediaId="VIDEO/gallery/evening"
+        style={{ width: 170, height: 230 }}
+        disableFullScreenPlay
+        autoPlayVideo
+      />
+    </Labelled>
+  </Row>
+);
+
 export const ENTRIES: GalleryEntry[] = [
   { id: 'pictures', title: 'Pictures', Component: Pictures },
   { id: 'background', title: 'Picture behind content', Component: Background },
   { id: 'item-images', title: 'Pictures of an order', Component: Stacked },
+  { id: 'tiles', title: 'Media tiles', Component: Tiles },
+  { id: 'videos', title: 'Videos', Component: Videos },
   { id: 'long-list', title: '200 pictures', Component: LongList },
 ];

@@ -1,0 +1,17 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
+
+/** Calls back whenever the screen around it comes to the front or leaves it; outside any screen, never. */
+export function useScreenFocus(onChange: (isFocused: boolean) => void) {
+  const navigation = use(NavigationContext);
+  const tell = useEffectEvent(onChange);
+
+  useEffect(() => {
+    const stopFocus = navigation?.addListener('focus', () => tell(true));
+    const stopBlur = navigation?.addListener('blur', () => tell(false));
+    return () => {
+      stopFocus?.();
+      stopBlur?.();
+    };
+  }, [navigation]);
+}

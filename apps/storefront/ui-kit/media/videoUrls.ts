@@ -1,0 +1,33 @@
+import {
+  addThumbnailSuffix,
+  currentId,
+  isMediaIdADataOrTempFile,
+  isMediaIdAUrl,
+  isMediaIdAWebUrl,
+} from './mediaIds';
+import { getImageKitVideoUrl, IK_PROPS } from './mediaServices';
+import { IK_QUALITY_FORMAT } from './transformations';
+
+/** Where a tile finds its video, and the still picture of it. */
+export function videoUrls(id: string, width: number | string) {
+  const isFile = isMediaIdADataOrTempFile(id);
+  const fromHost = (crop?: string) =>
+    getImageKitVideoUrl({
+      id: currentId(id),
+      cloudBaseUrl: IK_PROPS.IMAGEKIT_MEDIA_BASE_URL,
+      cloudName: IK_PROPS.IMAGEKIT_CLOUDNAME,
+      transformations: {
+        width,
+        crop,
+        quality: 80,
+        qualityAuto: IK_QUALITY_FORMAT.GOOD,
+        format: 'auto',
+      },
+      shouldFetchThumbnail: Boolean(crop),
+    });
+
+  return {
+    videoUrl: isFile || isMediaIdAUrl(id) ? id : fromHost(),
+    thumbUrl: isFile ? id : isMediaIdAWebUrl(id) ? addThumbnailSuffix(id) : fromHost('fit'),
+  };
+}

@@ -1,0 +1,91 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { VideoPlayerProps } from './VideoPlayer';
+
+export type { VideoHandle, VideoPlayerProps } from './VideoPlayer';
+
+/** A browser lets no page sound before its first touch: plays in silence then. */
+async function play(video: HTMLVideoElement) {
+  try {
+    await video.play();
+  } catch (error) {
+    if ((error as Error).name !== 'NotAllowedError') return;
+    video.muted = true;
+    // A browser may refuse that too, and the poster stays.
+    await video.play().catch(() => {});
+  }
+}
+
+export function VideoPlayer({
+  ref,
+  uri,
+  poster,
+  resizeMode = 'contain',
+  muted = false,
+  paused = false,
+  repeat = false,
+  controls = false,
+  style,
+  testID,
+  onLoadStart,
+  onLoad,
+  onReadyForDisplay,
+  onEnd,
+  onError,
+}: VideoPlayerProps) {
+  const element = useRef<HTMLVideoElement>(null);
+
+  useEffect(() => {
+    const video = element.current;
+    if (!video) return;
+    video.src = uri;
+    return () => {
+      // Frees at once what was loaded.
+      video.removeAttribute('src');
+      video.load();
+    };
+  }, [uri]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new video starts as the last one was
+  useEffect(() => {
+    const video = element.current;
+    if (!video) return;
+    video.muted = muted;
+    if (paused) video.pause();
+    else play(video);
+  }, [uri, muted, paused]);
+
+  useImperativeHandle(ref, () => ({
+    seek: seconds => {
+      if (element.current) element.current.currentTime = seconds;
+    },
+    // The page's own player fills the phone's screen already.
+    presentFullScreen: () => {},
+  }));
+
+  return (
+    <View style={[styles.frame, style]} testID={testID}>
+      {/* biome-ignore lint/a11y/useMediaCaption: sellers' clips come without captions */}
+      <video
+        ref={element}
+        poster={poster}
+        controls={controls}
+        preload="metadata"
+        playsInline
+        style={{ width: '100%', height: '100%', objectFit: resizeMode }}
+        onLoadStart={onLoadStart}
+        onLoadedMetadata={onLoad}
+        onLoadedData={onReadyForDisplay}
+        onEnded={({ currentTarget: video }) => {
+          onEnd?.();
+          if (!repeat) return;
+          video.currentTime = 0;
+          play(video);
+        }}
+        onError={onError}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -1,13 +1,31 @@
 import { Button } from '@storefront/design/controls/Button';
+import { Toggle } from '@storefront/design/controls/Toggle';
+import { TouchableComponent } from '@storefront/design/controls/TouchableComponent';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Provider } from '@storefront/design/Provider';
+import { Text } from '@storefront/design/text/Text';
 import { NotificationContext } from '@storefront/shell/feedback/NotificationContext';
 import { NotificationContextProvider } from '@storefront/shell/feedback/NotificationContextProvider';
 import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
 import { useToast } from '@storefront/shell/feedback/useToast';
-import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
-import { type ReactNode, useContext } from 'react';
-import { View } from 'react-native';
+import {
+  ActionButton,
+  AnimatedView,
+  AsyncComponent,
+  DashBorderLine,
+  Form,
+  FormContext,
+  type FormHandle,
+  FormInput,
+  GenericErrorView,
+  InView,
+  IOFlatList,
+  IOScrollView,
+  SimpleMenu,
+  ThreeDotsLoader,
+} from '@storefront/ui-kit';
+import { type ReactNode, useContext, useRef, useState } from 'react';
+import { type GestureResponderEvent, type HostInstance, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { settings } from '../settings';
 import type { GalleryEntry } from './GalleryEntry';
@@ -81,7 +99,190 @@ function Notifications() {
   );
 }
 
+function Menus() {
+  const [anchor, setAnchor] = useState<HostInstance | null>(null);
+  const [isPlain, setIsPlain] = useState(false);
+  const open = (event: GestureResponderEvent) => setAnchor(event.currentTarget as HostInstance);
+  const places = ['flex-start', 'center', 'flex-end'] as const;
+
+  return (
+    <View style={{ height: 640, justifyContent: 'space-between' }}>
+      {['Top', 'Bottom'].map(row => (
+        <View key={row} style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
+          {places.map(place => (
+            <Button key={place} color="secondary" accessibilityLabel={`${row} ${place}`} onPress={open}>
+              <SvgIcon icon="More" />
+            </Button>
+          ))}
+        </View>
+      ))}
+      <Toggle checked={isPlain} onChange={setIsPlain} accessibilityLabel="Without overlay" />
+      {anchor && (
+        <SimpleMenu anchorEl={anchor} showOverlay={!isPlain} onClose={() => setAnchor(null)}>
+          {['Block this store', 'Report', 'Clear cart'].map(item => (
+            <TouchableComponent
+              key={item}
+              role="menuitem"
+              style={{ paddingHorizontal: 16, paddingVertical: 10 }}
+              onPress={() => setAnchor(null)}
+            >
+              <Text category="b2">{item}</Text>
+            </TouchableComponent>
+          ))}
+        </SimpleMenu>
+      )}
+    </View>
+  );
+}
+
+function Seen({ name, onSeen }: { name: string; onSeen: (line: string) => void }) {
+  return (
+    <InView
+      onChange={isInView => onSeen(`${name} ${isInView ? 'in' : 'out'}`)}
+      style={{ width: 160, height: 160, borderRadius: 12, padding: 12, backgroundColor: '#e8eefc' }}
+    >
+      <Text>{name}</Text>
+    </InView>
+  );
+}
+
+function Sight() {
+  const [lines, setLines] = useState<string[]>([]);
+  const see = (line: string) => setLines(before => [line, ...before].slice(0, 8));
+  return (
+    <View style={{ flexDirection: 'row', gap: 16 }}>
+      <IOScrollView style={{ height: 400, width: 200 }} contentContainerStyle={{ gap: 240 }}>
+        <Seen name="First" onSeen={see} />
+        <IOFlatList
+          horizontal
+          data={['A', 'B', 'C', 'D']}
+          renderItem={({ item }) => <Seen name={item} onSeen={see} />}
+          contentContainerStyle={{ gap: 16 }}
+        />
+        <Seen name="Last" onSeen={see} />
+      </IOScrollView>
+      <Text testID="sight-log" style={{ flex: 1 }}>
+        {lines.join('\n')}
+      </Text>
+    </View>
+  );
+}
+
+const later = (text: string) => () => new Promise<string>(resolve => setTimeout(resolve, 1500, text));
+
+function Waiting() {
+  const [fetch, setFetch] = useState(() => later('Three saved carts'));
+  return (
+    <View style={{ gap: 12, alignItems: 'flex-start' }}>
+      <Button onPress={() => setFetch(() => later('Three saved carts, again'))}>Load again</Button>
+      <AsyncComponent
+        loader={<ThreeDotsLoader color="color-primary" />}
+        fetch={fetch}
+        ContentComponent={({ data }) => <Text>{data}</Text>}
+      />
+    </View>
+  );
+}
+
+function Appearing() {
+  const [isShown, setIsShown] = useState(false);
+  const [runs, setRuns] = useState(0);
+  return (
+    <View style={{ height: 240, gap: 12, overflow: 'hidden' }}>
+      <Button onPress={() => setIsShown(!isShown)}>{isShown ? 'Leave' : 'Come'}</Button>
+      <Text>{`${runs} runs ended`}</Text>
+      <AnimatedView
+        animationType="slide_vertical"
+        duration={350}
+        reverse={!isShown}
+        onFinish={() => setRuns(count => count + 1)}
+        style={{ position: 'absolute', bottom: 0, left: 0, right: 0 }}
+      >
+        <View style={{ padding: 16, borderRadius: 12, backgroundColor: '#1b7f5c' }}>
+          <Text color="color-basic-0">2 items in your cart</Text>
+        </View>
+      </AnimatedView>
+    </View>
+  );
+}
+
+function Busy() {
+  const [isSending, setIsSending] = useState(false);
+  const send = () => {
+    setIsSending(true);
+    setTimeout(setIsSending, 4000, false);
+  };
+  return (
+    <View style={{ gap: 16 }}>
+      <ActionButton loading={isSending} onPress={send} size="large" disableElevation>
+        Continue
+      </ActionButton>
+      <ActionButton loading onPress={() => {}}>
+        Never seen
+      </ActionButton>
+      <View style={{ height: 24 }}>
+        <ThreeDotsLoader color="color-primary" />
+      </View>
+      {(['dashed', 'dotted', 'solid'] as const).map(type => (
+        <DashBorderLine key={type} type={type} borderColor="#8a8fa3" />
+      ))}
+    </View>
+  );
+}
+
+const REFUSED = { pincode: 'We do not deliver to this pincode yet.' };
+
+function AddressFields() {
+  const { getErrorForField, removeErrorForField } = useContext(FormContext);
+  const fields = { name: 'Full name', flat: 'House, flat or floor', pincode: 'Pincode' };
+  return Object.entries(fields).map(([name, label]) => {
+    const hint = getErrorForField(name);
+    return (
+      <FormInput
+        key={name}
+        name={name}
+        label={label}
+        hint={hint}
+        error={!!hint}
+        removeError={removeErrorForField}
+      />
+    );
+  });
+}
+
+function AddressForm() {
+  const form = useRef<FormHandle>(null);
+  const [errors, setErrors] = useState<typeof REFUSED>();
+  const [told, setTold] = useState('');
+  return (
+    <View style={{ gap: 12 }}>
+      <Form
+        ref={form}
+        style={{ gap: 12 }}
+        errors={errors}
+        onSubmit={values => {
+          setTold(JSON.stringify(values));
+          setErrors({ ...REFUSED });
+        }}
+      >
+        <AddressFields />
+      </Form>
+      <Button onPress={() => form.current?.submit()}>Save</Button>
+      <Button color="secondary" onPress={() => setTold(`Unsaved: ${form.current?.hasUnsavedChanges()}`)}>
+        Anything unsaved?
+      </Button>
+      <Text>{told}</Text>
+    </View>
+  );
+}
+
 export const ENTRIES: GalleryEntry[] = [
+  { id: 'busy', title: 'Loaders and lines', Component: Busy },
+  { id: 'form', title: 'Form', Component: AddressForm },
+  { id: 'menu', title: 'Popup menu', Component: Menus },
+  { id: 'in-sight', title: 'What is in sight', Component: Sight },
+  { id: 'waiting', title: 'Waiting for data', Component: Waiting },
+  { id: 'appearing', title: 'Appearing view', Component: Appearing },
   {
     id: 'error-view',
     title: 'Error view',

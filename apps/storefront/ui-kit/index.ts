@@ -15,7 +15,7 @@ export { GenericErrorView } from './errors/GenericErrorView';
 export { DeactivateContextOnBlur } from './focus/DeactivateContextOnBlur';
 export { FocusAwareStatusBar } from './focus/FocusAwareStatusBar';
 export { getNumber, getNumberInShorthandFormat, isNumber } from './format/numbers';
-export { Form } from './forms/Form';
+export { Form, type FormHandle } from './forms/Form';
 export { FormContext } from './forms/FormContext';
 export { FormField } from './forms/FormField';
 export { FormInput } from './forms/FormInput';

@@ -3,6 +3,7 @@ import { Text } from '@storefront/design/text/Text';
 import type { ThemeColor } from '@storefront/design/theme/colorOf';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -12,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { CdnImage } from '../media/CdnImage';
 import { ErrorPicture } from './ErrorPicture';
 
 type Props = Omit<ViewProps, 'children'> & {
@@ -47,7 +49,7 @@ export function GenericErrorView({
   return (
     <Container style={[styles.container, { backgroundColor: theme[customBGColor] }, style]} {...rest}>
       <View style={[styles.content, innerStyle]}>
-        <ErrorPicture width={pictureWidth} height={0.93 * pictureWidth} />
+        <Picture width={pictureWidth} height={0.93 * pictureWidth} />
         <View style={styles.texts}>
           <Text category="h3" color="high" style={styles.text}>
             {title || 'Ooops!'}
@@ -65,6 +67,15 @@ export function GenericErrorView({
         )}
       </View>
     </Container>
+  );
+}
+
+/** Drawn by the app itself when the picture, like what failed, can't be fetched. */
+function Picture(size: { width: number; height: number }) {
+  const [isMissing, setIsMissing] = useState(false);
+  if (isMissing) return <ErrorPicture {...size} />;
+  return (
+    <CdnImage {...size} id="doriv/generic_error" resizeMode="contain" onError={() => setIsMissing(true)} />
   );
 }
 

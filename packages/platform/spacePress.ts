@@ -1,4 +1,4 @@
-import type { PressableProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 /** Props that let the space bar press a check box, radio button, switch or tab; the phone's keyboard does by itself. */
-export const spacePress = (_onPress: () => void): PressableProps => ({});
+export const spacePress = (_onPress: () => void): ViewProps => ({});

@@ -2,8 +2,7 @@ import { Children, isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { COLORS } from '../theme/colors';
 import { commonStyles } from '../theme/commonStyles';
-import { ListItem } from './ListItem';
-import { Text } from './Text';
+import { PlainText } from './PlainText';
 
 type Props = {
   /** Numbers in place of dots. */
@@ -19,22 +18,22 @@ export function ListComponent({ isOrdered, itemStyle, children }: Props) {
     if (!entry) return null;
     if (!isValidElement(entry)) {
       return (
-        <ListItem testID="unOrderedList" variant="body_B3_Reg" style={styles.text}>
+        <PlainText testID="unOrderedList" variant="body_B3_Reg" style={styles.text}>
           {entry}
-        </ListItem>
+        </PlainText>
       );
     }
     number += 1;
     return (
       <View style={[commonStyles.row, commonStyles.alignItemsCenter, styles.pl12, itemStyle]}>
         {isOrdered ? (
-          <Text
+          <PlainText
             testID="orderedList"
             variant="body_B3_Reg"
             style={[commonStyles.alignSelfCenterFlexStart, styles.number, styles.text]}
           >
             {`${number}. `}
-          </Text>
+          </PlainText>
         ) : (
           <View
             testID="unOrderedList"
@@ -45,9 +44,9 @@ export function ListComponent({ isOrdered, itemStyle, children }: Props) {
             ]}
           />
         )}
-        <ListItem variant="body_B3_Reg" style={styles.text}>
+        <PlainText variant="body_B3_Reg" style={styles.text}>
           {entry}
-        </ListItem>
+        </PlainText>
       </View>
     );
   });

@@ -1,41 +1,39 @@
-import { createElement, Fragment, type ReactNode } from 'react';
+import { createElement, type ElementType, Fragment, type ReactNode } from 'react';
 import { ErrorBoundary } from '../ErrorBoundary';
 import { COLORS } from '../theme/colors';
 import { ListComponent } from './ListComponent';
-import { ListItem } from './ListItem';
-import type { ParserDictionary } from './ParserDictionary';
-import { Text, type TextProps } from './Text';
+import { PlainText, type PlainTextProps } from './PlainText';
 import type { TextVariant } from './variants';
+
+/** A tag's component and its props; without props it takes those of the text around it. */
+type ParserTag = { tag: ElementType; props?: Record<string, unknown> };
+
+/** By tag name; `default` serves the names that it lacks. */
+export type ParserDictionary = Partial<Record<string, ParserTag>>;
 
 /** "view" draws the pieces side by side instead of inside one text: for markup made of lists. */
 type Wrapper = 'view';
 
 const AREA = { queryName: 'jsxTransformer' };
 
-let appTags: ParserDictionary | undefined;
-
-/** Made on first use: the texts and lists that it names lean on this file themselves. */
-function getAppTags() {
-  appTags ??= {
-    u: { tag: Text, props: { style: { textDecorationStyle: 'solid', textDecorationLine: 'underline' } } },
-    i: { tag: Text, props: { style: { fontStyle: 'italic' } } },
-    em: { tag: Text, props: { variant: 'body_B1_Bold' } },
-    p: { tag: Text, props: { variant: 'body_B3_Reg' } },
-    b: { tag: Text, props: { variant: 'captionText' } },
-    ol: { tag: ListComponent, props: { isOrdered: true, style: {} } },
-    ul: { tag: ListComponent, props: { style: {} } },
-    li: {
-      tag: ListItem,
-      props: {
-        variant: 'body_B3_Reg',
-        style: { fontSize: 13, lineHeight: 16, color: COLORS.light.text_Med_Emphasis },
-      },
+const APP_TAGS: ParserDictionary = {
+  u: { tag: PlainText, props: { style: { textDecorationStyle: 'solid', textDecorationLine: 'underline' } } },
+  i: { tag: PlainText, props: { style: { fontStyle: 'italic' } } },
+  em: { tag: PlainText, props: { variant: 'body_B1_Bold' } },
+  p: { tag: PlainText, props: { variant: 'body_B3_Reg' } },
+  b: { tag: PlainText, props: { variant: 'captionText' } },
+  ol: { tag: ListComponent, props: { isOrdered: true } },
+  ul: { tag: ListComponent, props: {} },
+  li: {
+    tag: PlainText,
+    props: {
+      variant: 'body_B3_Reg',
+      style: { fontSize: 13, lineHeight: 16, color: COLORS.light.text_Med_Emphasis },
     },
-    s: { tag: Text, props: { variant: 'body_B2_Med' } },
-    default: { tag: Text },
-  };
-  return appTags;
-}
+  },
+  s: { tag: PlainText, props: { variant: 'body_B2_Med' } },
+  default: { tag: PlainText },
+};
 
 const BOLD_VARIANTS: [family: string, bold: TextVariant][] = [
   ['body_B1', 'body_B1_Bold'],
@@ -48,7 +46,7 @@ const boldVariantOf = (variant = '') => BOLD_VARIANTS.find(([family]) => variant
 function createTag(
   name: string,
   children: ReactNode[],
-  { variant, ...rest }: TextProps,
+  textProps: PlainTextProps,
   hasOwnTags: boolean,
   tags: ParserDictionary,
 ) {
@@ -56,12 +54,12 @@ function createTag(
   const entry = Object.hasOwn(tags, key) ? tags[key] : tags.default;
   if (!entry?.tag) return null;
 
-  const bold = !hasOwnTags && (key === 'em' || key === 'b') ? boldVariantOf(variant) : undefined;
-  const kept = key === 'i' || key === 'u' ? variant : undefined;
+  const bold = !hasOwnTags && (key === 'em' || key === 'b') ? boldVariantOf(textProps.variant) : undefined;
+  const kept = key === 'i' || key === 'u' ? textProps.variant : undefined;
   const ruled = bold ?? kept;
   return createElement(
     entry.tag,
-    { ...(entry.props ?? { variant, ...rest }), ...(ruled && { variant: ruled }) },
+    { ...(entry.props ?? textProps), ...(ruled && { variant: ruled }) },
     ...children,
   );
 }
@@ -69,9 +67,9 @@ function createTag(
 /** Draws markup. A closing tag closes the innermost open one, whatever name it bears. */
 export function convertStringToJsx(
   text: string,
-  textProps: TextProps,
+  textProps: PlainTextProps,
   hasOwnTags: boolean,
-  tags = getAppTags(),
+  tags = APP_TAGS,
   wrapper?: Wrapper,
 ) {
   const markup = text.replace('<br>', '\n');
@@ -110,20 +108,23 @@ export function convertStringToJsx(
     <ErrorBoundary error={AREA}>
       {wrapper === 'view'
         ? createElement(Fragment, null, ...children)
-        : createElement(Text, textProps, ...children)}
+        : createElement(PlainText, textProps, ...children)}
     </ErrorBoundary>
   );
 }
 
 /** Draws what is markup as such, and any other content as one text. */
-export function transformStringToJsx(content: ReactNode, textProps: TextProps, wrapper?: Wrapper) {
+export function transformStringToJsx(
+  content: ReactNode,
+  { parserDictionary, ...textProps }: PlainTextProps & { parserDictionary?: ParserDictionary },
+  wrapper?: Wrapper,
+) {
   if (typeof content !== 'string' || !content.includes('</')) {
     return (
-      <Text variant="body_B3_Reg" {...textProps}>
+      <PlainText variant="body_B3_Reg" {...textProps}>
         {content}
-      </Text>
+      </PlainText>
     );
   }
-  const { parserDictionary } = textProps;
   return convertStringToJsx(content, textProps, !!parserDictionary, parserDictionary, wrapper);
 }

@@ -1,0 +1,157 @@
+import { SCREEN_HEIGHT, STATUSBAR_HEIGHT } from '@fervola/shell/constants';
+import { isAndroid } from '@fervola/shell/platformFlags';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type HostInstance,
+  Modal,
+  Pressable,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+} from 'react-native';
+import { Icon, IconType } from '../Icon';
+import { Text } from '../text/Text';
+import { COLORS } from '../theme/colors';
+import { chipStyles } from './chipStyles';
+import type { SelectionMap } from './Option';
+import { RadioGroup, type RadioOption } from './RadioGroup';
+import { useComponentHeight } from './useComponentHeight';
+
+/** The width of the list, and the most that the chip takes. */
+export const DEFAULT_CHIP_WIDTH = 240;
+
+type SortItem = { title?: string | null; selected?: boolean | null; defaultSelection?: boolean | null };
+
+type Props<T extends RadioOption> = {
+  dropdownList?: readonly T[] | null;
+  isDropdownOpen?: boolean;
+  onDropdownPress?: () => void;
+  onDropdownClose?: () => void;
+  onDropdownSelect?: (item: T) => void;
+  closeOnOverlayClick?: boolean;
+  /** May hold animated values. */
+  chipStyle?: ComponentProps<typeof AnimatedTouchable>['style'];
+  selectedFilters?: SelectionMap | null;
+  selectedSortItem?: SortItem | null;
+};
+
+const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
+const OFF_SCREEN = { x: -1000, y: -1000, h: 0 };
+
+/** A chip over a list of options; the caller opens and closes the list. */
+export function DropdownChip<T extends RadioOption>({
+  dropdownList,
+  isDropdownOpen = false,
+  onDropdownPress,
+  onDropdownClose,
+  onDropdownSelect,
+  closeOnOverlayClick,
+  chipStyle,
+  selectedFilters,
+  selectedSortItem,
+}: Props<T>) {
+  const chip = useRef<HostInstance>(null);
+  const [position, setPosition] = useState(OFF_SCREEN);
+  const { dropDownHeight, onLayout } = useComponentHeight();
+  const isSelected = !!selectedSortItem?.selected && !selectedSortItem.defaultSelection;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the chip may have moved since the list was last open.
+  useEffect(() => {
+    chip.current?.measure((_x, _y, _width, h, x, y) => setPosition({ x, y, h }));
+  }, [isDropdownOpen]);
+
+  return (
+    <>
+      <AnimatedTouchable
+        ref={chip}
+        testID="dropdownButton"
+        role="button"
+        aria-expanded={isDropdownOpen}
+        onPress={onDropdownPress}
+        style={[chipStyles.chip, isSelected && chipStyles.selected, styles.chip, chipStyle]}
+      >
+        <Text
+          variant="body_B1_Med"
+          color="text_High_Emphasis"
+          numberOfLines={1}
+          ellipsizeMode="tail"
+          style={[chipStyles.label, styles.label]}
+        >
+          {selectedSortItem?.title}
+        </Text>
+        <Icon type={IconType.chevronDown} size={12} styles={styles.chevron} />
+      </AnimatedTouchable>
+
+      <Modal
+        testID="dropDownModal"
+        transparent
+        animationType="none"
+        visible={isDropdownOpen}
+        onRequestClose={onDropdownClose}
+      >
+        <Pressable
+          // Else a screen reader takes the whole list for one thing.
+          accessible={false}
+          focusable={false}
+          onPress={closeOnOverlayClick ? onDropdownClose : undefined}
+          style={styles.overlay}
+        >
+          <View
+            testID="dropdown"
+            onLayout={onLayout}
+            style={[styles.list, { left: position.x, top: listTop(position, dropDownHeight) }]}
+          >
+            <RadioGroup
+              items={dropdownList}
+              selectedFilterMap={selectedFilters}
+              iconVariant={OPTION_VARIANTS}
+              isIconRight={false}
+              radioTextLines={1}
+              customStyle={optionStyle}
+              onItemPress={item => {
+                onDropdownClose?.();
+                onDropdownSelect?.(item);
+              }}
+            />
+          </View>
+        </Pressable>
+      </Modal>
+    </>
+  );
+}
+
+/** The list covers the chip and grows downwards or, where the screen is too short, upwards. */
+function listTop({ y, h }: typeof OFF_SCREEN, listHeight: number) {
+  return y + listHeight > SCREEN_HEIGHT ? Math.max(0, y + h - listHeight) : y;
+}
+
+const OPTION_VARIANTS = { selected: 'body_B2_Med', unSelected: 'body_B1_Med' } as const;
+
+const styles = StyleSheet.create({
+  chip: { maxWidth: DEFAULT_CHIP_WIDTH, position: 'relative' },
+  label: { flexShrink: 1, marginRight: 8 },
+  chevron: { marginBottom: 2 },
+  overlay: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0)' },
+  list: {
+    position: 'absolute',
+    width: DEFAULT_CHIP_WIDTH,
+    // The chip is measured from the top of the screen, the modal begins under the status bar.
+    marginTop: isAndroid ? -(STATUSBAR_HEIGHT ?? 0) : 0,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: COLORS.light.border_Secondary,
+    backgroundColor: COLORS.light.background_Primary,
+    shadowColor: '#02060c',
+    shadowOffset: { width: 4, height: 8 },
+    shadowOpacity: 0.08,
+    shadowRadius: 12,
+    elevation: 7,
+  },
+});
+
+const optionStyle = StyleSheet.create({
+  radioGroup: { margin: 12 },
+  radio: { marginBottom: 10 },
+  radioSvgIconLeft: { marginLeft: 'auto' },
+});

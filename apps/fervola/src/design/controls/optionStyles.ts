@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+
+/** What radio and checkbox groups have in common. */
+export const optionStyles = {
+  ...StyleSheet.create({
+    group: { margin: 6 },
+    row: { flexDirection: 'row', alignItems: 'center', margin: 6, marginLeft: 1, marginBottom: 26 },
+  }),
+  // Half of the space between two rows.
+  touchArea: { top: 12, bottom: 12 },
+};

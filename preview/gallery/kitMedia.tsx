@@ -7,6 +7,7 @@ import {
   Emoji,
   ImagekitTransformation,
   ItemImages,
+  RemoteLottie,
   StoreMedia,
 } from '@storefront/ui-kit';
 import type { ReactNode } from 'react';
@@ -150,11 +151,19 @@ const Videos = () => (
   </Row>
 );
 
+const Animations = () => (
+  <View style={{ height: 500, marginHorizontal: -16, gap: 16 }}>
+    <RemoteLottie id="order-placed.json" />
+    <RemoteLottie id={MISSING} aspectRatio={0.2} showLoader />
+  </View>
+);
+
 export const ENTRIES: GalleryEntry[] = [
   { id: 'pictures', title: 'Pictures', Component: Pictures },
   { id: 'background', title: 'Picture behind content', Component: Background },
   { id: 'item-images', title: 'Pictures of an order', Component: Stacked },
   { id: 'tiles', title: 'Media tiles', Component: Tiles },
   { id: 'videos', title: 'Videos', Component: Videos },
+  { id: 'animations', title: 'Animations of the media host', Component: Animations },
   { id: 'long-list', title: '200 pictures', Component: LongList },
 ];

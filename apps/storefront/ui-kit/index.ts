@@ -83,6 +83,7 @@ export {
   getImageFormatForPlatform,
   getImagePixelRatio,
 } from './media/platformPictures';
+export { RemoteLottie } from './media/RemoteLottie';
 export { StoreMedia } from './media/StoreMedia';
 export {
   getCloudinaryTransformation,

@@ -1,0 +1,19 @@
+import { isUri } from './mediaIds';
+import { IK_PROPS } from './mediaServices';
+
+export type Lottie = Record<string, unknown>;
+
+export const getLottieUrl = (id: string) =>
+  isUri(id) ? id : `${IK_PROPS.IMAGEKIT_MEDIA_BASE_URL}/static-assets/${id}`;
+
+/** The animation at an address; the empty text when there is none. */
+export async function getLottiData(url: string): Promise<Lottie | ''> {
+  try {
+    const response = await fetch(url);
+    if (response.ok === false) return '';
+    const data: unknown = await response.json();
+    return data && typeof data === 'object' && !Array.isArray(data) ? (data as Lottie) : '';
+  } catch {
+    return '';
+  }
+}

@@ -10,5 +10,6 @@ export const SECTIONS: Record<string, Section> = {
   kit: { title: 'Kit', load: () => import('./kit') },
   'kit-media': { title: 'Kit media', load: () => import('./kitMedia') },
   'kit-widgets': { title: 'Kit widgets', load: () => import('./kitWidgets') },
+  'kit-upload': { title: 'Kit upload', load: () => import('./kitUpload') },
   fervola: { title: 'Fervola', load: () => import('./fervola') },
 };

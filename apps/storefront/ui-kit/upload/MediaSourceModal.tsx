@@ -1,0 +1,131 @@
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Overlay } from '@storefront/design/overlays/Overlay';
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { useEffect, useEffectEvent } from 'react';
+import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsDesktopWeb } from '../hooks/useIsDesktop';
+import {
+  MEDIA_SOURCE_DATA,
+  MEDIA_SOURCE_IDS,
+  type MediaSource,
+  type MediaSourceId,
+  UPLOAD_MEDIA_TITLE,
+} from './mediaSources';
+
+type ChooserProps = {
+  visible: boolean;
+  onRequestClose: () => void;
+  onDismiss?: () => void;
+  title?: string;
+  /** Of the backdrop. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** Of the card; a `top` or `bottom` places it. */
+  contentStyle?: StyleProp<ViewStyle>;
+  sourceData?: readonly MediaSource[];
+  /** A source without an action does nothing. */
+  sourceAction: Partial<Record<MediaSourceId, () => void>>;
+  handleUploadOptionSelect?: (id: MediaSourceId) => void;
+};
+
+/** Asks where to take media from. A computer has its files alone, so there they open at once. */
+export function MediaSourceModal(props: ChooserProps) {
+  const isDesktop = useIsDesktopWeb();
+  if (!isDesktop) return <Chooser {...props} />;
+  return props.visible && <Files onShow={props.sourceAction[MEDIA_SOURCE_IDS.gallery]} />;
+}
+
+function Files({ onShow }: { onShow?: () => void }) {
+  const show = useEffectEvent(() => onShow?.());
+  useEffect(() => show(), []);
+  return null;
+}
+
+function Chooser({
+  visible,
+  onRequestClose,
+  onDismiss,
+  title = UPLOAD_MEDIA_TITLE,
+  style,
+  testID,
+  contentStyle,
+  sourceData = MEDIA_SOURCE_DATA,
+  sourceAction,
+  handleUploadOptionSelect,
+}: ChooserProps) {
+  const { value } = useTheme();
+  const { top, bottom } = StyleSheet.flatten(contentStyle) ?? {};
+  const isPlaced = top !== undefined || bottom !== undefined;
+
+  const choose = (id: MediaSourceId) => {
+    const act = sourceAction[id];
+    if (!act) return;
+    act();
+    handleUploadOptionSelect?.(id);
+  };
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={visible}
+      onRequestClose={onRequestClose}
+      onDismiss={onDismiss}
+    >
+      <Overlay backgroundColor="primary" style={style} testID={testID} onPress={onRequestClose} />
+      <View
+        style={[
+          styles.card,
+          { backgroundColor: value['color-background-primary'], borderColor: value['color-basic-5'] },
+          !isPlaced && styles.atBottom,
+          contentStyle,
+        ]}
+      >
+        <View style={[styles.head, { backgroundColor: value['color-primary-light'] }]}>
+          <Text category="b1" color="high" weight="bold" role="heading" numberOfLines={1}>
+            {title}
+          </Text>
+        </View>
+        <View style={styles.list}>
+          {sourceData.map(source => (
+            <MediaSourceItem key={source.id} source={source} onPress={() => choose(source.id)} />
+          ))}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+function MediaSourceItem({ source, onPress }: { source: MediaSource; onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={source.name}
+      testID={source.id}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <SvgIcon icon={source.svg} color="color-basic-60" />
+      <Text category="s2" color="color-basic-100">
+        {source.name}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    borderRadius: 16,
+    borderWidth: 1,
+    overflow: 'hidden',
+  },
+  atBottom: { bottom: 16 },
+  head: { height: 54, paddingTop: 18, paddingHorizontal: 20 },
+  list: { justifyContent: 'space-evenly' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 18, paddingVertical: 12, paddingHorizontal: 20 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,54 @@
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Analytics, type AnalyticsRecord } from '@storefront/shell/analytics/Analytics';
+import { useToast } from '@storefront/shell/feedback/useToast';
+import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import type { UploadedMedia } from './MediaFile';
+import { MediaUploadModal } from './MediaUploadModal';
+
+type Props = Pick<ComponentProps<typeof MediaUploadModal>, 'handleUploadOptionSelect'> & {
+  /** An empty list when nothing was uploaded. */
+  onUpload: (uploaded: UploadedMedia[]) => void;
+  /** Where the chooser's lower edge stands, from the bottom of the window. */
+  bottomOffset?: number;
+  /** Recorded as seen. */
+  analytics?: AnalyticsRecord;
+};
+
+const MAX_IMAGE_SIZE = 4_000_000;
+const MAX_VIDEO_SIZE = 30_000_000;
+const ERROR_DURATION = 5000;
+
+/** Uploads one photo. */
+export function MediaUploadWrapperModal({
+  onUpload,
+  bottomOffset,
+  analytics,
+  handleUploadOptionSelect,
+}: Props) {
+  const [showToast] = useToast();
+
+  const recordSeen = useEffectEvent(() => analytics && Analytics.impressionEvent(analytics));
+  useEffect(() => {
+    recordSeen();
+  }, []);
+
+  return (
+    <MediaUploadModal
+      supportedMediaTypes={['photo']}
+      limit={1}
+      maxImageSize={MAX_IMAGE_SIZE}
+      maxVideoSize={MAX_VIDEO_SIZE}
+      uploadBtnText="Send"
+      sourceModalStyle={{ backgroundColor: 'transparent' }}
+      sourceModalContentStyle={{ bottom: bottomOffset }}
+      handleUploadOptionSelect={handleUploadOptionSelect}
+      onUpload={(uploaded = []) => onUpload(uploaded)}
+      onError={error => {
+        onUpload([]);
+        showToast(error.message, ERROR_DURATION, {
+          accessoryLeft: <SvgIcon icon="Info" color="color-basic-0" />,
+        });
+      }}
+    />
+  );
+}

@@ -1,0 +1,92 @@
+import { openLocalFile } from '@platform/localFile';
+import { putFile } from '@platform/putFile';
+import { randomId } from '@storefront/shell/randomId';
+import { DOC_MIME_TYPES } from '../format/mediaAssets';
+import { isPlatform } from '../hooks/isPlatform';
+import type { AssetSource, MediaFile, UploadedMedia } from './MediaFile';
+import { mimeTypeOf } from './mimeTypeOf';
+import type { MediaUploadRequest, MediaUploadUrl } from './signedUrls';
+
+const TIMEOUT = 120_000;
+
+type Options = {
+  /** Where one file may be stored. */
+  generateMediaUrl: (request: MediaUploadRequest) => Promise<MediaUploadUrl>;
+  source?: AssetSource;
+};
+
+type BatchOptions = Options & {
+  files: readonly MediaFile[];
+  /** Hears of each file that fails; the others go on. */
+  onError?: (error: unknown) => void;
+};
+
+type FileOptions = Options & { file: MediaFile; signal: AbortSignal };
+
+/** Uploads one file after another. The result never fails and lists only what is stored. */
+export function uploadMedia({ files, onError, ...options }: BatchOptions) {
+  const controller = new AbortController();
+  const { signal } = controller;
+
+  const run = async () => {
+    const uploaded: UploadedMedia[] = [];
+    for (const file of files) {
+      if (signal.aborted) break;
+      try {
+        const mediaId = await uploadMediaFile({ ...options, file, signal });
+        if (mediaId) uploaded.push({ type: file.type, mediaId });
+      } catch (error) {
+        tell(onError, error);
+      }
+    }
+    return uploaded;
+  };
+
+  return { cancel: () => controller.abort(), result: run() };
+}
+
+function tell(onError: BatchOptions['onError'], error: unknown) {
+  try {
+    onError?.(error);
+  } catch {
+    // A listener's own failure must not cost the files that are left.
+  }
+}
+
+/** Resolves with the id of the stored file, or with nothing when the upload was cancelled before it was sent. */
+export async function uploadMediaFile({
+  file,
+  generateMediaUrl,
+  signal,
+  source = 'PUBLIC_ASSET',
+}: FileOptions): Promise<string | undefined> {
+  const id = randomId();
+  const local = await openLocalFile(file.path, file.fileSize, id);
+  try {
+    const contentType = announcedType(file, local.uri);
+    const fileName = file.fileName ? `${id}/${file.fileName}` : id;
+    const contentLength = local.size;
+    const { url, headers, mediaId } = await generateMediaUrl({
+      contentType,
+      fileName,
+      contentLength,
+      source,
+    });
+    if (signal.aborted) return undefined;
+
+    await putFile(url, local.toBody(contentType, fileName), { headers, signal, timeout: TIMEOUT }).catch(
+      error => {
+        throw new Error(`Error while uploading the media ${error.message}`);
+      },
+    );
+    return mediaId;
+  } finally {
+    local.release();
+  }
+}
+
+function announcedType({ contentType }: MediaFile, uri: string): string {
+  const type = (isPlatform('web') && contentType) || mimeTypeOf(uri) || contentType;
+  if (type === undefined) throw new Error('invalid content type');
+  return DOC_MIME_TYPES.includes(type) ? 'text/*' : type;
+}

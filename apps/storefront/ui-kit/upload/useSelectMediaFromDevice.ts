@@ -1,0 +1,50 @@
+import type { MediaPickerOptions } from '@platform/mediaPicker';
+import { useToast } from '@storefront/shell/feedback/useToast';
+import { useEffect, useRef } from 'react';
+import type { MediaFile } from './MediaFile';
+import {
+  getPickerErrorMessage,
+  pickMediaFromGallery,
+  pickMediaUsingCamera,
+  pickMediaUsingFiles,
+} from './pickMedia';
+
+type Options = {
+  mediaType?: MediaPickerOptions['mediaType'];
+  /** An empty list when nothing was picked, also after a failure, which is told in a toast. */
+  onSelect: (files: MediaFile[]) => void;
+  limit?: number;
+  /** In seconds. */
+  videoDurationLimit?: number;
+};
+
+/** Picks from the gallery, with the camera, and a document, in this order. */
+export function useSelectMediaFromDevice({ mediaType, onSelect, limit = 1, videoDurationLimit }: Options) {
+  const [showToast] = useToast();
+  const isMounted = useRef(false);
+
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  const select = async (pick: Promise<MediaFile[]>) => {
+    let files: MediaFile[] = [];
+    try {
+      files = await pick;
+    } catch (error) {
+      if (isMounted.current && error instanceof Error) {
+        showToast(error.message || getPickerErrorMessage('others'));
+      }
+    }
+    if (isMounted.current) onSelect(files);
+  };
+
+  return [
+    () => void select(pickMediaFromGallery({ mediaType, selectionLimit: Math.max(limit, 1) })),
+    () => void select(pickMediaUsingCamera({ mediaType, durationLimit: videoDurationLimit })),
+    () => void select(pickMediaUsingFiles()),
+  ] as const;
+}

@@ -2,6 +2,7 @@ import { Button } from '@storefront/design/controls/Button';
 import { Toggle } from '@storefront/design/controls/Toggle';
 import { TouchableComponent } from '@storefront/design/controls/TouchableComponent';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { DialogContent } from '@storefront/design/overlays/DialogContent';
 import { Provider } from '@storefront/design/Provider';
 import { Text } from '@storefront/design/text/Text';
 import { NotificationContext } from '@storefront/shell/feedback/NotificationContext';
@@ -12,6 +13,8 @@ import {
   ActionButton,
   AnimatedView,
   AsyncComponent,
+  BottomSheet,
+  CouponCard,
   DashBorderLine,
   Form,
   FormContext,
@@ -276,9 +279,83 @@ function AddressForm() {
   );
 }
 
+function Sheets() {
+  const [reason, setReason] = useState('');
+  const [open, setOpen] = useState(false);
+  return (
+    <View style={{ gap: 12 }}>
+      <Button onPress={() => setOpen(true)}>Open the sheet</Button>
+      <Text>{reason}</Text>
+      <BottomSheet
+        open={open}
+        onClose={why => {
+          setReason(why);
+          setOpen(false);
+        }}
+      >
+        <DialogContent style={{ gap: 12 }}>
+          <Text category="h5" weight="bold">
+            Where should we deliver?
+          </Text>
+          <FormInput name="pincode" label="Pincode" inputMode="numeric" />
+          <ActionButton onPress={() => setOpen(false)}>Check</ActionButton>
+        </DialogContent>
+      </BottomSheet>
+    </View>
+  );
+}
+
+function Coupons() {
+  const [isActive, setIsActive] = useState(true);
+  const [told, setTold] = useState('');
+  const textContent = {
+    title: '20% off your first order',
+    titleTextProps: { category: 'b1', weight: 'bold' },
+    description: 'On orders above ₹499, up to ₹150 off. Only for shoppers in Bengaluru.',
+    descriptionProps: { category: 'b3', color: 'color-basic-60' },
+  } as const;
+  const code = {
+    prefix: 'Coupon Code: ',
+    text: 'FIRST20',
+    prefixProps: { category: 'b3' },
+    props: { category: 'b3', weight: 'bold' },
+  } as const;
+  const tag = { canShowTag: true, imgId: 'doriv/segmented_offer', width: 52, height: 16 };
+
+  return (
+    <View style={{ gap: 16, margin: -16, padding: 16, backgroundColor: '#f2f2f5' }}>
+      <CouponCard
+        options={{ couponTag: tag, brandImageId: 'doriv/product_img_fallback' }}
+        {...{ textContent, code }}
+        activateCoupon={{ onActivate: () => setTold('Applied') }}
+      />
+      <CouponCard
+        options={{ isActive: false, imgContainerStyle: { opacity: 0.4 }, brandColor: '#6f7385' }}
+        textContent={{ ...textContent, title: 'Free delivery', description: '-' }}
+        code={{ ...code, text: 'AVERYLONGCOUPONCODEFORTHEFESTIVESEASON2026' }}
+      />
+      <CouponCard
+        options={{ isActive, brandColor: '#1b7f5c' }}
+        {...{ textContent, code }}
+        footer={{
+          onToggle: setIsActive,
+          onShare: () => setTold('Shared'),
+          toggleBtnText: isActive ? 'Active' : 'Inactive',
+          isHidden: true,
+          segmentInfo: 'For new customers.',
+        }}
+      />
+      <CouponCard options={{ loading: true }} />
+      <Text>{told}</Text>
+    </View>
+  );
+}
+
 export const ENTRIES: GalleryEntry[] = [
   { id: 'busy', title: 'Loaders and lines', Component: Busy },
   { id: 'form', title: 'Form', Component: AddressForm },
+  { id: 'sheet', title: 'Bottom sheet', Component: Sheets },
+  { id: 'coupons', title: 'Coupons', Component: Coupons },
   { id: 'menu', title: 'Popup menu', Component: Menus },
   { id: 'in-sight', title: 'What is in sight', Component: Sight },
   { id: 'waiting', title: 'Waiting for data', Component: Waiting },

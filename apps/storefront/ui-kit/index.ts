@@ -8,6 +8,7 @@ export {
   useSafeAreaFrame,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context';
+export { CouponCard } from './coupon/CouponCard';
 export { AssertionError } from './errors/AssertionError';
 export { assert, assertIsDefined, assertIsString } from './errors/assert';
 export { getErrorDescription, getErrorTitle } from './errors/errorTexts';
@@ -94,6 +95,7 @@ export {
 } from './media/transformations';
 export { VideoPreview } from './media/VideoPreview';
 export { AnimatedView } from './overlays/AnimatedView';
+export { BottomSheet } from './overlays/BottomSheet';
 export { SimpleMenu } from './overlays/SimpleMenu';
 export { InView } from './viewport/InView';
 export { IOFlatList, IOScrollView, IOSectionList, IOVirtualizedList } from './viewport/IOScrollView';

@@ -1,0 +1,52 @@
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import type { ComponentProps } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+
+type Props = ComponentProps<typeof View> & {
+  count?: number | string;
+  size?: number;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** How many wait, on the corner of an icon; nothing for none. */
+export function Badge({ count = 0, size = 20, style, textStyle, ...rest }: Props) {
+  const { value } = useTheme();
+  if (!count || Number(count) === 0) return null;
+
+  const look = {
+    height: size,
+    minWidth: size,
+    borderRadius: size,
+    borderColor: value['color-basic-0'],
+    backgroundColor: value['color-critical-400'],
+  };
+  return (
+    <View pointerEvents="none" {...rest} style={[styles.box, look, style]}>
+      <Text
+        category="b3"
+        weight="medium"
+        color="color-basic-0"
+        numberOfLines={1}
+        style={[styles.count, textStyle]}
+      >
+        {count}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 2,
+    paddingHorizontal: 4,
+    paddingVertical: 2,
+  },
+  count: { height: 12, fontSize: 10, lineHeight: 12 },
+});

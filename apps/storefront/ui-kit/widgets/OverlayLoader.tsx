@@ -1,0 +1,22 @@
+import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
+import { Overlay } from '@storefront/design/overlays/Overlay';
+import { Portal } from '@storefront/design/Portal';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+type Props = { visible?: boolean; style?: StyleProp<ViewStyle> };
+
+/** Keeps the whole app from being used while something must not be disturbed. */
+export function OverlayLoader({ visible, style }: Props) {
+  if (!visible) return null;
+  return (
+    <Portal isModal>
+      <Overlay style={[styles.cover, style]}>
+        <ActivityIndicator size="large" aria-label="Loading" />
+      </Overlay>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, .5)' },
+});

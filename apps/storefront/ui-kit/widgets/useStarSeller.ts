@@ -1,0 +1,6 @@
+import { useMemo } from 'react';
+
+type Badge = { badgeType?: string };
+
+export const useStarSeller = (badges?: readonly Badge[] | null) =>
+  useMemo(() => badges?.some(({ badgeType }) => badgeType === 'STAR_SELLER') ?? false, [badges]);

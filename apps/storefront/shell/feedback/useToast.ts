@@ -1,3 +1,4 @@
+import { carryIntoPortals } from '@storefront/design/portalContexts';
 import { createContext, type ReactNode, useContext } from 'react';
 import type { ViewProps } from 'react-native';
 
@@ -9,7 +10,7 @@ export type ToastProps = ViewProps & { accessoryLeft?: ReactNode };
 export type ShowToast = (text: string, duration?: number, properties?: ToastProps) => void;
 export type HideToast = () => void;
 
-export const ToastContext = createContext<readonly [ShowToast, HideToast] | null>(null);
+export const ToastContext = carryIntoPortals(createContext<readonly [ShowToast, HideToast] | null>(null));
 
 export function useToast(): readonly [ShowToast, HideToast] {
   const toast = useContext(ToastContext);

@@ -1,0 +1,16 @@
+import { carryIntoPortals } from '@storefront/design/portalContexts';
+import { createContext, type ReactNode, useMemo, useState } from 'react';
+
+type AuthModalState = { isOpen: boolean; open: () => void; close: () => void };
+
+/** Whether the login stands open as a card over the screen. */
+export const AuthModalContext = carryIntoPortals(createContext<AuthModalState | null>(null));
+
+export function AuthModalContextProvider({ children }: { children: ReactNode }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const state = useMemo(
+    () => ({ isOpen, open: () => setIsOpen(true), close: () => setIsOpen(false) }),
+    [isOpen],
+  );
+  return <AuthModalContext value={state}>{children}</AuthModalContext>;
+}

@@ -1,0 +1,15 @@
+import { platformOS } from './platformOS';
+import type { WebPage } from './webPage';
+
+const page: WebPage = {
+  get address() {
+    return window.location.href;
+  },
+  load(address) {
+    // An address that differs in nothing, or in its "#" alone, would not load anything.
+    if (address === window.location.href) window.location.reload();
+    else window.location.assign(address);
+  },
+};
+
+export const webPage = platformOS === 'web' ? page : null;

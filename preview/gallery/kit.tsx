@@ -10,6 +10,7 @@ import { NotificationContextProvider } from '@storefront/shell/feedback/Notifica
 import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
 import { useToast } from '@storefront/shell/feedback/useToast';
 import {
+  Accordion,
   ActionButton,
   AnimatedView,
   AsyncComponent,
@@ -351,11 +352,44 @@ function Coupons() {
   );
 }
 
+const PAYMENTS = {
+  UPI: 'Pay by any UPI app on this phone.',
+  'Credit, debit and corporate cards of all banks': 'Card number, expiry and CVV.',
+  'Net banking': 'All Indian banks. '.repeat(20),
+};
+
+function PaymentGroups() {
+  const [open, setOpen] = useState('UPI');
+  const [isLong, setIsLong] = useState(false);
+  return (
+    <View style={{ gap: 12 }}>
+      {Object.entries(PAYMENTS).map(([name, text], index) => (
+        <Accordion
+          key={name}
+          accordionTitle={name}
+          accordionLogo="doriv/product_img_fallback"
+          isAccordionLogoTransparent={index > 0}
+          triggerOpen={open === name}
+          onPress={isOpen => setOpen(isOpen ? name : '')}
+        >
+          <Text category="b2">{text}</Text>
+          <Button onPress={() => setIsLong(!isLong)}>More</Button>
+          {isLong && <Text category="b2">{text}</Text>}
+        </Accordion>
+      ))}
+      <Accordion accordionTitle="On its own" isDefaultStateOpen>
+        <Text category="b2">Open from the start, follows taps alone.</Text>
+      </Accordion>
+    </View>
+  );
+}
+
 export const ENTRIES: GalleryEntry[] = [
   { id: 'busy', title: 'Loaders and lines', Component: Busy },
   { id: 'form', title: 'Form', Component: AddressForm },
   { id: 'sheet', title: 'Bottom sheet', Component: Sheets },
   { id: 'coupons', title: 'Coupons', Component: Coupons },
+  { id: 'accordion', title: 'Accordion', Component: PaymentGroups },
   { id: 'menu', title: 'Popup menu', Component: Menus },
   { id: 'in-sight', title: 'What is in sight', Component: Sight },
   { id: 'waiting', title: 'Waiting for data', Component: Waiting },

@@ -1,4 +1,6 @@
 /** The kit's one entry for the screens; inside the kit, and below it, import the file itself. */
+
+export { LottieView } from '@platform/LottieView';
 export { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 export { useLayout } from '@storefront/design/layout/useLayout';
 export {
@@ -29,6 +31,7 @@ export { useIsDesktop, useIsDesktopWeb, useIsMobileWeb } from './hooks/useIsDesk
 export { useIsomorphicEffect } from './hooks/useIsomorphicEffect';
 export { useIsKeyboardShown, useKeyboardHeight, useKeyboardVisibility } from './hooks/useKeyboard';
 export { useMeasure } from './hooks/useMeasure';
+export { Accordion, TEST_IDS } from './layout/Accordion';
 export { Column } from './layout/Column';
 export { DASH_BORDER_LINE_TEST_ID, DashBorderLine } from './layout/DashBorderLine';
 export { Row } from './layout/Row';
@@ -99,3 +102,24 @@ export { BottomSheet } from './overlays/BottomSheet';
 export { SimpleMenu } from './overlays/SimpleMenu';
 export { InView } from './viewport/InView';
 export { IOFlatList, IOScrollView, IOSectionList, IOVirtualizedList } from './viewport/IOScrollView';
+export { AnimatedDotIndicators } from './widgets/AnimatedDotIndicators';
+export { Breadcrumbs } from './widgets/Breadcrumbs';
+export { Card } from './widgets/Card';
+export { ConditionalJSX } from './widgets/ConditionalJSX';
+export { ConfirmDialog } from './widgets/ConfirmDialog';
+export { CustomSwitch, SelectedOption } from './widgets/CustomSwitch';
+export { KitDivider as Divider } from './widgets/Divider';
+export { DottedUnderlineText } from './widgets/DottedUnderlineText';
+export { DrawerBottomSheet } from './widgets/DrawerBottomSheet';
+export { OrderItemSummary } from './widgets/OrderItemSummary';
+export { OverlayLoader } from './widgets/OverlayLoader';
+export { ParsedText } from './widgets/ParsedText';
+export { PressableChip } from './widgets/PressableChip';
+export { ReadMoreText } from './widgets/ReadMoreText';
+export { RupeeText } from './widgets/RupeeText';
+export { Shimmer } from './widgets/Shimmer';
+export { SliderIndicator } from './widgets/SliderIndicator';
+export { TEXT_PATTERNS } from './widgets/textPieces';
+export { VerticalTextSlider } from './widgets/VerticalTextSlider';
+export { WidgetAnimator } from './widgets/WidgetAnimator';
+export { WidgetShaker } from './widgets/WidgetShaker';

@@ -2,11 +2,12 @@ import { passTime } from '@storefront/design/testing/passTime';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { type ReactNode, useContext } from 'react';
-import { Share } from 'react-native';
+import { Linking, Share } from 'react-native';
 import { NotificationContext } from './NotificationContext';
 import { NotificationContextProvider } from './NotificationContextProvider';
 import { ToastProvider } from './ToastProvider';
 import { useCopyToClipboard } from './useCopyToClipboard';
+import { useLinking } from './useLinking';
 import { appOfUserAgent, systemOfUserAgent } from './userAgent';
 import { useShareCheckForInApp } from './useShareCheckForInApp';
 import { useToast } from './useToast';
@@ -69,6 +70,22 @@ it('takes the banner away before its press is answered', async () => {
   await passTime(5000);
   await passTime(200);
   expect(screen.queryByText('Next')).toBeNull();
+});
+
+it('opens links of the usual kinds, and says what can’t be opened', async () => {
+  const open = await using(useLinking);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValueOnce(undefined);
+  await act(() => open('https://lamps.example'));
+  expect(screen.queryByText('Could not be opened')).toBeNull();
+
+  await act(() => open('javascript:alert(1)'));
+  expect(openURL).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Could not be opened')).toBeTruthy();
+
+  await passTime(3000);
+  openURL.mockRejectedValueOnce(new Error('No mail app'));
+  await act(() => open('mailto:help@lamps.example'));
+  expect(screen.getByText('Could not be opened')).toBeTruthy();
 });
 
 describe('copying', () => {

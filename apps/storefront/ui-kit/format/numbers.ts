@@ -1,7 +1,7 @@
+import { REGEX } from '../forms/REGEX';
+
 export const VALID_MOBILE_NUMBER_LENGTH = 10;
 export const VALID_PINCODE_LENGTH = 6;
-
-const DIGITS = /^[0-9]+$/;
 
 /** True for a finite number, and for a text that is one as a whole. */
 export function isNumber(value: unknown): value is number | string {
@@ -39,6 +39,7 @@ export function formatNumberWithIndianSystem(
 }
 
 export const isValidMobileNumber = (text: string) =>
-  text.length === VALID_MOBILE_NUMBER_LENGTH && DIGITS.test(text);
+  text.length === VALID_MOBILE_NUMBER_LENGTH && REGEX.PHONE_NUMBER.test(text);
 
-export const isValidPincode = (text: string) => text.length === VALID_PINCODE_LENGTH && DIGITS.test(text);
+export const isValidPincode = (text: string) =>
+  text.length === VALID_PINCODE_LENGTH && REGEX.PINCODE.test(text);

@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { Linking } from 'react-native';
+import { useToast } from './useToast';
+
+const COULD_NOT_BE_OPENED = 'Could not be opened';
+/** Links come from servers and sellers; others could run or read something on the phone. */
+const SAFE_LINK = /^(https?|mailto|tel):/i;
+
+/** A function that opens a link outside the app and says so when that fails. */
+export function useLinking(): (url: string) => Promise<void> {
+  const [showToast] = useToast();
+  const isShown = useRef(false);
+
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  return useCallback(
+    async url => {
+      try {
+        if (!SAFE_LINK.test(url)) throw new Error(COULD_NOT_BE_OPENED);
+        await Linking.openURL(url);
+      } catch {
+        if (isShown.current) showToast(COULD_NOT_BE_OPENED);
+      }
+    },
+    [showToast],
+  );
+}

@@ -1,0 +1,13 @@
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+
+/** The mark at the right end of a field in error. */
+export const TextInputAccessoryRightError = () => (
+  <SvgIcon
+    icon="AlertCircle"
+    width={18}
+    height={18}
+    color="color-negative"
+    style={{ marginRight: SpacingValue['space-xx-small'] }}
+  />
+);

@@ -80,7 +80,7 @@ export type SharedRoutes = {
   /** Guests only. */
   GuestCheckout: { initialScreen?: 'LOADING' | 'DELIVERY_INFO' } | undefined;
   /** Guests only. `context`: the store screen that the login was opened from. */
-  Auth: { screen?: keyof AuthRoutes; context?: string; redirectPath?: string } | undefined;
+  Auth: (NavigatorScreenParams<AuthRoutes> & { context?: string; redirectPath?: string }) | undefined;
   Coupons: { cartId?: string } | undefined;
   SlotSelection: {
     id: string;
@@ -124,7 +124,7 @@ export type StoreTabs = {
 
 /** The stack of one open store, "StoreNavigation". */
 export type StoreRoutes = {
-  Home: ({ path?: string } & Partial<NavigatorScreenParams<StoreTabs>>) | undefined;
+  Home: (NavigatorScreenParams<StoreTabs> & { path?: string }) | undefined;
   StoreCatalogSearch: { [param: string]: unknown } | undefined;
   UpdateAddress: { address: object };
 } & SharedRoutes;

@@ -1,9 +1,9 @@
+import { NavigationRoutes } from '@storefront/navigation/NavigationRoutes';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { useState } from 'react';
 import { AppContainer } from './AppContainer';
 import { initApiClient } from './api/getApiClient';
 import { DataCacheProvider } from './dataCache/DataCacheProvider';
-import { FirstScreen } from './FirstScreen';
 import { mergeHostHeaders } from './host/hostHeaders';
 
 /** What the host hands over as it opens the storefront. Hosts differ: any of it may be missing or odd. */
@@ -18,14 +18,17 @@ type Props = {
 initApiClient();
 CdnImage.ForceCache = true;
 
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+const urlIn = (deeplinkInfo: unknown) => textOf((deeplinkInfo as { url?: unknown } | null | undefined)?.url);
+
 /** The storefront's root, opened by the host. */
-export function App({ initialState, brenzoHeaders, brenzoUser }: Props) {
+export function App({ initialState, brenzoHeaders, brenzoUser, url, deeplinkInfo }: Props) {
   const [headers] = useState(() => mergeHostHeaders(brenzoHeaders, brenzoUser));
 
   return (
     <DataCacheProvider initialState={initialState}>
       <AppContainer headers={headers}>
-        <FirstScreen />
+        <NavigationRoutes initialUrl={textOf(url) || urlIn(deeplinkInfo)} />
       </AppContainer>
     </DataCacheProvider>
   );

@@ -1,4 +1,9 @@
 import { Provider } from '@storefront/design/Provider';
+import { AuthModalContextProvider } from '@storefront/features/account/AuthModalContext';
+import { CartCountContextProvider } from '@storefront/features/cart/CartCountContext';
+import { OnboardingStoriesContextProvider } from '@storefront/features/home/OnboardingStoriesContext';
+import { BottomBarScrollContextProvider } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
+import { AppNudgeContextProvider } from '@storefront/navigation/nudges/AppNudgeContext';
 import type { ComponentType, ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { LocationContextProvider } from './address/LocationContext';
@@ -37,6 +42,12 @@ export const APP_PROVIDERS: readonly AppProvider[] = [
   ToastProvider,
   SelectedAddressInfoProvider,
   ShopFrontTimeProvider,
-  // Here: the state of features, from the cart's to the navigation's.
+  // Here: the state of the cart and the chat.
+  CartCountContextProvider,
+  // Here: the dialog that clears a cart.
+  BottomBarScrollContextProvider,
+  OnboardingStoriesContextProvider,
+  AuthModalContextProvider,
+  AppNudgeContextProvider,
   NotificationContextProvider,
 ];

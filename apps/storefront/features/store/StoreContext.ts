@@ -1,4 +1,5 @@
 import { carryIntoPortals } from '@storefront/design/portalContexts';
+import { assertIsDefined } from '@storefront/ui-kit/errors/assert';
 import { createContext, use } from 'react';
 import type { StoreRecord } from './data/StoreDetail';
 
@@ -10,6 +11,6 @@ export function useStoreInfo(): StoreRecord;
 export function useStoreInfo(required: boolean): StoreRecord | null;
 export function useStoreInfo(required = true) {
   const { store } = use(StoreContext);
-  if (required && !store) throw new Error(`Expected 'val' to be defined, but received ${store}`);
+  if (required) assertIsDefined(store);
   return store;
 }

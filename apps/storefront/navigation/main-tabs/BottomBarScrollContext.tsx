@@ -21,16 +21,19 @@ const NO_OPERATIONS: Operations = {
   setScreenContext: () => {},
 };
 
-const BottomBarScrollContext = createContext<BottomBarScroll>({
+export const BottomBarScrollContext = createContext<BottomBarScroll>({
   pageScroll: 0,
   isBottomBarVisible: true,
   ...NO_OPERATIONS,
 });
-// Apart, so that a tab's screen isn't drawn anew with each scroll event that it reports.
+// Apart, so that who doesn't read the position isn't drawn anew with each scroll event.
 const OperationsContext = createContext(NO_OPERATIONS);
+const VisibilityContext = createContext(true);
 
 /** Where the tab in front is scrolled to, and whether the tab bar shows. */
 export const useBottomBarScrollContext = () => use(BottomBarScrollContext);
+export const useBottomBarOperations = () => use(OperationsContext);
+export const useIsBottomBarVisible = () => use(VisibilityContext);
 
 export function BottomBarScrollContextProvider({ children }: { children: ReactNode }) {
   const [pageScroll, setPageScroll] = useState(0);
@@ -54,7 +57,9 @@ export function BottomBarScrollContextProvider({ children }: { children: ReactNo
   );
   return (
     <OperationsContext value={operations}>
-      <BottomBarScrollContext value={value}>{children}</BottomBarScrollContext>
+      <VisibilityContext value={isBottomBarVisible}>
+        <BottomBarScrollContext value={value}>{children}</BottomBarScrollContext>
+      </VisibilityContext>
     </OperationsContext>
   );
 }

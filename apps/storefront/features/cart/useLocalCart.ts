@@ -1,0 +1,6 @@
+export type LocalCart = { items: readonly { quantity: number }[]; syncing: boolean };
+
+const EMPTY: LocalCart = { items: [], syncing: false };
+
+/** The shopper's cart for a store. Nothing can be put into one before the carts are built. */
+export const useLocalCart = (_storeId: string): LocalCart => EMPTY;

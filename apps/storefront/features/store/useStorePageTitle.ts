@@ -1,0 +1,9 @@
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { useStoreInfo } from './StoreContext';
+
+/** What a browser's tab says of a page of the store in view. */
+export function useStorePageTitle() {
+  const { name } = useStoreInfo();
+  return (title = '') =>
+    isPlatform('web') && name ? `${name} | ${title === 'Shop' ? 'Home' : title}` : title;
+}

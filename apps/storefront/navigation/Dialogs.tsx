@@ -1,0 +1,9 @@
+/**
+ * The app-wide dialogs, each bound to its own context: mounted once, inside the root container, so that they can
+ * navigate. In this order: login, chat banner, product enquiry, chat block, clear cart, chat-blocked snackbar, story
+ * enquiry.
+ */
+export const RootDialogs = () => null;
+
+/** The dialogs that each open store has for itself: the login. */
+export const StoreDialogs = () => null;

@@ -1,0 +1,67 @@
+import { NavigationContainer, type StackNavigationState } from '@react-navigation/native';
+import { useSignedIn } from '@storefront/shell/app-state/useAppState';
+import { BrenzoRNModule } from '@storefront/shell/host/BrenzoRNModule';
+import { useBackListener } from '@storefront/ui-kit/hooks/useBackListener';
+import { useMemo } from 'react';
+import { CommonRoutes } from './CommonRoutes';
+import { createNavigator } from './createNavigator';
+import { RootDialogs } from './Dialogs';
+import { DorivRoutes } from './DorivRoutes';
+import { dorivRouteLinking } from './links/dorivRouteLinking';
+import { APP_LOAD_EVENT_NAME } from './loadEvents';
+import { DorivNavigatorId } from './navigatorIds';
+import { reportScreen } from './reportScreen';
+import { goBackAtRoot, rootContainer } from './rootContainer';
+import type { RootRoutes } from './routes';
+import { useNavigationTheme } from './useNavigationTheme';
+import { type ScreenOptions, useScreenOptions } from './useScreenOptions';
+import { withOneHome } from './withOneHome';
+
+type Props = {
+  /** The link that the host opened the storefront with. */
+  initialUrl?: string;
+};
+
+const Stack = createNavigator<RootRoutes>();
+const SCREEN_OPTIONS: ScreenOptions = { headerShown: true, animationTypeForReplace: 'push' };
+const ONE_HOME = withOneHome<StackNavigationState<RootRoutes>>('DorivHome');
+
+/** The root of all navigation in the storefront. */
+export function NavigationRoutes({ initialUrl }: Props) {
+  const linking = useMemo(() => dorivRouteLinking(initialUrl), [initialUrl]);
+  const theme = useNavigationTheme();
+  const screenOptions = useScreenOptions(SCREEN_OPTIONS);
+  const signedIn = useSignedIn();
+
+  const reportRoute = () => reportScreen(rootContainer.getCurrentRoute());
+
+  const becomeReady = () => {
+    const host = BrenzoRNModule.getInstance();
+    host.hideSplashScreen();
+    host.stopInitialLoadTrace(`${APP_LOAD_EVENT_NAME}_${rootContainer.getCurrentRoute()?.name}`);
+    reportRoute();
+  };
+
+  useBackListener(goBackAtRoot);
+
+  return (
+    <NavigationContainer
+      ref={rootContainer}
+      linking={linking}
+      theme={theme}
+      onReady={becomeReady}
+      onStateChange={reportRoute}
+    >
+      <RootDialogs />
+      <Stack.Navigator
+        id={DorivNavigatorId}
+        initialRouteName="DorivHome"
+        screenOptions={screenOptions}
+        UNSTABLE_router={ONE_HOME}
+      >
+        {DorivRoutes({ Stack })}
+        {CommonRoutes({ Stack, signedIn })}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,83 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { Button } from '@storefront/design/controls/Button';
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { useLayoutEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useDorivNavigationBack } from './useDorivNavigation';
+
+const PAGES: Record<string, string> = {
+  Chat: 'Your chats',
+  ChatHome: 'Your chats',
+  Carts: 'Your carts',
+  RecentDoriv: 'Your recent stores',
+  BulkFollowedStores: 'Your favorite stores',
+  Collection: 'Collection',
+  DorivMyAccount: 'Your orders',
+  Search: 'Search',
+  ChatConversation: 'Chat with the seller',
+  RatingAndReview: 'Rate your order',
+  Payment: 'Payment',
+  Tracking: 'Track your order',
+  Order: 'Your order',
+  SelectReturnItems: 'Return items',
+  SelectReturnReason: 'Reason for your return',
+  Product: 'Product',
+  ProductForms: 'Details for your order',
+  Account: 'Your account',
+  Address: 'Add an address',
+  GuestCheckout: 'Checkout',
+  Auth: 'Log in',
+  Coupons: 'Coupons',
+  SlotSelection: 'Choose a time',
+  OrderConfirmed: 'Order placed',
+  Shop: 'Store',
+  About: 'About the store',
+  Cart: 'Your cart',
+  MyAccount: 'Your orders',
+  StoreCatalogSearch: 'Search in this store',
+  UpdateAddress: 'Complete your address',
+};
+
+/** What tells one page of a kind from another. */
+const SUBJECTS = ['slug', 'id', 'storeId', 'orderId', 'cartId', 'q', 'path', 'screen'];
+
+/** Stands where a screen isn't built yet: says which one, for what, and leads back. */
+export function PlaceholderScreen() {
+  const { value } = useTheme();
+  const navigation = useNavigation();
+  const { name, params = {} } = useRoute();
+  const [isInStore, leaveStore] = useDorivNavigationBack();
+  const title = PAGES[name] ?? name;
+  const subjects = Object.entries(params).filter(([key, of]) => SUBJECTS.includes(key) && of);
+
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const goBack = navigation.canGoBack() ? navigation.goBack : isInStore && leaveStore;
+  return (
+    <SafeAreaView style={[styles.page, { backgroundColor: value['color-background-primary'] }]}>
+      <Text category="h3" weight="bold" color="highest">
+        {title}
+      </Text>
+      {subjects.map(([key, of]) => (
+        <Text key={key} category="b2">
+          {String(of)}
+        </Text>
+      ))}
+      <Text category="b2" color="medium">
+        This page isn’t here yet.
+      </Text>
+      {goBack && (
+        <Button size="small" onPress={goBack} style={styles.back}>
+          Go back
+        </Button>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
+  back: { marginTop: 16 },
+});

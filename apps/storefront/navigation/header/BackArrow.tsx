@@ -1,0 +1,31 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { findNavigator } from '../findNavigator';
+import { DorivNavigatorId, StoreNavigatorId } from '../navigatorIds';
+import { HeaderButton } from './HeaderButton';
+
+type Props = {
+  navigation: NavigationProp<ParamListBase, string, string | undefined>;
+  color?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Shows the arrow where nothing lies beneath the screen, too. */
+  canGoBack?: boolean;
+};
+
+/** Leads back; from a screen that stands alone, home. */
+export function BackArrow({ navigation, color, containerStyle, canGoBack = false }: Props) {
+  if (!canGoBack && !navigation.canGoBack()) return null;
+
+  const goBack = () => {
+    if (navigation.canGoBack()) return navigation.goBack();
+    findNavigator(navigation, DorivNavigatorId)?.reset({ index: 0, routes: [{ name: 'DorivHome' }] });
+    findNavigator(navigation, StoreNavigatorId)?.reset({ index: 0, routes: [{ name: 'Home' }] });
+  };
+
+  return (
+    <HeaderButton accessibilityLabel="Back" onPress={goBack} style={containerStyle}>
+      <SvgIcon icon="ArrowLeft" width={20} height={20} color={color} />
+    </HeaderButton>
+  );
+}

@@ -1,0 +1,29 @@
+import type { HeaderOptions } from '@react-navigation/elements';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import type { useTheme } from '@storefront/design/theme/useTheme';
+import { StyleSheet } from 'react-native';
+
+/** How every header looks, that of a stack and that of a tab. */
+export const headerLook = (theme: ReturnType<typeof useTheme>['value']) =>
+  ({
+    headerTitleAllowFontScaling: false,
+    headerTitleAlign: 'left',
+    headerTitleStyle: {
+      fontFamily: theme['text-body-1-bold-font-family'],
+      // The face is bold by itself; a weight beside it would make the phone look for another one.
+      fontWeight: 'normal',
+      fontSize: theme['text-body-1-bold-font-size'],
+      lineHeight: theme['text-body-1-bold-line-height'],
+      letterSpacing: theme['text-body-1-bold-letter-spacing'],
+      color: theme['color-basic-100'],
+      marginTop: SpacingValue['space-xxx-small'],
+    },
+    headerTintColor: theme['color-basic-100'],
+    headerLeftContainerStyle: { flexGrow: 0 },
+    headerBackgroundContainerStyle: {
+      backgroundColor: theme['color-background-primary'],
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: theme['color-basic-5'],
+    },
+    headerShadowVisible: false,
+  }) satisfies HeaderOptions;

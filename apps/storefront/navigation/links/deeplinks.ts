@@ -1,0 +1,28 @@
+import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
+
+/** How the host app names a place in the storefront. */
+export const BRENZO_DEEPLINK_SCHEME = 'brenzo://doriv';
+export const OWN_SCHEME = 'brenzokivos://';
+
+const PLATFORM_SITES = [
+  'sellerguide',
+  'shop',
+  'blog',
+  'stories',
+  'reviews',
+  'discover',
+  'vidoes',
+  'surprise',
+  'offers',
+  'gifting',
+  'desktop',
+];
+
+/** Beginnings of links to the platform's own pages, which a browser shows. */
+export const BLACKLISTED_DEEPLINKS = [
+  DORIV_DOMAIN,
+  `www.${DORIV_DOMAIN}`,
+  DORIV_SITE_DOMAIN,
+  `www.${DORIV_SITE_DOMAIN}`,
+  ...PLATFORM_SITES.map(site => `${site}.${DORIV_DOMAIN}`),
+].map(host => `https://${host}`);

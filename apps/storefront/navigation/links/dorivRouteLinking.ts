@@ -1,0 +1,76 @@
+import { platformOS } from '@platform/platformOS';
+import { getActionFromState, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
+import { getUrlSearchParams } from '@storefront/shell/getUrlSearchParams';
+import { Logger } from '@storefront/shell/Logger';
+import { Linking } from 'react-native';
+import { analyticsContext } from '../analyticsContext';
+import type { RootRoutes } from '../routes';
+import { BLACKLISTED_DEEPLINKS, BRENZO_DEEPLINK_SCHEME, OWN_SCHEME } from './deeplinks';
+import { rewriteLink } from './rewriteLink';
+import { SHARED_PATHS } from './sharedPaths';
+import { stateFromPath } from './stateFromPath';
+
+const screens: PathConfigMap<RootRoutes> = {
+  DorivHome: { path: '', screens: { Explore: '', Chat: 'chat', Carts: 'carts' } },
+  RaviRurev: 'store/:slug',
+  DorivMyAccount: 'my-account',
+  Collection: 'collection/:type/:id',
+  Search: 'search',
+  ...SHARED_PATHS,
+};
+
+async function openOutside(url: string) {
+  try {
+    await Linking.openURL(platformOS === 'android' ? `googlechrome://navigate?url=${url}` : url);
+  } catch (error) {
+    Logger.recordError(error);
+  }
+}
+
+/** The link in the form that the route table knows; null when the app has no place for it. */
+function follow(url: string): string | null {
+  if (!BLACKLISTED_DEEPLINKS.some(page => url.startsWith(page))) return rewriteLink(url) || null;
+  openOutside(url);
+  return null;
+}
+
+const recordLaunch = (url: string) =>
+  Analytics.launchEvent({ category: 'app-launch', context: analyticsContext(getUrlSearchParams(url)) });
+
+/** Links that open the app, or reach it while it runs. */
+export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoutes> {
+  return {
+    prefixes: [
+      OWN_SCHEME,
+      BRENZO_DEEPLINK_SCHEME,
+      `https://*.${DORIV_DOMAIN}`,
+      `http://*.${DORIV_DOMAIN}`,
+      `https://*.${DORIV_SITE_DOMAIN}`,
+      `http://*.${DORIV_SITE_DOMAIN}`,
+    ],
+    config: { screens },
+    async getInitialURL() {
+      const url = (await Linking.getInitialURL().catch(() => null)) || initialUrl || '';
+      recordLaunch(url);
+      return follow(url);
+    },
+    subscribe(listener) {
+      const subscription = Linking.addEventListener('url', ({ url }) => {
+        const link = follow(url);
+        if (!link) return;
+        recordLaunch(url);
+        listener(link);
+      });
+      return () => subscription.remove();
+    },
+    getStateFromPath: stateFromPath,
+    getActionFromState(state, config) {
+      const action = getActionFromState(state, config);
+      // A store opens on top of an open one, so that the way back leads there, and anew when it is the same.
+      if (state.routes.at(-1)?.name === 'RaviRurev') Object.assign(action ?? {}, { type: 'PUSH' });
+      return action;
+    },
+  };
+}

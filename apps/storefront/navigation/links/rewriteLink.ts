@@ -1,0 +1,29 @@
+import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
+import { BRENZO_DEEPLINK_SCHEME, OWN_SCHEME } from './deeplinks';
+
+const DOMAINS = [DORIV_DOMAIN, DORIV_SITE_DOMAIN].map(domain => domain.replaceAll('.', '\\.')).join('|');
+const STORE_LINK = new RegExp(`^https?://([^/?#]+)\\.(?:${DOMAINS})(?=$|[/?#])(.*)$`, 's');
+
+/** A product is found by its store too, so the store's slug stands last in its path. */
+function withSlug(place: string, slug: string): string {
+  const end = place.search(/[?#]|$/);
+  const path = place.slice(0, end).replace(/\/+$/, '');
+  const segments = path.split('/');
+  if (segments[1] !== 'products' || segments.includes(slug)) return place;
+  return `${path}/${slug}${place.slice(end)}`;
+}
+
+/** Turns a link that the app accepts into the form that the route tables know. */
+export function rewriteLink(url: string): string {
+  const [, slug, rest] = STORE_LINK.exec(url) ?? [];
+  if (slug) {
+    const store = `${BRENZO_DEEPLINK_SCHEME}/store/${slug}`;
+    if (!rest) return store;
+    const place = withSlug(rest.startsWith('/') ? rest : `/${rest}`, slug);
+    return `${store}?initialPath=${encodeURIComponent(place.toWellFormed())}`;
+  }
+  // Hosts of some versions name the storefront twice.
+  if (url.startsWith(OWN_SCHEME)) return url.replace(`${OWN_SCHEME}doriv`, OWN_SCHEME);
+  const twice = `${BRENZO_DEEPLINK_SCHEME}/doriv`;
+  return url.startsWith(twice) ? url.replace(twice, BRENZO_DEEPLINK_SCHEME) : url;
+}

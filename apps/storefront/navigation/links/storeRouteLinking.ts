@@ -1,0 +1,47 @@
+import type { LinkingOptions, PathConfigMap } from '@react-navigation/native';
+import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
+import { Linking } from 'react-native';
+import type { StoreRoutes } from '../routes';
+import { SHARED_PATHS } from './sharedPaths';
+import { stateFromPath } from './stateFromPath';
+
+const screens: PathConfigMap<StoreRoutes> = {
+  Home: { path: '', screens: { Shop: '', About: 'about', Cart: 'cart', MyAccount: 'my-account' } },
+  Address: {
+    path: 'address',
+    initialRouteName: 'SearchLocation',
+    screens: { SearchLocation: '', Map: 'map', AddressForm: 'form' },
+  },
+  Payment: {
+    path: 'payment',
+    screens: {
+      PaymentHome: '',
+      PaymentProceed: {
+        path: 'proceed',
+        screens: { PaymentTimer: '', PaymentVerify: 'verify', PaymentSuccess: 'success' },
+      },
+    },
+  },
+  Auth: { path: 'auth', screens: { Login: '', Signup: 'signup', VerifyOtp: 'otp-verify' } },
+  Coupons: 'coupons',
+  UpdateAddress: 'update-address/:address',
+  ...SHARED_PATHS,
+};
+
+/** Where a path opens a store; of the single-store page it is the live linking too. */
+export function storeRouteLinking(initialPath?: string) {
+  return {
+    prefixes: [`https://*.${DORIV_DOMAIN}`, `https://*.${DORIV_SITE_DOMAIN}`],
+    config: { initialRouteName: 'Home', screens },
+    getInitialURL: () => initialPath || Linking.getInitialURL(),
+    subscribe(listener) {
+      const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+      return () => subscription.remove();
+    },
+    getStateFromPath(path, config) {
+      const state = stateFromPath(path, config);
+      // Its screen mends a saved address, which no link can hold.
+      return state?.routes.at(-1)?.name === 'UpdateAddress' ? undefined : state;
+    },
+  } satisfies LinkingOptions<StoreRoutes>;
+}

@@ -1,0 +1,87 @@
+import { LottieView } from '@platform/LottieView';
+import { Tooltip } from '@storefront/design/overlays/Tooltip';
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { BRENZO_NAVBAR } from '@storefront/features/home/animations/brenzoNavbar';
+import { useOnboardingStoriesContext } from '@storefront/features/home/OnboardingStoriesContext';
+import { memo, useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useShowTimeBasedTooltip } from '../nudges/useShowTimeBasedTooltip';
+import { AnalyticsEvents } from './AnalyticsEvents';
+import { useIsBottomBarVisible } from './BottomBarScrollContext';
+import { backHandler } from './backHandler';
+
+export const COPIES = { TOOLTIP_DESCRIPTION: 'You can go back to Brenzo Home from here' };
+export const TEST_IDS = { ICON_CONTAINER: 'iconContainer' };
+
+function leave() {
+  AnalyticsEvents.sendTabPressClickEvent('brenzo-hp');
+  backHandler();
+}
+
+/** The label of the way back to the host app, with a tip for who is new here. */
+export function BrenzoText() {
+  const isBottomBarVisible = useIsBottomBarVisible();
+  const { isOpen } = useOnboardingStoriesContext();
+  const { isTooltipVisible, onMountTooltip, onDismissTooltip } = useShowTimeBasedTooltip({
+    key: 'navbar-icon-tooltip',
+    value: true,
+    startTime: 1000,
+    dismissAfter: 3000,
+    lifetimeDisplayCount: 3,
+    sessionDisplayCount: 1,
+  });
+
+  useEffect(() => {
+    if (isBottomBarVisible && !isOpen) onMountTooltip();
+    else onDismissTooltip();
+  }, [isBottomBarVisible, isOpen, onMountTooltip, onDismissTooltip]);
+
+  return (
+    <Tooltip
+      visible={isTooltipVisible && !isOpen}
+      placement="TOP_START"
+      message={
+        <Text category="b3" weight="medium" color="color-basic-0">
+          {COPIES.TOOLTIP_DESCRIPTION}
+        </Text>
+      }
+      style={styles.tip}
+      skipStatusBar
+      containerWrapperStyle={styles.labelBox}
+    >
+      <Text category="b3" weight="medium" color={HOST_COLOR} onPress={leave} style={styles.label}>
+        Brenzo
+      </Text>
+    </Tooltip>
+  );
+}
+
+export function BrenzoIconNode() {
+  const { value } = useTheme();
+  const { isOpen } = useOnboardingStoriesContext();
+  return (
+    <View style={styles.icon}>
+      <Pressable testID={TEST_IDS.ICON_CONTAINER} onPress={leave} style={styles.animation}>
+        {!isOpen && (
+          <LottieView source={BRENZO_NAVBAR as never} autoPlay loop={false} style={styles.animation} />
+        )}
+      </Pressable>
+      <View style={[styles.separator, { backgroundColor: value['color-basic-30'] }]} />
+    </View>
+  );
+}
+
+export const BrenzoIconText = memo(BrenzoText);
+export const AnimatedWrapper = memo(BrenzoIconNode);
+
+const HOST_COLOR = '#F15C52';
+
+const styles = StyleSheet.create({
+  tip: { left: 16, width: 165, padding: 12 },
+  labelBox: { alignSelf: 'stretch' },
+  label: { fontSize: 11, textAlign: 'center' },
+  icon: { flexDirection: 'row', justifyContent: 'center' },
+  animation: { width: 24, height: 24 },
+  separator: { position: 'absolute', width: 1, height: 28, top: 6, right: -20, opacity: 0.5 },
+});

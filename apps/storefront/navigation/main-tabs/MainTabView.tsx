@@ -1,0 +1,119 @@
+import {
+  type BottomTabBarProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCartCountTextContext } from '@storefront/features/cart/CartCountContext';
+import { useChatUnreadCount } from '@storefront/features/chat/useChatUnreadCount';
+import { useOnboardingStoriesContext } from '@storefront/features/home/OnboardingStoriesContext';
+import { useCallback } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { MainTabs } from '../routes';
+import { SCREENS } from '../screens';
+import { AnalyticsEvents } from './AnalyticsEvents';
+import { useBottomBarOperations } from './BottomBarScrollContext';
+import { backHandler } from './backHandler';
+import { AnimatedWrapper, BrenzoIconText } from './HostAppTab';
+import { MainTabBar } from './MainTabBar';
+import { TabIcon } from './TabIcon';
+import { TabText } from './TabText';
+
+const Tab = createBottomTabNavigator<MainTabs>();
+const { sendBottomBarImpressionEvent, sendTabPressClickEvent } = AnalyticsEvents;
+
+const BAR_HEIGHT = 56;
+const ICON_SIZE = 24;
+// The standard item's inner space would push the labels out of a bar this low.
+const ITEM = {
+  tabBarIconStyle: { width: ICON_SIZE, height: ICON_SIZE },
+  tabBarItemStyle: { marginVertical: -5 },
+};
+
+type TabLook = { icons: [focused: string, other: string]; text: string; badgeCount?: number | string };
+
+const lookOf = ({ icons, text, badgeCount }: TabLook): BottomTabNavigationOptions => ({
+  tabBarAccessibilityLabel: text,
+  tabBarIcon: ({ focused }) => (
+    <TabIcon icon={icons[focused ? 0 : 1]} focused={focused} size={ICON_SIZE} badgeCount={badgeCount} />
+  ),
+  tabBarLabel: ({ focused }) => <TabText text={text} focused={focused} />,
+});
+
+const renderTabBar = (props: BottomTabBarProps) => <MainTabBar {...props} />;
+const Nothing = () => null;
+
+/** The storefront's home: its tabs, the first of which leads back to the host app. */
+export function MainTabView() {
+  const insets = useSafeAreaInsets();
+  const unreadChats = useChatUnreadCount();
+  const { cartCountText } = useCartCountTextContext();
+  const { isOpen: isStoryOpen } = useOnboardingStoriesContext();
+  const { toggleBottomBarVisibility } = useBottomBarOperations();
+
+  useFocusEffect(
+    useCallback(() => {
+      sendBottomBarImpressionEvent();
+      return () => toggleBottomBarVisibility(false);
+    }, [toggleBottomBarVisibility]),
+  );
+
+  const tabBarStyle = {
+    position: 'absolute',
+    height: insets.bottom + BAR_HEIGHT,
+    paddingTop: 8,
+    shadowOffset: { width: 0, height: 10 },
+    shadowOpacity: 0.3,
+    shadowRadius: 10,
+    opacity: isStoryOpen ? 0 : 1,
+  } as const;
+
+  return (
+    <Tab.Navigator initialRouteName="Explore" tabBar={renderTabBar} screenOptions={{ ...ITEM, tabBarStyle }}>
+      <Tab.Screen
+        name="Brenzo"
+        component={Nothing}
+        options={{
+          tabBarIcon: ({ focused }) => !focused && <AnimatedWrapper />,
+          tabBarLabel: () => <BrenzoIconText />,
+        }}
+        listeners={{
+          tabPress(event) {
+            event.preventDefault();
+            sendTabPressClickEvent('brenzo-hp');
+            backHandler();
+          },
+        }}
+      />
+      <Tab.Screen
+        name="Explore"
+        getComponent={SCREENS.Explore}
+        options={lookOf({ icons: ['ExploreFilled', 'ExploreOutline'], text: 'Activity' })}
+        listeners={{ tabPress: () => sendTabPressClickEvent('Activity') }}
+      />
+      <Tab.Screen
+        name="Chat"
+        getComponent={SCREENS.Chat}
+        options={{
+          headerShown: false,
+          ...lookOf({
+            icons: ['ChatActive', 'ChatInactive'],
+            text: 'Chat',
+            badgeCount: unreadChats > 9 ? '9+' : unreadChats,
+          }),
+        }}
+        listeners={{ tabPress: () => sendTabPressClickEvent('chat', { unreadChats }) }}
+      />
+      <Tab.Screen
+        name="Carts"
+        getComponent={SCREENS.Carts}
+        options={lookOf({
+          icons: ['CartsActive', 'CartsInactive'],
+          text: 'Carts',
+          badgeCount: cartCountText,
+        })}
+        listeners={{ tabPress: () => sendTabPressClickEvent('carts', { unorderedCarts: cartCountText }) }}
+      />
+    </Tab.Navigator>
+  );
+}

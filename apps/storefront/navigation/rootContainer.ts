@@ -1,0 +1,16 @@
+import { createNavigationContainerRef } from '@react-navigation/native';
+import { BackHandler } from 'react-native';
+import type { RootRoutes } from './routes';
+
+export const rootContainer = createNavigationContainerRef<RootRoutes>();
+
+const MAIN_TABS = ['Explore', 'Chat', 'Carts'];
+
+/** What the phone's back key does on the root stack; true when it was dealt with. */
+export function goBackAtRoot(): boolean {
+  if (!rootContainer.isReady()) return false;
+  if (MAIN_TABS.includes(rootContainer.getCurrentRoute()?.name ?? '')) BackHandler.exitApp();
+  else if (rootContainer.canGoBack()) rootContainer.goBack();
+  else rootContainer.reset({ index: 0, routes: [{ name: 'DorivHome' }] });
+  return true;
+}

@@ -1,0 +1,146 @@
+import {
+  BottomTabBar,
+  type BottomTabBarProps,
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Display } from '@storefront/design/layout/Display';
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { useLocalCart } from '@storefront/features/cart/useLocalCart';
+import { useStoreInfo } from '@storefront/features/store/StoreContext';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useSignedIn } from '@storefront/shell/app-state/useAppState';
+import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { headerLook } from '../header/headerLook';
+import { StoreHomeNavigatorId } from '../navigatorIds';
+import type { StoreRoutes, StoreTabs } from '../routes';
+import { SCREENS } from '../screens';
+import { useCartIcon } from './useCartIcon';
+
+type Props = NativeStackScreenProps<StoreRoutes, 'Home'>;
+
+const Tab = createBottomTabNavigator<StoreTabs>();
+const BAR_HEIGHT = 72;
+const HIDDEN = { display: 'none' } as const;
+
+const renderTabBar = (props: BottomTabBarProps) => (
+  <Display lt={ScreenSize.Medium}>
+    <BottomTabBar {...props} style={{ height: BAR_HEIGHT + props.insets.bottom }} />
+  </Display>
+);
+
+/** The tabs of an open store. */
+export function HomeTabView({ navigation, route }: Props) {
+  const { value } = useTheme();
+  const { name, storeId } = useStoreInfo();
+  const showNavbar = useIsDesktopWeb();
+  const signedIn = useSignedIn();
+  const count = useLocalCart(storeId).items.reduce((sum, { quantity }) => sum + quantity, 0);
+  const cartIcon = useCartIcon(count);
+  const { path } = route.params ?? {};
+
+  useEffect(() => {
+    Analytics.launchEvent({ category: 'store-view' });
+    Analytics.impressionEvent({ category: 'bottom-bar', context: ',cart' });
+  }, []);
+
+  const clickEvent = (tab: string) => () => Analytics.clickEvent({ category: `bottom-bar-${tab}-icon` });
+
+  const screenOptions: BottomTabNavigationOptions = {
+    ...headerLook(value),
+    headerShown: !showNavbar,
+    headerLeft: () => null,
+    headerTitleContainerStyle: { marginHorizontal: SpacingValue['space-medium'] },
+    tabBarHideOnKeyboard: true,
+    tabBarActiveTintColor: value['color-primary'],
+    tabBarInactiveTintColor: value['color-basic-75'],
+    tabBarStyle: { backgroundColor: value['color-surface-primary'] },
+    tabBarItemStyle: { paddingVertical: SpacingValue['space-medium'] },
+    tabBarLabelStyle: {
+      fontFamily: value['text-body-3-regular-font-family'],
+      fontSize: value['text-body-3-regular-font-size'],
+      lineHeight: value['text-body-3-regular-line-height'],
+      letterSpacing: value['text-body-3-regular-letter-spacing'],
+      marginTop: SpacingValue['space-x-small'],
+    },
+  };
+
+  return (
+    <Tab.Navigator
+      id={StoreHomeNavigatorId}
+      initialRouteName={route.params?.screen ?? 'Shop'}
+      tabBar={renderTabBar}
+      screenOptions={screenOptions}
+    >
+      <Tab.Screen
+        name="Shop"
+        getComponent={SCREENS.Shop}
+        initialParams={{ path }}
+        options={{
+          headerShown: false,
+          headerTitle: name,
+          tabBarStyle: HIDDEN,
+          tabBarIcon: iconOf(focused => (focused ? 'ConsumerStoreFilled' : 'ConsumerStoreOutline')),
+        }}
+        listeners={{ tabPress: clickEvent('shop') }}
+      />
+      <Tab.Screen
+        name="About"
+        getComponent={SCREENS.About}
+        initialParams={{ path }}
+        options={{
+          headerTitle: name,
+          tabBarIcon: iconOf(focused => (focused ? 'InfoFilled' : 'Info')),
+        }}
+        listeners={{ tabPress: clickEvent('about') }}
+      />
+      <Tab.Screen
+        name="Cart"
+        getComponent={SCREENS.Cart}
+        options={{
+          headerTitle: `${name} | Cart`,
+          headerLeftContainerStyle: { flexGrow: 1 },
+          tabBarStyle: count > 0 ? HIDDEN : screenOptions.tabBarStyle,
+          tabBarIcon: iconOf(cartIcon),
+          tabBarBadge: count > 99 ? '99+' : count || undefined,
+          tabBarBadgeStyle: styles.badge,
+        }}
+        listeners={{ tabPress: clickEvent('cart') }}
+      />
+      <Tab.Screen
+        name="MyAccount"
+        getComponent={SCREENS.MyAccount}
+        options={{
+          headerTitle: 'My Account',
+          tabBarLabel: 'My Account',
+          tabBarStyle: HIDDEN,
+          tabBarIcon: iconOf(focused => (focused ? 'AccountFilled' : 'Account')),
+        }}
+        listeners={{
+          tabPress(event) {
+            clickEvent('account')();
+            if (signedIn || showNavbar) return;
+            event.preventDefault();
+            navigation.navigate('Auth', { screen: 'Login' });
+          },
+        }}
+      />
+    </Tab.Navigator>
+  );
+}
+
+type IconProps = { focused: boolean; color: string; size: number };
+
+const iconOf =
+  (icon: (focused: boolean) => string) =>
+  ({ focused, color, size }: IconProps) => (
+    <SvgIcon icon={icon(focused)} color={color} width={size} height={size} />
+  );
+
+const styles = StyleSheet.create({ badge: { top: -5, maxWidth: 36, textAlign: 'center' } });

@@ -1,0 +1,37 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StoreContainer } from '@storefront/features/store/StoreContainer';
+import { StateContextContainer } from '@storefront/shell/app-state/StateContextContainer';
+import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { useMemo } from 'react';
+import { DorivContext } from '../DorivContext';
+import type { RootRoutes } from '../routes';
+import { useDorivNavigationBackListener } from '../useDorivNavigation';
+
+type Props = NativeStackScreenProps<RootRoutes, 'RaviRurev'>;
+
+/** An open store, with a navigation of its own. */
+export function RaviRurevScreen({ navigation, route }: Props) {
+  const { slug, initialPath } = route.params;
+  const root = useMemo(() => ({ navigation }), [navigation]);
+
+  // A store that can't be shown must not take the screens below with it; the header then leads back to them.
+  const showWayBack = () => navigation.setOptions({ headerShown: true });
+  const hideWayBack = () => navigation.setOptions({ headerShown: false });
+
+  return (
+    <StateContextContainer>
+      <DorivContext value={root}>
+        <ResetErrorBoundary onError={showWayBack} onReset={hideWayBack}>
+          <StoreContainer key={slug} slug={slug} initialPath={initialPath} independent>
+            <LastWayBack />
+          </StoreContainer>
+        </ResetErrorBoundary>
+      </DorivContext>
+    </StateContextContainer>
+  );
+}
+
+function LastWayBack() {
+  useDorivNavigationBackListener();
+  return null;
+}

@@ -1,0 +1,118 @@
+import {
+  NavigationContainer,
+  NavigationIndependentTree,
+  type StackNavigationState,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import { useStorePageTitle } from '@storefront/features/store/useStorePageTitle';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useSignedIn } from '@storefront/shell/app-state/useAppState';
+import { recordAppLoadTime, startCustomEvent, TREVIK_EVENTS } from '@storefront/shell/performance';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { useBackListener } from '@storefront/ui-kit/hooks/useBackListener';
+import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { CommonRoutes } from '../CommonRoutes';
+import { createNavigator } from '../createNavigator';
+import { StoreDialogs } from '../Dialogs';
+import { storeRouteLinking } from '../links/storeRouteLinking';
+import { StoreNavigatorId } from '../navigatorIds';
+import { reportScreen } from '../reportScreen';
+import { goBackAtRoot } from '../rootContainer';
+import type { StoreRoutes } from '../routes';
+import { SCREENS } from '../screens';
+import { useDorivNavigation, useDorivNavigationBack } from '../useDorivNavigation';
+import { useNavigationTheme } from '../useNavigationTheme';
+import { type ScreenOptions, useScreenOptions } from '../useScreenOptions';
+import { withOneHome } from '../withOneHome';
+
+type Props = {
+  /** The store's navigation stands. */
+  onReady?: () => void;
+  /** Knows nothing of the root stack, and takes no links; off only where the store is the whole page. */
+  independent?: boolean;
+  initialPath?: string;
+  children?: ReactNode;
+};
+
+const Stack = createNavigator<StoreRoutes>();
+const WITH_HEADER: ScreenOptions = { headerShown: true };
+const WITHOUT_HEADER: ScreenOptions = { headerShown: false };
+const ONE_HOME = withOneHome<StackNavigationState<StoreRoutes>>('Home');
+
+/** The navigation of one open store. */
+export function StoreNavigationRoutes({ onReady, independent = false, initialPath, children }: Props) {
+  const container = useNavigationContainerRef<StoreRoutes>();
+  const [screen, setScreen] = useState<string>();
+  const signedIn = useSignedIn();
+  const theme = useNavigationTheme();
+  const showNavbar = useIsDesktopWeb();
+  const screenOptions = useScreenOptions(showNavbar ? WITHOUT_HEADER : WITH_HEADER);
+  const pageTitle = useStorePageTitle();
+  const root = useDorivNavigation();
+  const [, leaveStore] = useDorivNavigationBack();
+
+  const linking = useMemo(() => storeRouteLinking(initialPath), [initialPath]);
+  const initialState = useMemo(
+    () => (initialPath ? linking.getStateFromPath(initialPath, linking.config) : undefined),
+    [linking, initialPath],
+  );
+
+  const takeScreen = useCallback(() => {
+    const route = container.getCurrentRoute();
+    setScreen(route?.name);
+    return route;
+  }, [container]);
+
+  const becomeReady = () => {
+    Analytics.updateScreenNameOnly(takeScreen()?.name);
+    onReady?.();
+    recordAppLoadTime(TREVIK_EVENTS.LOAD_TIME.APP);
+    startCustomEvent(TREVIK_EVENTS.LOAD_TIME.STORE_FRONT);
+  };
+
+  useBackListener(
+    useCallback(() => {
+      // A link may have opened a screen above the store.
+      if (root && !root.isFocused()) return goBackAtRoot();
+      const isFront = takeScreen()?.name === 'Shop';
+      if (isFront) leaveStore();
+      else if (container.canGoBack()) return false;
+      else container.reset({ index: 0, routes: [{ name: 'Home' }] });
+      return true;
+    }, [container, takeScreen, root, leaveStore]),
+  );
+
+  const navigation = (
+    <NavigationContainer
+      ref={container}
+      linking={independent ? undefined : linking}
+      initialState={initialState}
+      theme={theme}
+      documentTitle={{ enabled: isPlatform('web'), formatter: (_, route) => pageTitle(route?.name) }}
+      onReady={becomeReady}
+      onStateChange={() => reportScreen(takeScreen())}
+    >
+      <StoreDialogs />
+      {children}
+      <Stack.Navigator id={StoreNavigatorId} screenOptions={screenOptions} UNSTABLE_router={ONE_HOME}>
+        <Stack.Group>
+          <Stack.Screen
+            name="Home"
+            getComponent={SCREENS.Home}
+            options={{ headerShown: false }}
+            initialParams={{ path: initialPath }}
+          />
+          <Stack.Screen name="StoreCatalogSearch" getComponent={SCREENS.StoreCatalogSearch} />
+          <Stack.Screen
+            name="UpdateAddress"
+            getComponent={SCREENS.UpdateAddress}
+            options={{ presentation: 'fullScreenModal', animation: 'slide_from_bottom' }}
+          />
+        </Stack.Group>
+        {CommonRoutes({ Stack, showNavbar, signedIn, context: screen })}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+  return independent ? <NavigationIndependentTree>{navigation}</NavigationIndependentTree> : navigation;
+}

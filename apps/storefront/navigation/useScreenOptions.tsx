@@ -1,0 +1,44 @@
+import type { HeaderOptions } from '@react-navigation/elements';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { useCallback } from 'react';
+import { BackArrow } from './header/BackArrow';
+import { headerLook } from './header/headerLook';
+import { ScreenHeader } from './header/ScreenHeader';
+
+export type ScreenOptions = NativeStackNavigationOptions &
+  Pick<
+    HeaderOptions,
+    'headerTitleAllowFontScaling' | 'headerLeftContainerStyle' | 'headerBackgroundContainerStyle'
+  >;
+
+type Screen = { navigation: NavigationProp<ParamListBase, string, string | undefined> };
+
+/** The `screenOptions` of a stack: the storefront's header and motion, with the stack's own options over them. */
+export function useScreenOptions(overrides?: ScreenOptions) {
+  const { value } = useTheme();
+
+  return useCallback(
+    ({ navigation }: Screen): ScreenOptions => {
+      const { headerTitleStyle, ...look } = headerLook(value);
+      return {
+        header: props => <ScreenHeader {...props} />,
+        headerShown: false,
+        ...look,
+        headerTitleStyle: headerTitleStyle as NativeStackNavigationOptions['headerTitleStyle'],
+        headerLeft: ({ tintColor, canGoBack }) => (
+          <BackArrow navigation={navigation} color={tintColor} canGoBack={canGoBack} />
+        ),
+        // A link may open a screen alone; the arrow then leads home.
+        headerBackVisible: true,
+        animation: isPlatform('web') ? 'none' : 'slide_from_right',
+        animationTypeForReplace: 'push',
+        orientation: 'portrait',
+        ...overrides,
+      };
+    },
+    [value, overrides],
+  );
+}

@@ -1,0 +1,21 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useStoreInfo } from '@storefront/features/store/StoreContext';
+import { useCallback } from 'react';
+import type { RootRoutes, StoreRoutes } from './routes';
+import { useDorivNavigation } from './useDorivNavigation';
+
+/** Opens a store's front: inside an open store always its own, elsewhere that of the slug. */
+export function useShopNavigation() {
+  const navigation = useNavigation<NavigationProp<RootRoutes & StoreRoutes>>();
+  const store = useStoreInfo(false);
+  const root = useDorivNavigation();
+  const isInStore = Boolean(store && root);
+
+  return useCallback(
+    (slug?: string) => {
+      if (isInStore) navigation.navigate('Home', { screen: 'Shop' });
+      else if (slug) navigation.navigate('RaviRurev', { slug });
+    },
+    [navigation, isInStore],
+  );
+}

@@ -11,5 +11,6 @@ export const SECTIONS: Record<string, Section> = {
   'kit-media': { title: 'Kit media', load: () => import('./kitMedia') },
   'kit-widgets': { title: 'Kit widgets', load: () => import('./kitWidgets') },
   'kit-upload': { title: 'Kit upload', load: () => import('./kitUpload') },
+  'fervola-media': { title: 'Fervola media', load: () => import('./fervolaMedia') },
   fervola: { title: 'Fervola', load: () => import('./fervola') },
 };

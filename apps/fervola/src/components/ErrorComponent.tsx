@@ -1,4 +1,5 @@
 import { Icon, IconType } from '@fervola/design/Icon';
+import { ErrorIcon } from '@fervola/design/icons';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { isNetworkAvailable } from '@fervola/shell/host/hostBridge';
 import { goBack } from '@fervola/shell/navigation';
@@ -7,7 +8,6 @@ import { Text } from '@foundation/text/Text';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { useEffect, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ErrorPicture } from './ErrorPicture';
 
 type Props = {
   title?: string;
@@ -53,7 +53,7 @@ export function ErrorComponent({
           <Icon type={IconType.arrowBack} size={20} />
         </Pressable>
       )}
-      <ErrorPicture />
+      <ErrorIcon />
       <Text testID="errorTitle" variant="header_H4_Black" textAlign="center" style={styles.title}>
         {title ?? (isOnline ? texts.DEFAULT_ERROR_TITLE : texts.NO_INTERNET_ERROR_TITLE)}
       </Text>

@@ -2,6 +2,8 @@ import { GenericIcon } from '@foundation/icons/GenericIcon';
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import { Line } from './icons/Line';
+import type { LINES } from './icons/lines';
 
 export enum IconType {
   chevronDown = 0,
@@ -25,20 +27,19 @@ export enum IconType {
 
 type DrawingProps = { strokeColor?: string; fillColor?: string; testID?: string };
 
-/** Lines on a square of 24, drawn in the fill colour. */
-const LINES: Partial<Record<IconType, string>> = {
-  [IconType.chevronDown]: 'M5 8.5l7 7 7-7',
-  [IconType.chevronLeft]: 'M15.5 5l-7 7 7 7',
-  [IconType.chevronUp]: 'M5 15.5l7-7 7 7',
-  [IconType.chevronRight]: 'M8.5 5l7 7-7 7',
-  [IconType.close]: 'M5 5l14 14M19 5L5 19',
-  [IconType.filter]:
-    'M3 7h10M19 7h2M3 17h2M11 17h10M16 4.5a2.5 2.5 0 1 0 0 5 2.5 2.5 0 0 0 0-5zM8 14.5a2.5 2.5 0 1 0 0 5 2.5 2.5 0 0 0 0-5z',
-  [IconType.searchUnfilled]: 'M10.5 4a6.5 6.5 0 1 0 0 13 6.5 6.5 0 0 0 0-13zM15.5 15.5L21 21',
-  [IconType.arrowBack]: 'M20 12H4M11 5l-7 7 7 7',
-  [IconType.tick]: 'M4.5 12.5l5 5 10-11',
-  [IconType.arrowFront]: 'M4 12h16M13 5l7 7-7 7',
-  [IconType.iosShare]: 'M12 15V3M7.5 7L12 2.5 16.5 7M8 11H5v10h14V11h-3',
+/** Drawn in the fill colour. */
+const LINE_OF: Partial<Record<IconType, keyof typeof LINES>> = {
+  [IconType.chevronDown]: 'chevronDown',
+  [IconType.chevronLeft]: 'chevronLeft',
+  [IconType.chevronUp]: 'chevronUp',
+  [IconType.chevronRight]: 'chevronRight',
+  [IconType.close]: 'cross',
+  [IconType.filter]: 'filter',
+  [IconType.searchUnfilled]: 'search',
+  [IconType.arrowBack]: 'arrowBack',
+  [IconType.tick]: 'tick',
+  [IconType.arrowFront]: 'arrowFront',
+  [IconType.iosShare]: 'share',
 };
 
 /** Marks that fill their square; each has one size. */
@@ -71,6 +72,9 @@ const MARKS: Partial<Record<IconType, (props: DrawingProps) => ReactNode>> = {
   ),
 };
 
+/** Small icons need a bolder line to look as strong as large ones. */
+const lineWidth = (size: number) => 1 + size / 24;
+
 const FIXED_SIZE = 16;
 const FIXED = new Set([
   IconType.radioSelectedFilled16,
@@ -88,21 +92,12 @@ function drawingOf(type: IconType, size: number) {
   if (known) return known;
 
   const mark = MARKS[type];
-  const line = LINES[type];
+  const line = LINE_OF[type];
   if (!mark && !line) return undefined;
   const drawing = (props: DrawingProps) => (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" testID={props.testID} aria-hidden>
-      {mark ? (
-        mark(props)
-      ) : (
-        <Path
-          d={line}
-          stroke={props.fillColor}
-          strokeWidth={2}
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
-      )}
+    <Svg width={size} height={size} viewBox={mark && '0 0 24 24'} fill="none" testID={props.testID}>
+      {mark?.(props)}
+      {line && <Line of={line} size={size} width={lineWidth(size)} stroke={props.fillColor} />}
     </Svg>
   );
   drawings.set(key, drawing);

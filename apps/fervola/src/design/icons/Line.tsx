@@ -1,0 +1,27 @@
+import { Path, type PathProps } from 'react-native-svg';
+import { LINES } from './lines';
+
+type Props = Omit<PathProps, 'd' | 'width' | 'x' | 'y'> & {
+  of: keyof typeof LINES;
+  /** The side of its square, and where that begins. */
+  size: number;
+  x?: number;
+  y?: number;
+  /** Of the line itself. */
+  width?: number;
+};
+
+/** One of the family's lines, as thick as asked whatever its size. */
+export function Line({ of, size, x = 0, y = 0, width = 1.5, ...rest }: Props) {
+  const scale = size / 24;
+  return (
+    <Path
+      d={LINES[of]}
+      transform={`translate(${x} ${y}) scale(${scale})`}
+      strokeWidth={width / scale}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      {...rest}
+    />
+  );
+}

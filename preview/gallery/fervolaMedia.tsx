@@ -1,0 +1,130 @@
+import { Icon, IconType, Text } from '@fervola/design';
+import * as icons from '@fervola/design/icons';
+import { COLORS } from '@fervola/design/theme/colors';
+import { type ComponentType, Fragment } from 'react';
+import { Image, View } from 'react-native';
+import type { GalleryEntry } from './GalleryEntry';
+
+export { Frame } from './fervola';
+
+const { default: images, SvgIcon, Ribbon, pin, ...drawings } = icons;
+
+/** White drawings and those that lie on pictures. */
+const ON_DARK = new Set([
+  'TickIcon',
+  'ChervonRight',
+  'HelpFilledIcon',
+  'OfferIconWhite',
+  'HeartIconFilledSelected',
+  'HeartIconUnfilledUnselected',
+  'HeartIconFilledSelectedRDP',
+  'HeartIconUnfilledUnselectedRDP',
+  'ShareIcon',
+]);
+const SCENES = [
+  'BackgroundTick',
+  'ErrorIcon',
+  'ConfettiOverlay',
+  'DashedLineIcon',
+  'LeftCutIcon',
+  'RightCutIcon',
+  'LiteModePayBillIcon',
+  'StarBgIcon',
+];
+
+const tile = {
+  width: 82,
+  height: 64,
+  alignItems: 'center',
+  justifyContent: 'center',
+  borderRadius: 8,
+} as const;
+
+function Labelled({ name, children, isDark }: { name: string; children: React.ReactNode; isDark?: boolean }) {
+  return (
+    <View style={{ width: 82 }}>
+      <View style={[tile, { backgroundColor: isDark ? '#5B4A44' : COLORS.light.background_Secondary_Alpha }]}>
+        {children}
+      </View>
+      <Text variant="captionText" textAlign="center" numberOfLines={1}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+const grid = { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } as const;
+
+const LineIcons = () => (
+  <View style={grid}>
+    {Object.values(IconType)
+      .filter(type => typeof type === 'number' && type !== IconType.Back24Unfilled)
+      .map(type => (
+        <Labelled key={type} name={IconType[type as IconType]}>
+          <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
+            <Icon type={type as IconType} size={12} />
+            <Icon type={type as IconType} size={16} />
+            <Icon type={type as IconType} size={24} />
+          </View>
+        </Labelled>
+      ))}
+  </View>
+);
+
+const Drawings = () => (
+  <View style={grid}>
+    {Object.entries<ComponentType>(drawings)
+      .filter(([name]) => !SCENES.includes(name))
+      .map(([name, Drawing]) => (
+        <Labelled key={name} name={name} isDark={ON_DARK.has(name)}>
+          <SvgIcon Icon={Drawing} fillColor="#fff" />
+        </Labelled>
+      ))}
+  </View>
+);
+
+const Scenes = () => (
+  <Fragment>
+    <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around' }}>
+      <icons.ErrorIcon />
+      <icons.LiteModePayBillIcon />
+    </View>
+    <View style={{ alignItems: 'center', justifyContent: 'center' }}>
+      <icons.StarBgIcon />
+      <Text variant="discount_Header_H2" color="text_Button_Primary" style={{ position: 'absolute' }}>
+        50% OFF
+      </Text>
+    </View>
+    <icons.ConfettiOverlay width="100%" />
+    <View style={{ height: 28, alignItems: 'center', justifyContent: 'center' }}>
+      <SvgIcon Icon={icons.LeftCutIcon} style={{ position: 'absolute', left: 0, top: 0 }} />
+      <icons.DashedLineIcon width="84%" />
+      <SvgIcon Icon={icons.RightCutIcon} style={{ position: 'absolute', right: 0, top: 0 }} />
+    </View>
+    <Ribbon width={94} text="New" />
+    <Ribbon width={94} text="Candlelight dinners" gradientColors={['#1BA672', '#0C7266']} />
+    <icons.BackgroundTick />
+  </Fragment>
+);
+
+const Pictures = () => (
+  <View style={grid}>
+    {Object.entries(images).map(([name, source]) => (
+      <View key={name} style={{ width: 170, gap: 4 }}>
+        <Image
+          source={source}
+          resizeMode="contain"
+          style={{ width: 170, height: 130, backgroundColor: '#E8D9D0' }}
+        />
+        <Text variant="captionText">{name}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+export const ENTRIES: GalleryEntry[] = [
+  { id: 'line-icons', title: 'Line icons', Component: LineIcons },
+  { id: 'drawings', title: 'Drawings', Component: Drawings },
+  { id: 'scenes', title: 'Large drawings', Component: Scenes },
+  { id: 'pictures', title: 'Packaged pictures', Component: Pictures },
+];

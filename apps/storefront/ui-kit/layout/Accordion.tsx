@@ -1,4 +1,3 @@
-import { afterInteractions } from '@platform/afterInteractions';
 import { hapticTap } from '@platform/hapticTap';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { OUT_OF_REACH } from '@platform/outOfReach';
@@ -89,7 +88,8 @@ export function Accordion({
         useNativeDriver: NATIVE_DRIVER,
       });
     const motion = Animated.parallel([move(progress, duration), move(shift, SHIFT_MS)]);
-    return afterInteractions(() => motion.start());
+    motion.start();
+    return () => motion.stop();
   }, [progress, shift, isOpen, duration]);
 
   const between = (from: number, to: number) =>

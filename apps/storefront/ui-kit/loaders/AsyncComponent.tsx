@@ -1,13 +1,6 @@
-import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
-import { FalsyFC } from '@storefront/design/layout/FalsyFC';
-import { type ComponentType, type ReactElement, type ReactNode, Suspense } from 'react';
+import { type ComponentProps, type ComponentType, type ReactNode, Suspense } from 'react';
+import { AsyncComponent as WaitingBoundary } from '../widgets/AsyncComponent';
 import { useSuspensePromise } from './useSuspensePromise';
-
-type BoundaryProps = {
-  /** An element, or a component without properties. */
-  fallback?: ReactElement | ComponentType;
-  children: ReactNode;
-};
 
 type FetchProps<Data> = {
   loader: ReactNode;
@@ -17,10 +10,8 @@ type FetchProps<Data> = {
 };
 
 /** Shows something else while its content waits for data: its children, or `ContentComponent` with what `fetch` gives. */
-export function AsyncComponent<Data>(props: BoundaryProps | FetchProps<Data>) {
-  if ('fetch' in props) return <Fetched {...props} />;
-  const { fallback = <ActivityIndicator />, children } = props;
-  return <Suspense fallback={<FalsyFC component={fallback} />}>{children}</Suspense>;
+export function AsyncComponent<Data>(props: ComponentProps<typeof WaitingBoundary> | FetchProps<Data>) {
+  return 'fetch' in props ? <Fetched {...props} /> : <WaitingBoundary {...props} />;
 }
 
 function Fetched<Data>({ loader, fetch, ContentComponent }: FetchProps<Data>) {

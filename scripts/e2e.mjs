@@ -1,15 +1,14 @@
 import { findBrowser } from './browser.mjs';
 import { run } from './processes.mjs';
 
-// The journeys have ports of their own, so that a started preview is not in their way.
-process.env.PREVIEW_PORT ||= '4100';
-process.env.SERVICES_PORT ||= '4110';
-
 const args = process.argv.slice(2);
-const { bundleForBrowser } = await import('./bundle.mjs');
 
-// PREVIEW_URL: journeys against a preview that runs already, with nothing built.
+// PREVIEW_URL: journeys against a preview and services that run already, with nothing built.
 if (!process.env.PREVIEW_URL) {
+  // The journeys have ports of their own, so that a started preview is not in their way.
+  process.env.PREVIEW_PORT ||= '4100';
+  process.env.SERVICES_PORT ||= '4110';
+  const { bundleForBrowser } = await import('./bundle.mjs');
   const code = await bundleForBrowser();
   if (code !== 0) process.exit(code);
 }

@@ -40,6 +40,7 @@ type Props = {
 
 const THUMBNAIL = 64;
 const THUMBNAIL_GAP = 2;
+const STRIP_MARGIN = SpacingValue['space-medium'];
 
 const isVideo = ({ type }: MediaFile) => type.startsWith('video');
 
@@ -118,7 +119,7 @@ export function MediaPreviewScreenModal({
             )}
             getItemLayout={(_, index) => ({
               length: THUMBNAIL + THUMBNAIL_GAP,
-              offset: (THUMBNAIL + THUMBNAIL_GAP) * index,
+              offset: STRIP_MARGIN + (THUMBNAIL + THUMBNAIL_GAP) * index,
               index,
             })}
             bounces={false}
@@ -143,7 +144,13 @@ type ThumbnailProps = { file: MediaFile; label: string; isSelected: boolean; onP
 function Thumbnail({ file, label, isSelected, onPress }: ThumbnailProps) {
   const { value } = useTheme();
   return (
-    <Pressable role="button" aria-label={label} aria-selected={isSelected} onPress={onPress}>
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-selected={isSelected}
+      onPress={onPress}
+      style={!isSelected && styles.unselected}
+    >
       {isVideo(file) ? (
         <View style={[styles.thumbnail, styles.video, { backgroundColor: value['color-basic-75'] }]}>
           <SvgIcon icon="Play" color="color-basic-0" />
@@ -164,8 +171,14 @@ const styles = StyleSheet.create({
   stage: { flex: 1, marginVertical: 3 * SpacingValue['space-large'] },
   strip: { flexGrow: 0, marginBottom: 40 },
   // Few stand in the middle, many start at the edge.
-  thumbnails: { flexGrow: 1, justifyContent: 'center', gap: THUMBNAIL_GAP },
+  thumbnails: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: THUMBNAIL_GAP,
+    paddingHorizontal: STRIP_MARGIN,
+  },
   thumbnail: { width: THUMBNAIL, height: THUMBNAIL },
+  unselected: { opacity: 0.6 },
   video: { alignItems: 'center', justifyContent: 'center' },
   footer: { paddingTop: SpacingValue['space-large'], paddingHorizontal: SpacingValue['space-medium'] },
 });

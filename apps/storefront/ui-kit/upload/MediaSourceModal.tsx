@@ -1,6 +1,7 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Overlay } from '@storefront/design/overlays/Overlay';
 import { Text } from '@storefront/design/text/Text';
+import { ElevationValue } from '@storefront/design/theme/ElevationValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useEffect, useEffectEvent } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -77,6 +78,7 @@ function Chooser({
       <View
         style={[
           styles.card,
+          ElevationValue[4],
           { backgroundColor: value['color-background-primary'], borderColor: value['color-basic-5'] },
           !isPlaced && styles.atBottom,
           contentStyle,

@@ -1,9 +1,11 @@
+import { AuthProvider } from '@storefront/features/account/AuthProvider';
+
 /**
  * The app-wide dialogs, each bound to its own context: mounted once, inside the root container, so that they can
  * navigate. In this order: login, chat banner, product enquiry, chat block, clear cart, chat-blocked snackbar, story
  * enquiry.
  */
-export const RootDialogs = () => null;
+export const RootDialogs = () => <AuthProvider />;
 
 /** The dialogs that each open store has for itself: the login. */
-export const StoreDialogs = () => null;
+export const StoreDialogs = () => <AuthProvider />;

@@ -35,7 +35,7 @@ export const SCREENS = {
   Account: placeholder,
   Address: placeholder,
   GuestCheckout: placeholder,
-  Auth: placeholder,
+  Auth: () => require('@storefront/features/account/AuthScreen').AuthScreen,
   Coupons: placeholder,
   SlotSelection: placeholder,
   NotFound: () => require('@storefront/features/search/NotFoundScreen').NotFoundScreen,

@@ -10,6 +10,7 @@ import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { useAuthHandler } from '@storefront/features/account/useAuthHandler';
 import { useLocalCart } from '@storefront/features/cart/useLocalCart';
 import { useStoreInfo } from '@storefront/features/store/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
@@ -36,11 +37,12 @@ const renderTabBar = (props: BottomTabBarProps) => (
 );
 
 /** The tabs of an open store. */
-export function HomeTabView({ navigation, route }: Props) {
+export function HomeTabView({ route }: Props) {
   const { value } = useTheme();
   const { name, storeId } = useStoreInfo();
   const showNavbar = useIsDesktopWeb();
   const signedIn = useSignedIn();
+  const [, openLogin] = useAuthHandler();
   const count = useLocalCart(storeId).items.reduce((sum, { quantity }) => sum + quantity, 0);
   const cartIcon = useCartIcon(count);
   const { path } = route.params ?? {};
@@ -127,7 +129,7 @@ export function HomeTabView({ navigation, route }: Props) {
             clickEvent('account')();
             if (signedIn || showNavbar) return;
             event.preventDefault();
-            navigation.navigate('Auth', { screen: 'Login' });
+            openLogin(true);
           },
         }}
       />

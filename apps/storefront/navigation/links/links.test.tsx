@@ -1,0 +1,186 @@
+import { type InitialState, NavigationContainer } from '@react-navigation/native';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
+import { act, render } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { dorivRouteLinking } from './dorivRouteLinking';
+import { storeRouteLinking } from './storeRouteLinking';
+
+const HOST = 'brenzo://doriv';
+const OWN = 'brenzokivos://';
+const SHOP = `https://lamp-house.${DORIV_DOMAIN}`;
+
+const launchEvent = jest.spyOn(Analytics, 'launchEvent');
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
+});
+
+/** What stands in a stack from the bottom up, with what each route was told: "Home + Product(id=1)". */
+function outline(state: InitialState | undefined): string {
+  const routes = state?.routes.map(({ name, params = {}, state: inner }) => {
+    const told = Object.entries(params).map(([key, value]) => `${key}=${value}`);
+    return name + (told.length ? `(${told.join(', ')})` : '') + (inner ? ` › ${outline(inner)}` : '');
+  });
+  return routes?.join(' + ') ?? 'home';
+}
+
+/** What the app opens with a link, and behind an arrow what the store opens then. */
+async function placeOf(url: string) {
+  const linking = dorivRouteLinking(url);
+  let state: InitialState | undefined;
+  const getStateFromPath: typeof linking.getStateFromPath = (path, config) => {
+    state = linking.getStateFromPath?.(path, config);
+    return state as never;
+  };
+  await render(<NavigationContainer linking={{ ...linking, getStateFromPath }}>{null}</NavigationContainer>);
+  await act(async () => {});
+
+  const { name, params } = state?.routes[0] ?? {};
+  if (name !== 'RaviRurev') return outline(state);
+  const { slug, initialPath } = params as { slug: string; initialPath?: string };
+  const store = storeRouteLinking(initialPath);
+  return `${slug} → ${outline(initialPath ? store.getStateFromPath(initialPath, store.config) : undefined)}`;
+}
+
+describe('a link opens', () => {
+  it.each([
+    // From the host app, by its scheme and by the storefront's own
+    ['', 'home'],
+    [HOST, 'DorivHome › Explore'],
+    [`${HOST}/`, 'DorivHome › Explore'],
+    [`${HOST}?utm=x`, 'DorivHome › Explore(utm=x)'],
+    [`${HOST}/chat`, 'DorivHome › Chat'],
+    [`${HOST}/carts`, 'DorivHome › Carts'],
+    [`${HOST}/search?q=lamp+shade`, 'Search(q=lamp shade)'],
+    [`${HOST}/collection/STORE/7`, 'Collection(type=STORE, id=7)'],
+    [`${HOST}/my-account`, 'DorivMyAccount'],
+    [`${HOST}/products/123/lamp-house?variantId=7`, 'Product(id=123, slug=lamp-house, variantId=7)'],
+    [`${HOST}/order/5?orderKey=k`, 'Order(id=5, orderKey=k)'],
+    [`${HOST}/order-track/5`, 'Tracking(id=5)'],
+    [`${HOST}/chat/42`, 'ChatConversation(storeId=42)'],
+    [`${HOST}/rating-and-review/5/42`, 'RatingAndReview(orderId=5, storeId=42)'],
+    [`${HOST}/slot-selection/9/lamp-house`, 'SlotSelection(id=9, slug=lamp-house)'],
+    [`${HOST}/guest-checkout`, 'GuestCheckout'],
+    [`${HOST}/account`, 'Account'],
+    [`${HOST}/account/settings`, 'Account › ProfileSettings'],
+    [`${HOST}/account/followed-stores`, 'Account › FollowedStores'],
+    [`${HOST}/account/faq`, 'Account › FAQ'],
+    [`${HOST}/account/saved-address`, 'Account › SavedAddresses'],
+    [`${HOST}/account/terms-and-conditions`, 'Account › TermsAndConditions'],
+    [`${HOST}/account/help`, 'Account › Help › HelpHome'],
+    [`${HOST}/account/help/orders`, 'Account › Help › HelpHome + HelpDetailsLevelOne(level1=orders)'],
+    [
+      `${HOST}/account/help/orders/late`,
+      'Account › Help › HelpHome + HelpDetailsLevelTwo(level1=orders, level2=late)',
+    ],
+    [`${OWN}search`, 'Search'],
+    [`${OWN}doriv/store/lamp-house`, 'lamp-house → home'],
+    [`${HOST}/doriv/store/lamp-house`, 'lamp-house → home'],
+    [`${HOST}/store/lamp-house?initialPath=cart`, 'lamp-house → Home › Cart'],
+
+    // From the web, into a store
+    [SHOP, 'lamp-house → home'],
+    [`${SHOP}/`, 'lamp-house → Home › Shop'],
+    [`${SHOP}?utm=x`, 'lamp-house → Home › Shop(utm=x)'],
+    [`${SHOP}#new`, 'lamp-house → Home › Shop'],
+    [`http://lamp-house.${DORIV_SITE_DOMAIN}/cart`, 'lamp-house → Home › Cart'],
+    [`https://lamp.house.${DORIV_DOMAIN}/my-account`, 'lamp.house → Home › MyAccount'],
+    [`${SHOP}/about?ref=products`, 'lamp-house → Home › About(ref=products)'],
+    [`${SHOP}/products/123`, 'lamp-house → Home + Product(id=123, slug=lamp-house)'],
+    [
+      `${SHOP}/products/123/?variantId=7#size`,
+      'lamp-house → Home + Product(id=123, slug=lamp-house, variantId=7)',
+    ],
+    [
+      `${SHOP}/products/123/lamp-house?variantId=7`,
+      'lamp-house → Home + Product(id=123, slug=lamp-house, variantId=7)',
+    ],
+    [`${SHOP}/coupons?cartId=3`, 'lamp-house → Home + Coupons(cartId=3)'],
+    [`${SHOP}/address`, 'lamp-house → Home + Address › SearchLocation'],
+    [`${SHOP}/address/map`, 'lamp-house → Home + Address › SearchLocation + Map'],
+    [`${SHOP}/address/form`, 'lamp-house → Home + Address › SearchLocation + AddressForm'],
+    [`${SHOP}/payment`, 'lamp-house → Home + Payment › PaymentHome'],
+    [`${SHOP}/payment/proceed`, 'lamp-house → Home + Payment › PaymentProceed › PaymentTimer'],
+    [`${SHOP}/payment/proceed/verify`, 'lamp-house → Home + Payment › PaymentProceed › PaymentVerify'],
+    [`${SHOP}/payment/proceed/success`, 'lamp-house → Home + Payment › PaymentProceed › PaymentSuccess'],
+    [`${SHOP}/auth`, 'lamp-house → Home + Auth › Login'],
+    [`${SHOP}/auth/signup`, 'lamp-house → Home + Auth › Signup'],
+    [`${SHOP}/auth/otp-verify`, 'lamp-house → Home + Auth › VerifyOtp'],
+    [`${SHOP}/order/5`, 'lamp-house → Home + Order(id=5)'],
+    [`${SHOP}/account/faq`, 'lamp-house → Home + Account › FAQ'],
+
+    // Nowhere
+    [`${HOST}/no/such/path`, 'NotFound'],
+    [`${HOST}/search/more`, 'NotFound'],
+    [`${SHOP}/no/such/path`, 'lamp-house → Home + NotFound'],
+    [`${SHOP}/update-address/12`, 'lamp-house → home'],
+    ['https://elsewhere.example/search', 'home'],
+    [`https://${DORIV_DOMAIN}.elsewhere.example`, 'home'],
+    ['not a link', 'home'],
+
+    // Malformed
+    [`${HOST}/store/%`, '% → home'],
+    [`${HOST}/store/%E0%A4%A`, '%E0%A4%A → home'],
+    [`${HOST}/store/lamp-house?initialPath=%E0%A4%A`, 'lamp-house → Home + NotFound'],
+    [`${HOST}/store/lamp-house?initialPath`, 'lamp-house → home'],
+    [`${HOST}/store/lamp-house?initialPath=cart&initialPath=about`, 'lamp-house → Home › About'],
+    [`${HOST}/store/..%2F..%2Fuser`, '../../user → home'],
+    [`${HOST}/account?screen=nowhere&params=x`, 'Account'],
+    [`${HOST}/order/5?__proto__=x`, 'Order(id=5)'],
+  ])('%s', async (link, place) => {
+    expect(await placeOf(link)).toBe(place);
+  });
+});
+
+const BLOG = `https://blog.${DORIV_DOMAIN}/lamps`;
+const IN_BROWSER = `googlechrome://navigate?url=${BLOG}`;
+
+describe('a start', () => {
+  it.each([
+    {
+      name: 'by a link of the phone, which wins over the host’s',
+      phone: `${HOST}/search?q=lamp&phoneNumber=98`,
+      host: HOST,
+      context: { q: 'lamp' },
+      gives: `${HOST}/search?q=lamp&phoneNumber=98`,
+    },
+    { name: 'without any link', context: {}, gives: null },
+    { name: 'by a page of the platform', host: BLOG, context: {}, gives: null, opens: IN_BROWSER },
+  ])('$name', async ({ phone = null, host, context, gives, opens }) => {
+    jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(phone);
+    expect(await dorivRouteLinking(host).getInitialURL?.()).toBe(gives);
+    expect(launchEvent.mock.calls).toEqual([[{ category: 'app-launch', context: JSON.stringify(context) }]]);
+    expect(openURL.mock.calls.flat()).toEqual(opens ? [opens] : []);
+  });
+
+  it('survives a phone that can’t say its link, and one without that browser', async () => {
+    jest.spyOn(Linking, 'getInitialURL').mockRejectedValue(new Error('No intent'));
+    openURL.mockRejectedValueOnce(new Error('No such app'));
+    expect(await dorivRouteLinking(BLOG).getInitialURL?.()).toBeNull();
+  });
+});
+
+it('follows a link that arrives later, and drops a page of the platform', () => {
+  let arrive = (_event: { url: string }) => {};
+  const remove = jest.fn();
+  jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
+    arrive = listener;
+    return { remove } as never;
+  });
+  const listener = jest.fn();
+  const unsubscribe = dorivRouteLinking().subscribe?.(listener);
+
+  arrive({ url: BLOG });
+  expect([listener, launchEvent].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  expect(openURL).toHaveBeenCalledWith(IN_BROWSER);
+
+  arrive({ url: `${SHOP}/cart` });
+  expect(listener).toHaveBeenCalledWith(`${HOST}/store/lamp-house?initialPath=%2Fcart`);
+  expect(launchEvent).toHaveBeenCalledTimes(1);
+
+  unsubscribe?.();
+  expect(remove).toHaveBeenCalled();
+});

@@ -1,3 +1,4 @@
+import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import {
   CdnImage,
@@ -5,13 +6,16 @@ import {
   CImage,
   CloudinaryContextProvider,
   Emoji,
+  getMediaUrl,
   ImagekitTransformation,
   ItemImages,
   RemoteLottie,
   StoreMedia,
 } from '@storefront/ui-kit';
-import type { ReactNode } from 'react';
+import { ImageGallery, ImageGalleryList } from '@storefront/ui-kit/media/gallery';
+import { type ReactNode, useState } from 'react';
 import { FlatList, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { GalleryEntry } from './GalleryEntry';
 
 export { StorefrontFrame as Frame } from './StorefrontFrame';
@@ -158,6 +162,22 @@ const Animations = () => (
   </View>
 );
 
+function Gallery() {
+  const [picture, setPicture] = useState('');
+  const open = (id: string) => () => setPicture(getMediaUrl(id, { width: 390 }));
+  return (
+    <SafeAreaProvider style={{ gap: 16 }}>
+      <ImageGalleryList images={PICTURES.slice(0, 6)} />
+      <ImageGalleryList images={PICTURES.slice(0, 1)} />
+      <Row>
+        <Button onPress={open('IMAGE/gallery/picture-7')}>One picture</Button>
+        <Button onPress={() => setPicture(MISSING)}>A broken one</Button>
+      </Row>
+      <ImageGallery images={picture} visible={Boolean(picture)} onClose={() => setPicture('')} />
+    </SafeAreaProvider>
+  );
+}
+
 export const ENTRIES: GalleryEntry[] = [
   { id: 'pictures', title: 'Pictures', Component: Pictures },
   { id: 'background', title: 'Picture behind content', Component: Background },
@@ -165,5 +185,6 @@ export const ENTRIES: GalleryEntry[] = [
   { id: 'tiles', title: 'Media tiles', Component: Tiles },
   { id: 'videos', title: 'Videos', Component: Videos },
   { id: 'animations', title: 'Animations of the media host', Component: Animations },
+  { id: 'gallery', title: 'Pictures to open', Component: Gallery },
   { id: 'long-list', title: '200 pictures', Component: LongList },
 ];

@@ -1,0 +1,41 @@
+import { type Color, colorOf } from '@storefront/design/theme/colorOf';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import type { ReactNode } from 'react';
+import { Modal, type ModalProps, StatusBar, type StyleProp, type ViewStyle } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+export type GalleryModalProps = Pick<
+  ModalProps,
+  'visible' | 'onShow' | 'onDismiss' | 'hardwareAccelerated' | 'statusBarTranslucent'
+> & {
+  /** Called by the header's close icon and the phone's back key. */
+  onClose?: () => void;
+  /** Fills the screen; the status bar lies over it. */
+  overlayBackgroundColor?: Color;
+};
+
+type Props = GalleryModalProps & {
+  overlayBackgroundColor: Color;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A window of its own above everything, for pictures. */
+export function GalleryModal({ onClose, overlayBackgroundColor, style, children, ...modal }: Props) {
+  const { value: theme } = useTheme();
+  const backgroundColor = colorOf(theme, overlayBackgroundColor);
+  return (
+    <Modal
+      {...modal}
+      animationType="fade"
+      transparent
+      presentationStyle="overFullScreen"
+      onRequestClose={onClose}
+    >
+      <StatusBar barStyle="dark-content" />
+      <GestureHandlerRootView style={[{ flex: 1, backgroundColor }, style]}>
+        {children}
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}

@@ -1,0 +1,47 @@
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import type { ComponentType } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { carouselSide } from './carouselSide';
+import { GalleryModal, type GalleryModalProps } from './GalleryModal';
+import { ImageGalleryHeader } from './ImageGalleryHeader';
+import { PhotosCarousel } from './PhotosCarousel';
+
+type Props = GalleryModalProps & {
+  /** Media ids or addresses. */
+  images: string | string[];
+  selectedIndex?: number;
+  /** Side of the carousel; as large as the window allows when absent. */
+  imageSize?: number;
+  HeaderComponent?: ComponentType<{ onClose?: () => void }>;
+  FooterComponent?: ComponentType;
+};
+
+export function ImageCarouselModal({
+  images,
+  selectedIndex = 0,
+  imageSize,
+  overlayBackgroundColor = 'color-overlay-secondary',
+  HeaderComponent = ImageGalleryHeader,
+  FooterComponent,
+  ...modal
+}: Props) {
+  const window = useWindowDimensions();
+  const pictures = [images].flat();
+  if (!pictures.length) return null;
+
+  return (
+    <GalleryModal {...modal} overlayBackgroundColor={overlayBackgroundColor} style={styles.body}>
+      <HeaderComponent onClose={modal.onClose} />
+      <PhotosCarousel
+        imageList={pictures}
+        size={imageSize || carouselSide(window)}
+        slideIndex={selectedIndex}
+      />
+      {FooterComponent && <FooterComponent />}
+    </GalleryModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: SpacingValue['space-medium'] },
+});

@@ -1,0 +1,3 @@
+export { ImageGallery } from './ImageGallery';
+export { ImageGalleryHeader } from './ImageGalleryHeader';
+export { ImageGalleryList } from './ImageGalleryList';

@@ -1,0 +1,8 @@
+import type { NativeScrollEvent, ScrollViewProps } from 'react-native';
+
+type Settled = Pick<ScrollViewProps, 'onScroll' | 'onMomentumScrollEnd'>;
+
+/** Handlers for a scroll view or list that call back where a swipe came to rest. */
+export const useSettledScroll = (onSettle: (scroll: NativeScrollEvent) => void): Settled => ({
+  onMomentumScrollEnd: ({ nativeEvent }) => onSettle(nativeEvent),
+});

@@ -6,6 +6,15 @@ import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { AppConfig } from '@storefront/shell/AppConfig';
+import {
+  AddedToCartMsg,
+  ConsumerReturnOrderMessage,
+  CouponWithTextMessage,
+  InitiatedReviewMessage,
+  ReturnOrderMessage,
+  SubmittedReviewMessage,
+  ViewStoryMessage,
+} from '@storefront/ui-kit/chat-cards';
 import { AnimatedDotIndicators } from '@storefront/ui-kit/widgets/AnimatedDotIndicators';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { Badge } from '@storefront/ui-kit/widgets/Badge';
@@ -510,6 +519,130 @@ const Waits = () => (
   </Column>
 );
 
+/** Stands for the bubble that the chat draws around its cards. */
+const Bubble = ({ children }: { children: ReactNode }) => {
+  const { value } = useTheme();
+  return (
+    <View
+      style={{
+        alignSelf: 'flex-start',
+        padding: 12,
+        borderRadius: 16,
+        backgroundColor: value['color-background-secondary'],
+      }}
+    >
+      {children}
+    </View>
+  );
+};
+
+const ReviewCards = () => (
+  <Column>
+    <Bubble>
+      <InitiatedReviewMessage
+        message={{ payload: { description: 'How did you like "Clay cup" and 2 other products?' } }}
+        imageIds={['IMAGE/gallery/picture-3']}
+        imageSize={56}
+      />
+    </Bubble>
+    <Bubble>
+      <SubmittedReviewMessage rating={4} text={STORY} imageId="IMAGE/gallery/picture-4" />
+    </Bubble>
+    <Bubble>
+      <SubmittedReviewMessage rating={3} />
+    </Bubble>
+    <Bubble>
+      <SubmittedReviewMessage rating={5} text="Lovely, thank you!" />
+    </Bubble>
+  </Column>
+);
+
+const COUPON = {
+  discountPercent: 20,
+  maxDiscountAmount: 100,
+  minOrderValue: 500,
+  code: 'POTTERY20',
+  active: true,
+};
+
+const CouponCards = () => (
+  <Column>
+    <Bubble>
+      <CouponWithTextMessage
+        message={{
+          payload: {
+            couponData: COUPON,
+            brandColor: '#2c7a6b',
+            brandImageId: 'IMAGE/gallery/picture-5',
+            text: 'For your next order, with love from all of us.',
+          },
+        }}
+        onPress={() => {}}
+      />
+    </Bubble>
+    <Bubble>
+      <CouponWithTextMessage
+        message={{
+          payload: {
+            couponData: {
+              type: 'DISCOUNT_TYPE_FREE_DELIVERY',
+              code: 'A-VERY-LONG-COUPON-CODE',
+              minOrderValue: 499,
+            },
+            brandColor: '#2c7a6b',
+            brandImageId: 'IMAGE/gallery/picture-5',
+            city: 'Thiruvananthapuram',
+          },
+        }}
+      />
+    </Bubble>
+    <Bubble>
+      <CouponWithTextMessage message={{ payload: { text: 'A message that lost its coupon' } }} />
+    </Bubble>
+  </Column>
+);
+
+const RETURN = {
+  payload: {
+    orderId: '7721',
+    text: 'Size or fit issue',
+    itemsTitle: 'Hand-painted serving bowl with a lid and 2 others',
+    comments: 'The lid is too small.',
+    phoneNumber: '9845012345',
+  },
+};
+
+const OtherCards = () => (
+  <Column>
+    <ViewStoryMessage
+      message={{
+        payload: {
+          imageUrl: 'IMAGE/gallery/picture-6',
+          highlightName: 'New in the shop',
+          text: 'Is the blue one still there?',
+        },
+      }}
+      onPress={() => {}}
+    />
+    <Bubble>
+      <ConsumerReturnOrderMessage message={RETURN} isPublisher />
+    </Bubble>
+    <Bubble>
+      <ConsumerReturnOrderMessage
+        message={{ payload: { ...RETURN.payload, text: 'We send a new lid.', comments: '' } }}
+      />
+    </Bubble>
+    <Bubble>
+      <ReturnOrderMessage message={RETURN} isPublisher />
+    </Bubble>
+    <AddedToCartMsg
+      message={{
+        payload: { productName: 'Hand-painted serving bowl with a lid, for festivals and large families' },
+      }}
+    />
+  </Column>
+);
+
 export const ENTRIES: GalleryEntry[] = [
   { id: 'text-slider', title: 'VerticalTextSlider', Component: TextSliders },
   { id: 'chips', title: 'PressableChip', Component: Chips },
@@ -537,5 +670,8 @@ export const ENTRIES: GalleryEntry[] = [
   { id: 'seller-badges', title: 'StarSellerBadge, FreeTag', Component: SellerBadges },
   { id: 'metrics', title: 'PerfMetricsWidget, SocialMetricsWidget', Component: Metrics },
   { id: 'downtime', title: 'PaymentDowntimeNudge', Component: Downtime },
+  { id: 'review-cards', title: 'Chat cards: reviews', Component: ReviewCards },
+  { id: 'coupon-cards', title: 'Chat cards: coupons', Component: CouponCards },
+  { id: 'other-cards', title: 'Chat cards: story, return, cart', Component: OtherCards },
   { id: 'async', title: 'AsyncComponent', Component: Waits },
 ];

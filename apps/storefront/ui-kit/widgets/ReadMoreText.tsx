@@ -62,6 +62,8 @@ export function ReadMoreText({
           {TRIPLE_DOT}
         </Text>
       )}
+      {/* Outside the press area, which would carry it to the start of a new line. */}
+      {isLong && ' '}
       {isLong && (
         <Pressable
           accessibilityRole="button"
@@ -77,7 +79,7 @@ export function ReadMoreText({
               (isExpanded ? collapsedTextProps : expandedTextProps)?.style,
             ]}
           >
-            {` ${isExpanded ? expandedText : collapsedText}`}
+            {isExpanded ? expandedText : collapsedText}
           </Text>
         </Pressable>
       )}

@@ -1,0 +1,13 @@
+import { memo } from 'react';
+import { ReturnOrderCard, type ReturnOrderProps } from './ReturnOrderCard';
+
+/** As the shopper sees it. */
+export const ConsumerReturnOrderMessage = memo(function ConsumerReturnOrderMessage(props: ReturnOrderProps) {
+  return (
+    <ReturnOrderCard
+      {...props}
+      label={props.isPublisher ? 'Issue:' : 'Resolution:'}
+      lineColor="color-basic-75"
+    />
+  );
+});

@@ -1,3 +1,4 @@
+import { foldingHeight } from '@platform/foldingHeight';
 import { hapticTap } from '@platform/hapticTap';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { OUT_OF_REACH } from '@platform/outOfReach';
@@ -45,8 +46,6 @@ type Props = LogoProps & {
 };
 
 const SHIFT_MS = 80;
-/** A browser animates no layout by itself; there the height moves. */
-const MOVES_HEIGHT = !NATIVE_DRIVER;
 
 /** A section that opens below its title. */
 export function Accordion({
@@ -65,7 +64,7 @@ export function Accordion({
   const shift = useAnimatedValue(isOpen ? 1 : 0);
 
   const toggle = () => {
-    if (!MOVES_HEIGHT) animateNextLayout(duration);
+    animateNextLayout(duration);
     setIsOpen(!isOpen);
   };
   const press = () => {
@@ -92,12 +91,10 @@ export function Accordion({
     return () => motion.stop();
   }, [progress, shift, isOpen, duration]);
 
-  const between = (from: number, to: number) =>
-    progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   const scaleX = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, isOpen ? 0.98 : 1, 1] });
   const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-180deg'] });
-  const translateY = shift.interpolate({ inputRange: [0, 1], outputRange: [-3, 0] });
-  const height = MOVES_HEIGHT ? between(0, content.height) : isOpen ? undefined : 0;
+  const contentShift = shift.interpolate({ inputRange: [0, 1], outputRange: [-3, 0] });
+  const rise = progress.interpolate({ inputRange: [0, 1], outputRange: [20, 0] });
 
   return (
     <Surface
@@ -125,13 +122,17 @@ export function Accordion({
         </Animated.View>
       </Pressable>
       <Animated.View
-        style={[styles.content, { height, transform: [{ translateY }] }]}
+        style={[
+          styles.content,
+          foldingHeight(isOpen, content.height, duration),
+          { transform: [{ translateY: contentShift }] },
+        ]}
         {...(!isOpen && OUT_OF_REACH)}
       >
         <Animated.View
           testID={TEST_IDS.accordion_content}
           onLayout={measure}
-          style={[styles.inner, { opacity: progress, transform: [{ translateY: between(20, 0) }] }]}
+          style={[styles.inner, { opacity: progress, transform: [{ translateY: rise }] }]}
         >
           {children}
         </Animated.View>

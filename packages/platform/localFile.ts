@@ -12,10 +12,10 @@ export type LocalFile = {
 };
 
 /** Loaded only when a file is asked for. */
-const fileSystem = () => import('expo-file-system');
+const fileSystem = (): typeof import('expo-file-system') => require('expo-file-system');
 
 export async function fileSizeOf(uri: string): Promise<number> {
-  const { File } = await fileSystem();
+  const { File } = fileSystem();
   return new File(uri).size;
 }
 
@@ -29,7 +29,7 @@ const unescaped = (path: string) => {
 
 /** A file of another app is copied under `copyName`: its own address may close before all of it is sent. */
 async function findOnAndroid(path: string, copyName: string) {
-  const { File, Paths } = await fileSystem();
+  const { File, Paths } = fileSystem();
   if (!path.startsWith('content://')) {
     const file = new File('file:///', unescaped(path.replace(/^file:\/*/, '/')));
     return { uri: file.uri, size: file.size, release: () => {} };

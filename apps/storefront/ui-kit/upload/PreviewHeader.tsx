@@ -7,7 +7,13 @@ export function PreviewHeader({ onBack, style, backIconColor, title }: PreviewHe
   const { top } = useSafeAreaInsets();
   return (
     <View role="banner" aria-label="Preview Media" style={[styles.bar, { marginTop: top }, style]}>
-      <SvgIcon icon="ArrowLeft" color={backIconColor} onPress={onBack} hitSlop={12} aria-label="Back" />
+      <SvgIcon
+        icon="ArrowLeft"
+        color={backIconColor}
+        onPress={onBack}
+        hitSlop={12}
+        accessibilityLabel="Back"
+      />
       <View style={styles.title}>{title}</View>
     </View>
   );

@@ -5,6 +5,7 @@ import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { DialogContent } from '@storefront/design/overlays/DialogContent';
 import { Provider } from '@storefront/design/Provider';
 import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
 import { NotificationContext } from '@storefront/shell/feedback/NotificationContext';
 import { NotificationContextProvider } from '@storefront/shell/feedback/NotificationContextProvider';
 import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
@@ -307,6 +308,7 @@ function Sheets() {
 }
 
 function Coupons() {
+  const { value } = useTheme();
   const [isActive, setIsActive] = useState(true);
   const [told, setTold] = useState('');
   const textContent = {
@@ -324,7 +326,7 @@ function Coupons() {
   const tag = { canShowTag: true, imgId: 'doriv/segmented_offer', width: 52, height: 16 };
 
   return (
-    <View style={{ gap: 16, margin: -16, padding: 16, backgroundColor: '#f2f2f5' }}>
+    <View style={{ gap: 16, margin: -16, padding: 16, backgroundColor: value['color-basic-5'] }}>
       <CouponCard
         options={{ couponTag: tag, brandImageId: 'doriv/product_img_fallback' }}
         {...{ textContent, code }}

@@ -1,0 +1,87 @@
+import { passTime } from '@storefront/design/testing/passTime';
+import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ViewableItemsContext, ViewableItemsContextProvider } from './ViewableItemsContext';
+import { WidgetAnimator } from './WidgetAnimator';
+
+jest.mock('@platform/nativeDriver', () => ({ NATIVE_DRIVER: false }));
+jest.useFakeTimers();
+
+let report: (isViewable: boolean, id?: string) => Promise<void>;
+
+function Feed(props: { isLTR?: boolean; animate?: boolean }) {
+  const { onViewableItemsChanged } = use(ViewableItemsContext);
+  report = (isViewable, id = 'cards') =>
+    act(async () => onViewableItemsChanged({ changed: [{ item: { id }, isViewable }], viewableItems: [] }));
+  return (
+    <WidgetAnimator widgetId="cards" dividerWidth={10} speed={10} {...props}>
+      <View testID="cards" />
+    </WidgetAnimator>
+  );
+}
+
+async function start(props: { isLTR?: boolean; animate?: boolean }, width = 100) {
+  await renderWithTheme(
+    <ViewableItemsContextProvider>
+      <Feed {...props} />
+    </ViewableItemsContextProvider>,
+  );
+  await fireEvent(row(), 'layout', { nativeEvent: { layout: { width, height: 50 } } });
+}
+
+const row = () => {
+  const parent = screen.getAllByTestId('cards')[0]?.parent;
+  if (!parent) throw new Error('No row');
+  return parent;
+};
+const offset = () => Math.round(StyleSheet.flatten(row().props.style).transform[0].translateX);
+const near = (value: number) => expect(Math.abs(offset() - value)).toBeLessThanOrEqual(3);
+
+// One pass moves 100 pixels in a second.
+it('rests out of sight and goes on where it was, round after round', async () => {
+  await start({});
+  expect(screen.getAllByTestId('cards')).toHaveLength(2);
+  await passTime(500);
+  near(-50);
+
+  await report(false);
+  await passTime(5000);
+  near(-50);
+  await report(true, 'another');
+  await passTime(100);
+  near(-50);
+
+  await report(true);
+  await passTime(250);
+  near(-75);
+  await report(true);
+  await passTime(750);
+  near(-50);
+  await passTime(1000);
+  near(-50);
+});
+
+it('moves to the right when asked to', async () => {
+  await start({ isLTR: true });
+  near(-100);
+  await report(false);
+  await report(true);
+  await passTime(900);
+  near(-10);
+  await passTime(200);
+  near(-90);
+});
+
+it.each([
+  { name: 'told not to move', props: { animate: false }, width: 100 },
+  { name: 'empty', props: {}, width: 10 },
+])('stands still when $name', async ({ props, width }) => {
+  await start(props, width);
+  await report(false);
+  await report(true);
+  await passTime(500);
+  expect(offset()).toBe(0);
+  expect(screen.getAllByTestId('cards')).toHaveLength(1);
+});

@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback } from 'react';
 import { Linking } from 'react-native';
+import { useIsShown } from '../useIsShown';
 import { useToast } from './useToast';
 
 const COULD_NOT_BE_OPENED = 'Could not be opened';
@@ -9,14 +10,7 @@ const SAFE_LINK = /^(https?|mailto|tel):/i;
 /** A function that opens a link outside the app and says so when that fails. */
 export function useLinking(): (url: string) => Promise<void> {
   const [showToast] = useToast();
-  const isShown = useRef(false);
-
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
 
   return useCallback(
     async url => {
@@ -24,9 +18,9 @@ export function useLinking(): (url: string) => Promise<void> {
         if (!SAFE_LINK.test(url)) throw new Error(COULD_NOT_BE_OPENED);
         await Linking.openURL(url);
       } catch {
-        if (isShown.current) showToast(COULD_NOT_BE_OPENED);
+        if (isShown()) showToast(COULD_NOT_BE_OPENED);
       }
     },
-    [showToast],
+    [showToast, isShown],
   );
 }

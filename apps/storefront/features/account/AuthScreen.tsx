@@ -1,0 +1,36 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { DorivNavigatorId } from '@storefront/navigation/navigatorIds';
+import type { SharedRoutes } from '@storefront/navigation/routes';
+import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
+import { useCallback } from 'react';
+import { AuthModal } from './components/login/AuthModal';
+
+/** The storefront's own login as a screen. */
+export function AuthScreen({ navigation, route }: NativeStackScreenProps<SharedRoutes, 'Auth'>) {
+  const { value } = useTheme();
+  const context = route.params?.context;
+  // Asked now: signing in takes this route away before the login closes.
+  const isAlone = !navigation.canGoBack();
+
+  const leave = useCallback(() => {
+    if (isAlone) {
+      const home = navigation.getId() === DorivNavigatorId ? 'DorivHome' : 'Home';
+      navigation.reset({ index: 0, routes: [{ name: home, params: { screen: context } }] } as never);
+    } else if (navigation.getState().routes.some(({ key }) => key === route.key)) {
+      navigation.goBack();
+    }
+  }, [navigation, route.key, context, isAlone]);
+
+  return (
+    <ResetErrorBoundary>
+      <FocusAwareStatusBar
+        translucent
+        backgroundColor={value['color-primary-light']}
+        barStyle="dark-content"
+      />
+      <AuthModal fullscreen onClose={leave} />
+    </ResetErrorBoundary>
+  );
+}

@@ -1,0 +1,8 @@
+import { createContext } from 'react';
+
+/** What the login's screens know of the place they are shown in. */
+export const AuthContext = createContext({
+  /** Ends the login. */
+  exit() {},
+  fullscreen: false,
+});

@@ -1,0 +1,17 @@
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+type Props = { children: ReactNode };
+
+/** What stays in reach at the bottom of a step: its failure and its button. */
+export const AuthFooter = ({ children }: Props) => (
+  <SafeAreaView edges={['bottom']}>
+    <View style={styles.content}>{children}</View>
+  </SafeAreaView>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: SpacingValue['space-medium'], gap: SpacingValue['space-small'] },
+});

@@ -1,0 +1,36 @@
+import { Surface } from '@storefront/design/layout/Surface';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { type ComponentProps, type ReactNode, use } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AuthContext } from './AuthContext';
+
+type Props = Omit<ComponentProps<typeof Surface>, 'children'> & { children: ReactNode };
+
+const MAX_WIDTH = 536;
+const MARGINS = 2 * SpacingValue['space-x-large'];
+
+/** A step of the login: all of the screen, or a card in the middle. */
+export function AuthScreenContainer({ children, style, ...rest }: Props) {
+  const { fullscreen } = use(AuthContext);
+  const window = useWindowDimensions();
+  if (fullscreen) return <View style={styles.screen}>{children}</View>;
+
+  const size = { width: Math.min(MAX_WIDTH, window.width - MARGINS), maxHeight: window.height - MARGINS };
+  return (
+    <View style={styles.middle}>
+      {/* Takes the presses that would otherwise reach the backdrop and close the login. */}
+      <Pressable accessible={false} tabIndex={-1} style={styles.touchArea}>
+        <Surface color="color-background-primary" {...rest} style={[styles.card, size, style]}>
+          {children}
+        </Surface>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  touchArea: { cursor: 'auto' },
+  card: { padding: SpacingValue['space-x-large'], borderRadius: 16 },
+});

@@ -1,0 +1,17 @@
+import { HttpClientError } from '@platform/HttpClientError';
+import { Text } from '@storefront/design/text/Text';
+import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
+
+type Props = { error: unknown };
+
+/** What went wrong with the step's last try; nothing while nothing has. */
+export function FailureText({ error }: Props) {
+  const text =
+    error instanceof HttpClientError ? getErrorDescription(error) : (error as Error | null)?.message;
+  if (!text) return null;
+  return (
+    <Text category="b2" weight="medium" color="critical" role="alert">
+      {text}
+    </Text>
+  );
+}

@@ -1,0 +1,22 @@
+import { Text } from '@storefront/design/text/Text';
+import { convertTimeInSecsToMinSecs } from '../../logic/login/convertTimeInSecsToMinSecs';
+import { COPIES } from '../../login-sheet/copies';
+
+type Props = { secondsLeft: number; onPress: () => void };
+
+/** How long until another code may be asked for, then the way to ask. */
+export const ResendCode = ({ secondsLeft, onPress }: Props) => (
+  <Text category="b2">
+    {COPIES.OTP_RETRY_QUESTION}
+    {secondsLeft ? (
+      <Text category="b2" weight="medium" color="color-positive-500">
+        {COPIES.RESEND_IN}
+        {convertTimeInSecsToMinSecs(secondsLeft)}
+      </Text>
+    ) : (
+      <Text category="b2" weight="medium" color="color-positive-500" role="button" onPress={onPress}>
+        {COPIES.RESEND}
+      </Text>
+    )}
+  </Text>
+);

@@ -1,0 +1,99 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Input } from '@storefront/design/controls/Input';
+import type { AuthRoutes } from '@storefront/navigation/routes';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useRun } from '@storefront/shell/dataCache/useRun';
+import { useIsShown } from '@storefront/shell/useIsShown';
+import { isValidEmail } from '@storefront/ui-kit/forms/REGEX';
+import { removeSpaces } from '@storefront/ui-kit/forms/removeSpaces';
+import { TextInputAccessoryRightError } from '@storefront/ui-kit/forms/TextInputAccessoryRightError';
+import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
+import { useRef, useState } from 'react';
+import { ScrollView, type TextInputInstance } from 'react-native';
+import { AuthService } from '../../data/AuthService';
+import { COPIES } from '../../login-sheet/copies';
+import { AuthFooter } from './AuthFooter';
+import { AuthHeader } from './AuthHeader';
+import { AuthScreenContainer } from './AuthScreenContainer';
+import { FailureText } from './FailureText';
+import { stepStyles } from './stepStyles';
+import { TermsNote } from './TermsNote';
+
+/** Opens an account for a new number. */
+export function Signup({ navigation, route }: NativeStackScreenProps<AuthRoutes, 'Signup'>) {
+  const { phoneNumber } = route.params;
+  const [email, setEmail] = useState('');
+  const [emailHint, setEmailHint] = useState('');
+  const [name, setName] = useState('');
+  const nameField = useRef<TextInputInstance>(null);
+  const isShown = useIsShown();
+
+  const [signUp, isBusy, failure] = useRun(async () => {
+    const account = await AuthService.signup({ mobile: phoneNumber, email, name });
+    if (!isShown()) return;
+    Analytics.clickEvent({ category: 'signup-continue-btn' });
+    if (account) navigation.navigate('VerifyOtp', { phoneNumber, ardEventCategory: 'signup-verifyotp-btn' });
+  });
+
+  const submit = () => {
+    if (isValidEmail(email)) signUp();
+    else setEmailHint(COPIES.EMAIL_ERROR);
+  };
+
+  return (
+    <AuthScreenContainer style={stepStyles.card}>
+      <AuthHeader
+        title="Create Account"
+        description={COPIES.CREATE_ACCOUNT_HEADER}
+        onBack={navigation.goBack}
+      />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={stepStyles.body}
+        contentContainerStyle={stepStyles.content}
+      >
+        <Input label="Phone number" value={phoneNumber} disabled size="large" />
+        <Input
+          label="Email address"
+          size="large"
+          keyboardType="email-address"
+          returnKeyType="next"
+          submitBehavior="submit"
+          autoComplete="email"
+          autoCorrect={false}
+          autoCapitalize="none"
+          spellCheck={false}
+          value={email}
+          onChangeText={text => setEmail(removeSpaces(text))}
+          onFocus={() => setEmailHint('')}
+          onSubmitEditing={() => nameField.current?.focus()}
+          error={!!emailHint}
+          hint={emailHint}
+          accessoryRight={!!emailHint && <TextInputAccessoryRightError />}
+        />
+        <Input
+          ref={nameField}
+          label="Name"
+          size="large"
+          autoComplete="name"
+          spellCheck={false}
+          value={name}
+          onChangeText={setName}
+        />
+        <TermsNote />
+      </ScrollView>
+      <AuthFooter>
+        <FailureText error={failure} />
+        <ActionButton
+          size="large"
+          disableElevation
+          loading={isBusy}
+          disabled={isBusy || !email || !name.trim()}
+          onPress={submit}
+        >
+          {COPIES.VERIFY_DETAILS}
+        </ActionButton>
+      </AuthFooter>
+    </AuthScreenContainer>
+  );
+}

@@ -1,0 +1,66 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Text } from '@storefront/design/text/Text';
+import type { AuthRoutes } from '@storefront/navigation/routes';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
+import { use } from 'react';
+import { ScrollView } from 'react-native';
+import { OTP_LENGTH } from '../../login-sheet/constants';
+import { COPIES } from '../../login-sheet/copies';
+import { useLoginViaOtp } from '../../useLoginViaOtp';
+import { AuthContext } from './AuthContext';
+import { AuthFooter } from './AuthFooter';
+import { AuthHeader } from './AuthHeader';
+import { AuthScreenContainer } from './AuthScreenContainer';
+import { CodeField } from './CodeField';
+import { FailureText } from './FailureText';
+import { ResendCode } from './ResendCode';
+import { stepStyles } from './stepStyles';
+import { useOtpStep } from './useOtpStep';
+
+/** Asks for the code that was sent to the number, and signs the shopper in by it. */
+export function VerifyOtp({ navigation, route }: NativeStackScreenProps<AuthRoutes, 'VerifyOtp'>) {
+  const { phoneNumber, ardEventCategory = 'verifyotp-btn' } = route.params;
+  const { exit } = use(AuthContext);
+  const login = useLoginViaOtp();
+
+  const step = useOtpStep(phoneNumber, async otp => {
+    await login(otp);
+    Analytics.clickEvent({ category: ardEventCategory });
+    exit();
+  });
+
+  return (
+    <AuthScreenContainer style={stepStyles.card}>
+      <AuthHeader
+        title={COPIES.OTP_SCREEN_HEADER_TITLE}
+        description={COPIES.OTP_SCREEN_HEADER_DESC}
+        onBack={navigation.goBack}
+      />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={stepStyles.body}
+        contentContainerStyle={stepStyles.content}
+      >
+        <Text category="h4" weight="bold">
+          {COPIES.ENTER_OTP_TEXT}
+        </Text>
+        <Text category="b1" weight="medium">{`${COPIES.SENT_TO} ${phoneNumber}.`}</Text>
+        <CodeField code={step.otp} onChangeText={step.typeOtp} />
+        <ResendCode secondsLeft={step.secondsLeft} onPress={step.resend} />
+      </ScrollView>
+      <AuthFooter>
+        <FailureText error={step.failure} />
+        <ActionButton
+          size="large"
+          disableElevation
+          loading={step.isConfirming}
+          disabled={step.isConfirming || step.otp.length !== OTP_LENGTH}
+          onPress={() => step.confirm(step.otp)}
+        >
+          {COPIES.CONFIRM_AND_PROCEED}
+        </ActionButton>
+      </AuthFooter>
+    </AuthScreenContainer>
+  );
+}

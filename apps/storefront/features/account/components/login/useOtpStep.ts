@@ -1,0 +1,61 @@
+import { useRun } from '@storefront/shell/dataCache/useRun';
+import { Logger } from '@storefront/shell/Logger';
+import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AuthService } from '../../data/AuthService';
+import { OTP_LENGTH, OTP_RESENT_TIME_IN_SECS } from '../../login-sheet/constants';
+
+/**
+ * The step that asks for the code sent to a number: has it sent at once, and again when the shopper asks after a
+ * while, and hands what was typed to `signIn`.
+ */
+export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise<void>) {
+  const [otp, setOtp] = useState('');
+  const [secondsLeft, setSecondsLeft] = useState(OTP_RESENT_TIME_IN_SECS);
+  // Of the latest try, whether it was to send or to confirm.
+  const [failure, setFailure] = useState<unknown>(null);
+
+  const attempt = async (action: () => Promise<void>) => {
+    setFailure(null);
+    await action().catch(setFailure);
+  };
+
+  const [send] = useRun((onSent?: () => void) =>
+    attempt(async () => {
+      try {
+        await AuthService.smsOtp(phoneNumber);
+        onSent?.();
+      } catch (error) {
+        Logger.recordError(error);
+        // There is no code to wait for.
+        setSecondsLeft(0);
+        throw error;
+      }
+    }),
+  );
+  const [confirm, isConfirming] = useRun((code: string) => attempt(() => signIn(code)));
+
+  const sendFirst = useEffectEvent(() => send());
+  useEffect(() => void sendFirst(), []);
+
+  useEffect(() => {
+    if (!secondsLeft) return;
+    const timer = setTimeout(setSecondsLeft, 1000, secondsLeft - 1);
+    return () => clearTimeout(timer);
+  }, [secondsLeft]);
+
+  return {
+    otp,
+    setOtp,
+    typeOtp: (typed: string) => setOtp(enterDigits(typed, otp, OTP_LENGTH)),
+    secondsLeft,
+    resend: () =>
+      send(() => {
+        setSecondsLeft(OTP_RESENT_TIME_IN_SECS);
+        setOtp('');
+      }),
+    confirm,
+    isConfirming,
+    failure,
+  };
+}

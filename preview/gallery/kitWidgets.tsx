@@ -51,6 +51,7 @@ import { WidgetAnimator } from '@storefront/ui-kit/widgets/WidgetAnimator';
 import { WidgetShaker } from '@storefront/ui-kit/widgets/WidgetShaker';
 import { type ReactNode, use, useRef, useState } from 'react';
 import { Animated, FlatList, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { GalleryEntry } from './GalleryEntry';
 
 export { StorefrontFrame as Frame } from './StorefrontFrame';
@@ -537,7 +538,7 @@ const Bubble = ({ children }: { children: ReactNode }) => {
 };
 
 const ReviewCards = () => (
-  <Column>
+  <SafeAreaProvider style={{ gap: 16 }}>
     <Bubble>
       <InitiatedReviewMessage
         message={{ payload: { description: 'How did you like "Clay cup" and 2 other products?' } }}
@@ -554,7 +555,7 @@ const ReviewCards = () => (
     <Bubble>
       <SubmittedReviewMessage rating={5} text="Lovely, thank you!" />
     </Bubble>
-  </Column>
+  </SafeAreaProvider>
 );
 
 const COUPON = {

@@ -28,7 +28,7 @@ export function ParsedText({ parse = NO_RULES, childrenProps, children, ...rest 
           {...{ category, color, weight }}
           {...childrenProps}
           {...piece}
-          style={[style, piece.style as StyleProp<TextStyle>]}
+          style={[style, childrenProps?.style, piece.style as StyleProp<TextStyle>]}
         />
       ))}
     </Text>

@@ -80,7 +80,12 @@ function Gradients() {
           <LinearGradient
             key={name}
             colors={colors}
-            style={[commonStyles.cornerSmall_x, { width: 76, height: 56, backgroundColor: '#9FB7C9' }]}
+            style={[
+              commonStyles.cornerSmall_x,
+              commonStyles.bw1,
+              commonStyles.borderTertiary,
+              { width: 76, height: 56, backgroundColor: '#9FB7C9' },
+            ]}
           />
         ))}
       </View>
@@ -130,12 +135,16 @@ const SORTS = [
   { id: 'relevance', parentId: 'sort', label: 'Relevance (Default)' },
   { id: 'rating', parentId: 'sort', label: 'Rating' },
   { id: 'distance', parentId: 'sort', label: 'Distance, from the place that you chose on the map' },
-  { id: 'veg', parentId: 'sort', label: 'Pure Veg <icon> first' },
 ];
+const VEG_FIRST = { id: 'veg', parentId: 'sort', label: 'Pure Veg <icon> first' };
 
 const Leaf = () => (
   <View style={{ width: 12, height: 12, borderRadius: 6, backgroundColor: COLORS.light.positive }} />
 );
+
+/** What a screen draws in every row: here only where the label asks for an icon. */
+const OptionLeaf = ({ item }: { item?: { label?: string | null } }) =>
+  item?.label?.includes('<icon>') ? <Leaf /> : null;
 
 function Radios() {
   const [chosen, setChosen] = useState('rating');
@@ -143,11 +152,11 @@ function Radios() {
     items: SORTS,
     selectedFilterMap: { sort: { [chosen]: true } },
     onItemPress: ({ id }: (typeof SORTS)[number]) => setChosen(id),
-    leftComponent: <Leaf />,
+    leftComponent: <OptionLeaf />,
   };
   return (
     <>
-      <RadioGroup {...list} leftComponent={undefined} />
+      <RadioGroup {...list} items={[...SORTS, VEG_FIRST]} />
       <RadioGroup
         {...list}
         isIconRight={false}
@@ -177,11 +186,24 @@ function Checkboxes() {
     <CheckboxGroup
       items={CUISINES}
       selectedFilterMap={{ cuisines }}
-      leftComponent={<Leaf />}
+      leftComponent={<OptionLeaf />}
       onItemPress={({ id }) => toggle(id)}
     />
   );
 }
+
+const Badge = ({ children }: { children: ReactNode }) => (
+  <View
+    style={[
+      commonStyles.centerAlign,
+      { width: 18, height: 18, borderRadius: 9, backgroundColor: COLORS.light.primary },
+    ]}
+  >
+    <Text variant="captionText" color="text_Button_Primary">
+      {children}
+    </Text>
+  </View>
+);
 
 function FilterBar() {
   const [isOpen, setIsOpen] = useState(false);
@@ -193,7 +215,7 @@ function FilterBar() {
       <ButtonChip
         label="Filters"
         isSelected={count > 0}
-        leftIcon={count > 0 && <Text variant="body_B2_Med">{count}</Text>}
+        leftIcon={count > 0 && <Badge>{count}</Badge>}
         rightIcon={<Icon type={IconType.filter} size={16} />}
         onPress={() => {}}
       />
@@ -255,12 +277,14 @@ const CATEGORIES = [
 function FilterBox() {
   const [selected, setSelected] = useState<string | number>('cuisines');
   return (
-    <VerticalNavigation
-      items={CATEGORIES}
-      selectedItemID={selected}
-      onChangeSelectedItem={(_index, id) => setSelected(id)}
-      content={selected === 'sort' ? <Radios /> : <Checkboxes />}
-    />
+    <View style={{ marginHorizontal: -16 }}>
+      <VerticalNavigation
+        items={CATEGORIES}
+        selectedItemID={selected}
+        onChangeSelectedItem={(_index, id) => setSelected(id)}
+        content={selected === 'sort' ? <Radios /> : <Checkboxes />}
+      />
+    </View>
   );
 }
 

@@ -25,12 +25,17 @@ export function ButtonChip({
   return (
     <TouchableOpacity
       testID="buttonChip"
-      role="button"
+      accessibilityRole="button"
       onPress={onPress}
       style={[chipStyles.chip, isSelected && chipStyles.selected, styles.chip, containerStyle]}
     >
       {leftIcon ? <View style={styles.leftIcon}>{leftIcon}</View> : null}
-      <Text variant={isSelected ? 'body_B1_Med' : 'body_B2_Med'} color={textColor} style={chipStyles.label}>
+      <Text
+        variant={isSelected ? 'body_B1_Med' : 'body_B2_Med'}
+        color={textColor}
+        numberOfLines={1}
+        style={chipStyles.label}
+      >
         {label}
       </Text>
       {rightIcon ? <View style={styles.rightIcon}>{rightIcon}</View> : null}

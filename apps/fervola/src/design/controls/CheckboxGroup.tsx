@@ -1,7 +1,8 @@
 import { spacePress } from '@platform/spacePress';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { SvgIcon } from '../icons/SvgIcon';
 import { CheckedIcon, UncheckedIcon } from '../icons/selectionMarks';
+import { commonStyles } from '../theme/commonStyles';
 import { isMarked, isOption, type Option, type SelectionMap } from './Option';
 import { hasIconWord, type LeftComponent, OptionLabel } from './OptionLabel';
 import { optionStyles } from './optionStyles';
@@ -52,7 +53,7 @@ export function Checkbox({ title, item, isSelected = false, onItemPress, leftCom
   return (
     <TouchableOpacity
       testID={hasIconWord(title) ? 'checkboxIconLabel' : 'checkbox-item'}
-      role="checkbox"
+      accessibilityRole="checkbox"
       aria-checked={isSelected}
       // The mark itself answers the press.
       activeOpacity={1}
@@ -61,12 +62,11 @@ export function Checkbox({ title, item, isSelected = false, onItemPress, leftCom
       style={optionStyles.row}
       {...spacePress(press)}
     >
-      <SvgIcon Icon={isSelected ? CheckedIcon : UncheckedIcon} style={styles.mark} />
+      <SvgIcon
+        Icon={isSelected ? CheckedIcon : UncheckedIcon}
+        style={[optionStyles.mark, commonStyles.ml4]}
+      />
       <OptionLabel label={title} item={item} isSelected={isSelected} leftComponent={leftComponent} />
     </TouchableOpacity>
   );
 }
-
-const styles = StyleSheet.create({
-  mark: { alignItems: 'center', justifyContent: 'center', marginLeft: 4 },
-});

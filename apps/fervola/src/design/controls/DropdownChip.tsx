@@ -1,4 +1,4 @@
-import { SCREEN_HEIGHT, STATUSBAR_HEIGHT } from '@fervola/shell/constants';
+import { SCREEN_HEIGHT, STATUSBAR_HEIGHT, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import {
@@ -15,6 +15,7 @@ import { Text } from '../text/Text';
 import { COLORS } from '../theme/colors';
 import { chipStyles } from './chipStyles';
 import type { SelectionMap } from './Option';
+import { placeList } from './placeList';
 import { RadioGroup, type RadioOption } from './RadioGroup';
 import { useComponentHeight } from './useComponentHeight';
 
@@ -37,6 +38,7 @@ type Props<T extends RadioOption> = {
 };
 
 const AnimatedTouchable = Animated.createAnimatedComponent(TouchableOpacity);
+const SCREEN = { width: WINDOW_WIDTH, height: SCREEN_HEIGHT };
 const OFF_SCREEN = { x: -1000, y: -1000, h: 0 };
 
 /** A chip over a list of options; the caller opens and closes the list. */
@@ -66,7 +68,7 @@ export function DropdownChip<T extends RadioOption>({
       <AnimatedTouchable
         ref={chip}
         testID="dropdownButton"
-        role="button"
+        accessibilityRole="button"
         aria-expanded={isDropdownOpen}
         onPress={onDropdownPress}
         style={[chipStyles.chip, isSelected && chipStyles.selected, styles.chip, chipStyle]}
@@ -100,7 +102,10 @@ export function DropdownChip<T extends RadioOption>({
           <View
             testID="dropdown"
             onLayout={onLayout}
-            style={[styles.list, { left: position.x, top: listTop(position, dropDownHeight) }]}
+            style={[
+              styles.list,
+              placeList(position, { width: DEFAULT_CHIP_WIDTH, height: dropDownHeight }, SCREEN),
+            ]}
           >
             <RadioGroup
               items={dropdownList}
@@ -121,16 +126,11 @@ export function DropdownChip<T extends RadioOption>({
   );
 }
 
-/** The list covers the chip and grows downwards or, where the screen is too short, upwards. */
-function listTop({ y, h }: typeof OFF_SCREEN, listHeight: number) {
-  return y + listHeight > SCREEN_HEIGHT ? Math.max(0, y + h - listHeight) : y;
-}
-
 const OPTION_VARIANTS = { selected: 'body_B2_Med', unSelected: 'body_B1_Med' } as const;
 
 const styles = StyleSheet.create({
   chip: { maxWidth: DEFAULT_CHIP_WIDTH, position: 'relative' },
-  label: { flexShrink: 1, marginRight: 8 },
+  label: { marginRight: 8 },
   chevron: { marginBottom: 2 },
   overlay: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0)' },
   list: {

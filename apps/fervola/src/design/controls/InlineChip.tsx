@@ -44,7 +44,7 @@ export function InlineChip({
     const place = placeOf(word, words);
     if (word !== LABEL_ICON_TEXT) {
       return (
-        <Text key={index} variant={variant} style={[chipStyles.label, styles.word, place]}>
+        <Text key={index} variant={variant} style={[chipStyles.label, place]}>
           {word}
         </Text>
       );
@@ -71,6 +71,7 @@ export function InlineChip({
           {leftIcon ? <View style={styles.leftIcon}>{leftIcon}</View> : null}
           <Text
             variant={customStyle?.textVariant ?? variant}
+            numberOfLines={1}
             style={[chipStyles.label, customTextStyle, { color: textColor || LABEL_COLOR }]}
           >
             {label}
@@ -94,7 +95,6 @@ function placeOf(word: string, words: string[]) {
 const styles = StyleSheet.create({
   leftIcon: { marginRight: 8 },
   close: { marginLeft: 8 },
-  word: { lineHeight: 19 },
   iconWord: { marginBottom: isAndroid ? 2 : 1 },
   start: { paddingRight: 2 },
   mid: { paddingHorizontal: 2 },

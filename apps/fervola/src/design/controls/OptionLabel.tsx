@@ -31,7 +31,7 @@ export function OptionLabel({
   const color = isSelected ? 'text_High_Emphasis' : 'text_Med_Emphasis';
   const icon = (key?: number) => leftComponent && cloneElement(leftComponent, { key, item, isSelected });
   const text = (words: string, key?: number) => (
-    <Text key={key} variant={variant} color={color} numberOfLines={numberOfLines} style={styles.text}>
+    <Text key={key} variant={variant} color={color} numberOfLines={numberOfLines}>
       {words}
     </Text>
   );
@@ -40,18 +40,19 @@ export function OptionLabel({
     return (
       <>
         {icon()}
-        {text(label)}
+        <View style={styles.label}>{text(label)}</View>
       </>
     );
   }
   return (
-    <View style={styles.words}>
+    <View style={[styles.label, styles.words]}>
       {label.split(' ').map((word, index) => (word === LABEL_ICON_TEXT ? icon(index) : text(word, index)))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', flexShrink: 1 },
-  text: { flexShrink: 1, marginLeft: 8, marginTop: -1 },
+  // Letters stand low in their line; the space under them puts them level with the mark.
+  label: { flexShrink: 1, marginLeft: 8, paddingBottom: 2 },
+  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
 });

@@ -84,13 +84,13 @@ function RadioRow({
 }: RowProps) {
   const isAroundIcon = hasIconWord(item.label);
   const mark = (style: StyleProp<ViewStyle>) => (
-    <SvgIcon Icon={isSelected ? RadioSelectedIcon : RadioUnselectedIcon} style={[styles.mark, style]} />
+    <SvgIcon Icon={isSelected ? RadioSelectedIcon : RadioUnselectedIcon} style={[optionStyles.mark, style]} />
   );
 
   return (
     <TouchableOpacity
       testID={isAroundIcon ? 'radioIconLabel' : 'radioItem'}
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={isSelected}
       hitSlop={optionStyles.touchArea}
       onPress={onPress}
@@ -107,12 +107,12 @@ function RadioRow({
         leftComponent={leftComponent}
         numberOfLines={radioTextLines}
       />
-      {!isIconRight && mark([styles.inset, !isAroundIcon && customStyle?.radioSvgIconLeft])}
+      {!isIconRight && mark([styles.inset, styles.trailing, !isAroundIcon && customStyle?.radioSvgIconLeft])}
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  mark: { alignItems: 'center', justifyContent: 'center', marginTop: 4 },
   inset: { marginLeft: 4 },
+  trailing: { paddingLeft: 8 },
 });

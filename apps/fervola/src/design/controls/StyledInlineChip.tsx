@@ -32,7 +32,7 @@ export function StyledInlineChip({ isSelected = false, customStyle, style, ...re
   const paddingVertical = customStyle?.paddingVertical;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       {...rest}
       style={[
         chipStyles.chip,

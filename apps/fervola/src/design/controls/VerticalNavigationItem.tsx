@@ -22,7 +22,7 @@ export function VerticalNavigationItem({ label, image, anyFilterSelected, isSele
       {isSelected && <View style={styles.bar} />}
       {anyFilterSelected && <View style={styles.dot} />}
       <TouchableOpacity
-        role="tab"
+        accessibilityRole="tab"
         aria-selected={isSelected}
         activeOpacity={1}
         onPress={onClick}

@@ -5,6 +5,7 @@ import { COLORS } from '../theme/colors';
 export const chipStyles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
+    flexShrink: 1,
     alignItems: 'center',
     alignSelf: 'flex-start',
     paddingVertical: 8,
@@ -15,5 +16,6 @@ export const chipStyles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   selected: { borderColor: '#02060cbf', backgroundColor: '#F0F0F5' },
-  label: { fontSize: 13 },
+  // One line height, so that a chip keeps its size when its state changes its variant.
+  label: { flexShrink: 1, fontSize: 13, lineHeight: 19 },
 });

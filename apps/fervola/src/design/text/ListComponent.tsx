@@ -44,7 +44,7 @@ export function ListComponent({ isOrdered, itemStyle, children }: Props) {
             ]}
           />
         )}
-        <PlainText variant="body_B3_Reg" style={styles.text}>
+        <PlainText variant="body_B3_Reg" style={[styles.text, styles.item]}>
           {entry}
         </PlainText>
       </View>
@@ -66,5 +66,6 @@ const styles = StyleSheet.create({
   },
   pl12: { paddingLeft: 5, width: '95%' },
   text: { color: text_Med_Emphasis },
-  number: { width: 20 },
+  number: { width: 20, flexShrink: 0 },
+  item: { flexShrink: 1 },
 });

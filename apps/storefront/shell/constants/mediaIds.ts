@@ -7,3 +7,10 @@ export const CART_GENERIC_ERROR_BACKGROUND_ID = 'doriv/cart_generic_error_backgr
 export const SEGMENTED_COUPON_LOGO = 'doriv/for_you_offer';
 export const SEGMENTED_COUPON_BANNER = { IMG_ID: 'doriv/segmented_offer', HEIGHT: 16, WIDTH: 52 };
 export const STOREFRONT_OFFER_LOGO = 'doriv/storefront_offer_logo';
+
+// Stand in for what a store has no picture of, or what a closed store no longer shows.
+export const STORE_BACKGROUND_FALLBACK = 'doriv/favourite_fallback';
+export const STORE_BRAND_FALLBACK = 'doriv/brand_image_fallback';
+export const CATEGORY_BACKGROUND_FALLBACK = 'doriv/category_big_fallback';
+export const SPOTLIGHT_BACKGROUND_FALLBACK = 'doriv/spotlight_fallback';
+export const PRODUCT_IMAGE_FALLBACK = PRODUCT_IMG_FALLBACK;

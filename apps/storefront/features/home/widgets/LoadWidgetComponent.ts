@@ -1,0 +1,21 @@
+import type { ComponentType } from 'react';
+import type { WidgetProps } from './widgetRecord';
+
+type Widget = ComponentType<WidgetProps>;
+
+/** Every widget by its type; its module is read when the first of its kind is drawn. */
+const WIDGETS = {
+  DIVIDER_WIDGET: () => require('./divider/DividerWidget').DividerWidget,
+} satisfies Record<string, () => Widget>;
+
+const loaded = new Map<string, Widget>();
+
+/** The component that draws a type of widget; nothing for a type that this version doesn't know. */
+export function LoadWidgetComponent(type: string): Widget | undefined {
+  let widget = loaded.get(type);
+  if (!widget && Object.hasOwn(WIDGETS, type)) {
+    widget = WIDGETS[type as keyof typeof WIDGETS]() as Widget;
+    loaded.set(type, widget);
+  }
+  return widget;
+}

@@ -1,0 +1,60 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** A call to action: where a press leads. */
+export type CtaRecord = {
+  /** "STORE_HOME", "COLLECTION", "PRODUCT_PAGE", "ORDER_DETAILS"; others lead nowhere by themselves. */
+  type?: string;
+  /** The slug or id of what it opens. */
+  link?: string;
+  /** A label for it. */
+  text?: string;
+  /** Added by the app: the store that analytics should name. */
+  storeId?: string;
+  /** Added by the app: runs first, whether or not the call leads anywhere. */
+  onCtaClick?: () => void;
+};
+
+export type WidgetTheme = {
+  /** "IMAGE", "VIDEO" or "COLOR". */
+  backgroundType?: string;
+  backgroundLink?: string;
+  backgroundOverlayColor?: string;
+  backgroundColor?: string;
+  color?: string;
+  buttonBackgroundColor?: string;
+  buttonTextColor?: string;
+};
+
+type AnalyticsPayload = { category: string; label?: string; value?: number; context?: string };
+
+/** One entry of a server-driven list. Only `id` and `type` are sure to be there. */
+export type WidgetRecord<Data = unknown> = {
+  id: string;
+  type: string;
+  title?: string;
+  subtitle?: string;
+  label?: string;
+  size?: string;
+  theme?: WidgetTheme;
+  cta?: CtaRecord;
+  ctas?: CtaRecord[];
+  context?: { subType?: string };
+  analytics?: { clickEventData?: AnalyticsPayload; impressionEventData?: AnalyticsPayload };
+  /** The type's own content. */
+  data?: Data;
+};
+
+/** What the list around it gives a widget; each list fills in what it has. */
+export type ListServices = {
+  style?: StyleProp<ViewStyle>;
+  widgetIndex?: number;
+  layoutWidth?: number;
+  scrollPos?: number;
+  isVisible?: boolean;
+  /** Scrolls the home to what stands at this height of the screen; 0 leads to the top. */
+  scrollToIndex?: (y: number) => void;
+  index?: number;
+  onSearchWidgetPress?: () => void;
+};
+
+export type WidgetProps<Data = unknown> = ListServices & { widgetDetails: WidgetRecord<Data> };

@@ -1,10 +1,10 @@
 import { Icon, IconType } from '@fervola/design/Icon';
 import { ErrorIcon } from '@fervola/design/icons';
+import { Text } from '@fervola/design/text/Text';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { isNetworkAvailable } from '@fervola/shell/host/hostBridge';
 import { goBack } from '@fervola/shell/navigation';
 import { Button } from '@foundation/buttons/Button';
-import { Text } from '@foundation/text/Text';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { useEffect, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';

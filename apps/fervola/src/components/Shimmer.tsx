@@ -1,4 +1,4 @@
-import { BaseTheme } from '@foundation/theme/BaseTheme';
+import { COLORS } from '@fervola/design/theme/colors';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
@@ -15,16 +15,17 @@ import {
 
 type Props = { height: number; width?: DimensionValue; customShimmerStyle?: StyleProp<ViewStyle> };
 
-const { text_Med_Emphasis, text_High_Emphasis } = BaseTheme.colors.dark;
-const COLORS = {
+const { text_Med_Emphasis, text_High_Emphasis } = COLORS.dark;
+const { shimmerPrimaryColor, shimmerSecondaryColor } = COLORS.custom;
+const BANDS = {
   dark: [text_Med_Emphasis, text_High_Emphasis, text_Med_Emphasis],
-  light: ['#EFEEF5', '#F2F1F8', '#EFEEF5'],
+  light: [shimmerPrimaryColor, shimmerSecondaryColor, shimmerPrimaryColor],
 } as const;
 const SWEEP = 1200;
 
 /** Holds the place of something that still loads: a box over which a light band sweeps. */
 export function Shimmer({ height, width = '100%', customShimmerStyle }: Props) {
-  const colors = COLORS[useColorScheme() === 'dark' ? 'dark' : 'light'];
+  const colors = BANDS[useColorScheme() === 'dark' ? 'dark' : 'light'];
   const [sweep] = useState(() => new Animated.Value(0));
   const [boxWidth, setBoxWidth] = useState(0);
 

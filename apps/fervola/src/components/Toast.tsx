@@ -1,5 +1,5 @@
+import { Text } from '@fervola/design/text/Text';
 import type { ToastHandle, ToastType } from '@fervola/shell/toast';
-import { Text } from '@foundation/text/Text';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';

@@ -1,4 +1,4 @@
-import { Text } from '@foundation/text/Text';
+import { Text } from '@fervola/design/text/Text';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';

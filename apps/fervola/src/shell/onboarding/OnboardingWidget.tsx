@@ -1,7 +1,7 @@
+import { Text } from '@fervola/design/text/Text';
 import { STORAGE_CONSTANTS, updateStorageData } from '@fervola/graphql/deviceStorage';
 import type { OnboardingInfoQuery } from '@fervola/graphql/generated/onboardingInfo';
 import { Button } from '@foundation/buttons/Button';
-import { Text } from '@foundation/text/Text';
 import { StyleSheet } from 'react-native';
 import { logClickEvent } from '../analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '../analytics/vocabulary';

@@ -1,0 +1,5 @@
+import type { SavedAddress } from './data/UserAddresses';
+
+/** The address in one line. */
+export const getFormattedAddress = ({ address, addressLine2, formattedAddress }: SavedAddress) =>
+  `${address ? `${address}, ` : ''}${addressLine2 ? `${addressLine2} ` : ''}${formattedAddress ?? ''}`;

@@ -1,0 +1,27 @@
+import { dataOf } from '@storefront/shell/api/dataOf';
+import { StoreEndpoint } from '@storefront/shell/api/endpoints';
+import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
+
+export type FollowedStore = {
+  storeId: string;
+  storeName: string;
+  slug: string;
+  categories?: string[];
+  badges?: { badgeType?: string }[];
+  brandImageId?: string;
+};
+
+export async function fetchFollowedStores() {
+  const response = await getApiClient().get<{ stores: FollowedStore[] }>({
+    endpoint: `${StoreEndpoint}/followed-stores`,
+  });
+  return dataOf(response, 'Could not fetch followed stores');
+}
+
+/** All stores that the shopper follows. */
+export const FollowedStores = defineEndpoint({
+  name: 'FollowedStores',
+  key: () => 'followed-stores',
+  fetch: fetchFollowedStores,
+});

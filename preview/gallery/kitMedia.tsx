@@ -13,7 +13,7 @@ import {
   StoreMedia,
 } from '@storefront/ui-kit';
 import { ImageGallery, ImageGalleryList } from '@storefront/ui-kit/media/gallery';
-import { type ReactNode, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { GalleryEntry } from './GalleryEntry';
@@ -73,7 +73,7 @@ const Background = () => (
     style={{ height: 120, justifyContent: 'flex-end', padding: 12 }}
     imageStyle={{ borderRadius: 16 }}
   >
-    <Text category="h5" weight="bold">
+    <Text category="h5" weight="bold" color="#1C1C1C">
       Over the picture
     </Text>
   </CdnImageBackground>
@@ -88,17 +88,20 @@ const Stacked = () => (
   </Row>
 );
 
+const Cell = memo(({ id }: { id: string }) => (
+  <CdnImage id={id} width={173} height={173} style={{ borderRadius: 16, backgroundColor: '#F2F2F3' }} />
+));
+
 const LongList = () => (
   <FlatList
     data={PICTURES}
     numColumns={2}
+    windowSize={7}
     style={{ height: 700 }}
     keyExtractor={id => id}
     columnWrapperStyle={{ gap: 12, paddingBottom: 12 }}
     getItemLayout={(_, index) => ({ length: 185, offset: 185 * index, index })}
-    renderItem={({ item }) => (
-      <CdnImage id={item} width={173} height={173} style={{ borderRadius: 16, backgroundColor: '#F2F2F3' }} />
-    )}
+    renderItem={({ item }) => <Cell id={item} />}
   />
 );
 

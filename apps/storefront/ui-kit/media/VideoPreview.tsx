@@ -10,6 +10,7 @@ import {
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { InView } from '../viewport/InView';
@@ -102,6 +103,7 @@ function VideoTile({
   };
   // A tile that does nothing leaves the press to what stands around it.
   const isPressable = !hidePlay && Boolean(onPress || !disableVideoPlay);
+  const Area = isPressable ? Pressable : View;
 
   const startLoad = () => {
     onLoadStart?.();
@@ -125,11 +127,8 @@ function VideoTile({
         setWasSeen(isInSight);
       }}
     >
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Video"
-        disabled={!isPressable}
-        onPress={press}
+      <Area
+        {...(isPressable && { accessibilityRole: 'button', accessibilityLabel: 'Video', onPress: press })}
         style={StyleSheet.absoluteFill}
       >
         {isShown ? (
@@ -156,7 +155,7 @@ function VideoTile({
             onLoadEnd={endLoad}
           />
         )}
-      </Pressable>
+      </Area>
       {!hidePlay && (
         <VideoControl
           onPress={isPressable ? press : undefined}

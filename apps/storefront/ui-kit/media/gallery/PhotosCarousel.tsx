@@ -95,14 +95,14 @@ type PageProps = {
 };
 
 const Page = memo(function Page({ id, size, label, optimizedDpr, onPress }: PageProps) {
+  const Frame = onPress ? Pressable : View;
   const side = size - 2 * StyleSheet.hairlineWidth - 2 * GUTTER;
   return (
     <View style={[styles.page, { width: size, height: size }]}>
-      <Pressable
+      <Frame
         accessibilityRole={onPress ? 'button' : 'image'}
         accessibilityLabel={label}
-        disabled={!onPress}
-        onPress={onPress}
+        {...(onPress && { onPress })}
         style={styles.picture}
       >
         <CdnImage
@@ -113,7 +113,7 @@ const Page = memo(function Page({ id, size, label, optimizedDpr, onPress }: Page
           showLoader
           optimizedDpr={optimizedDpr}
         />
-      </Pressable>
+      </Frame>
     </View>
   );
 });

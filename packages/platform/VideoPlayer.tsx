@@ -11,15 +11,20 @@ export type VideoHandle = {
 
 export type VideoPlayerProps = {
   ref?: Ref<VideoHandle>;
-  uri: string;
+  /** Nothing plays without one. */
+  uri?: string;
   /** Shown until the first frame is there. */
   poster?: string;
   resizeMode?: 'contain' | 'cover';
+  /** The video's own when absent. */
+  posterResizeMode?: 'contain' | 'cover';
   muted?: boolean;
   paused?: boolean;
   repeat?: boolean;
   /** Shows the system's own buttons. */
   controls?: boolean;
+  /** Lets the phone dim its screen while the video plays. */
+  letsSleep?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   onLoadStart?: () => void;
@@ -27,6 +32,8 @@ export type VideoPlayerProps = {
   onLoad?: () => void;
   /** The first frame shows. */
   onReadyForDisplay?: () => void;
+  /** Several times a second, in seconds. */
+  onProgress?: (position: number, duration: number) => void;
   /** Also at the end of each round when the video repeats. */
   onEnd?: () => void;
   onError?: () => void;
@@ -35,36 +42,45 @@ export type VideoPlayerProps = {
 /** Plays with sound even on a silenced phone, and on no other screen. */
 export function VideoPlayer({
   ref,
-  uri,
+  uri = '',
   poster,
   resizeMode = 'contain',
+  posterResizeMode = resizeMode,
   muted = false,
   paused = false,
   repeat = false,
   controls = false,
+  letsSleep = false,
   style,
   testID,
   onLoadStart,
   onLoad,
   onReadyForDisplay,
+  onProgress,
   onEnd,
   onError,
 }: VideoPlayerProps) {
+  const reportsProgress = Boolean(onProgress);
   const view = useRef<VideoView>(null);
   const [shown, setShown] = useState<string | null>(null);
-  const begin = useEffectEvent((_uri: string) => onLoadStart?.());
-  const player = useVideoPlayer(uri, created => {
+  const begin = useEffectEvent(() => onLoadStart?.());
+  const player = useVideoPlayer(uri || null, created => {
     created.allowsExternalPlayback = false;
   });
 
-  useEffect(() => begin(uri), [uri]);
+  useEffect(() => {
+    if (uri) begin();
+  }, [uri]);
   useEffect(() => {
     player.loop = repeat;
     player.muted = muted;
+    player.keepScreenOnWhilePlaying = !letsSleep;
+    player.timeUpdateEventInterval = reportsProgress ? 0.25 : 0;
     if (paused) player.pause();
     else player.play();
-  }, [player, repeat, muted, paused]);
+  }, [player, repeat, muted, paused, letsSleep, reportsProgress]);
 
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));
   useEventListener(player, 'sourceLoad', () => onLoad?.());
   useEventListener(player, 'playToEnd', () => onEnd?.());
   useEventListener(player, 'statusChange', ({ status }) => {
@@ -85,6 +101,8 @@ export function VideoPlayer({
         player={player}
         nativeControls={controls}
         contentFit={resizeMode}
+        // The other kind ignores round corners.
+        surfaceType="textureView"
         style={StyleSheet.absoluteFill}
         onFirstFrameRender={() => {
           setShown(uri);
@@ -92,7 +110,7 @@ export function VideoPlayer({
         }}
       />
       {poster && shown !== uri && (
-        <Image source={{ uri: poster }} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />
+        <Image source={{ uri: poster }} resizeMode={posterResizeMode} style={StyleSheet.absoluteFill} />
       )}
     </View>
   );

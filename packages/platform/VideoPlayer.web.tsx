@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { VideoPlayerProps } from './VideoPlayer';
 
@@ -21,6 +21,7 @@ export function VideoPlayer({
   uri,
   poster,
   resizeMode = 'contain',
+  posterResizeMode = resizeMode,
   muted = false,
   paused = false,
   repeat = false,
@@ -30,14 +31,16 @@ export function VideoPlayer({
   onLoadStart,
   onLoad,
   onReadyForDisplay,
+  onProgress,
   onEnd,
   onError,
 }: VideoPlayerProps) {
   const element = useRef<HTMLVideoElement>(null);
+  const [shown, setShown] = useState<string>();
 
   useEffect(() => {
     const video = element.current;
-    if (!video) return;
+    if (!video || !uri) return;
     video.src = uri;
     return () => {
       // Frees at once what was loaded.
@@ -72,10 +75,14 @@ export function VideoPlayer({
         controls={controls}
         preload="metadata"
         playsInline
-        style={{ width: '100%', height: '100%', objectFit: resizeMode }}
+        style={{ width: '100%', height: '100%', objectFit: shown === uri ? resizeMode : posterResizeMode }}
         onLoadStart={onLoadStart}
         onLoadedMetadata={onLoad}
-        onLoadedData={onReadyForDisplay}
+        onLoadedData={() => {
+          setShown(uri);
+          onReadyForDisplay?.();
+        }}
+        onTimeUpdate={({ currentTarget: video }) => onProgress?.(video.currentTime, video.duration)}
         onEnded={({ currentTarget: video }) => {
           onEnd?.();
           if (!repeat) return;

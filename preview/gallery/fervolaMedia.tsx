@@ -1,7 +1,13 @@
-import { Icon, IconType, Text } from '@fervola/design';
+import { Icon, IconType, InlineChip, Text } from '@fervola/design';
 import * as icons from '@fervola/design/icons';
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { ImageAutoScale } from '@fervola/design/media/ImageAutoScale';
+import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
+import { MediaCard } from '@fervola/design/media/MediaCard';
+import { StorySlider } from '@fervola/design/media/StorySlider';
+import { VideoCard } from '@fervola/design/media/VideoCard';
 import { COLORS } from '@fervola/design/theme/colors';
-import { type ComponentType, Fragment } from 'react';
+import { type ComponentType, Fragment, useState } from 'react';
 import { Image, View } from 'react-native';
 import type { GalleryEntry } from './GalleryEntry';
 
@@ -122,9 +128,83 @@ const Pictures = () => (
   </View>
 );
 
+const ROOM = 'v1/rooms/courtyard.jpg';
+const CLIP = { type: 'VIDEO', url: 'v1/clips/steam.mp4', placeholder: { url: 'v1/clips/steam.jpg' } };
+const MISSING = 'http://localhost:1/missing.png';
+
+function Stories() {
+  const [opened, setOpened] = useState('nothing');
+  const [isPaused, setIsPaused] = useState(false);
+  const [isShown, setIsShown] = useState(true);
+  return (
+    <View style={{ marginHorizontal: -16, gap: 12 }}>
+      {isShown && (
+        <StorySlider
+          sourceScreen="Detail"
+          id="42"
+          data={[
+            { type: 'IMAGE', url: ROOM, link: 'first' },
+            CLIP,
+            { type: 'IMAGE', url: 'v1/dishes/pasta/pasta.jpg', link: 'third', hideBottomGradient: true },
+            { type: 'IMAGE', url: MISSING },
+            { type: 'IMAGE' },
+          ]}
+          enableCenterTap
+          onCenterPress={(link, index) => setOpened(`${link} at ${index}`)}
+          isPause={isPaused}
+        />
+      )}
+      <View style={{ flexDirection: 'row', gap: 8, paddingHorizontal: 16 }}>
+        <InlineChip label="Paused" isSelected={isPaused} onPress={() => setIsPaused(!isPaused)} />
+        <InlineChip label="Shown" isSelected={isShown} onPress={() => setIsShown(!isShown)} />
+        <Text>{`Opened: ${opened}`}</Text>
+      </View>
+      <Text style={{ paddingHorizontal: 16 }}>One story, and none</Text>
+      <StorySlider data={[{ type: 'IMAGE', url: ROOM }]} isMastHead />
+      <StorySlider data={[]} />
+    </View>
+  );
+}
+
+const Videos = () => (
+  <Fragment>
+    <MediaCard
+      type="VIDEO"
+      mediaUrl={CLIP.url}
+      placeholderUrl={CLIP.placeholder.url}
+      width={358}
+      height={200}
+    />
+    <VideoCard
+      uri={formatCloudinaryUrl(CLIP.url, 358, 0, true)}
+      showPauseIcon
+      isPaused
+      style={{ height: 200 }}
+    />
+    <View style={{ height: 220 }}>
+      <VideoCard uri={CLIP.url} thumbnail={formatCloudinaryUrl(CLIP.placeholder.url, 358)} showControls />
+    </View>
+    <VideoCard uri={MISSING} thumbnail={formatCloudinaryUrl(ROOM, 358)} style={{ height: 120 }} />
+  </Fragment>
+);
+
+const Images = () => (
+  <Fragment>
+    <ImageWithLoader imageUrl={formatCloudinaryUrl(ROOM, 200)} width={200} showLoader />
+    <ImageWithLoader imageUrl={formatCloudinaryUrl(ROOM, 100)} height={60} />
+    <ImageWithLoader imageUrl={MISSING} width={160} height={100} showLoader />
+    <ImageAutoScale source={{ uri: formatCloudinaryUrl(ROOM, 300) }} width={300} />
+    <ImageAutoScale source={{ uri: formatCloudinaryUrl('fervola/yelvo_cropped_latest.png') }} height={40} />
+    <MediaCard type="IMAGE" width={200} height={120} />
+  </Fragment>
+);
+
 export const ENTRIES: GalleryEntry[] = [
   { id: 'line-icons', title: 'Line icons', Component: LineIcons },
   { id: 'drawings', title: 'Drawings', Component: Drawings },
   { id: 'scenes', title: 'Large drawings', Component: Scenes },
+  { id: 'stories', title: 'Stories', Component: Stories },
+  { id: 'videos', title: 'Videos', Component: Videos },
+  { id: 'images', title: 'Images', Component: Images },
   { id: 'pictures', title: 'Packaged pictures', Component: Pictures },
 ];

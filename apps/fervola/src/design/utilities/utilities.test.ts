@@ -1,7 +1,7 @@
 import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
 import { DEAL_DETAILS_DEEPLINK } from '@fervola/shell/constants';
 import { PixelRatio } from 'react-native';
-import { getImageWidthForImagesUsingBucket, getPixelRatio } from '../mediaWidth';
+import { getImageWidthForImagesUsingBucket, getPixelRatio } from '../media/mediaWidth';
 import { getDealCategoryFromDeepLink, getOrderIDFromDeepLink } from './bookingLink';
 import { getTextColor } from './getTextColor';
 import { getVariant } from './getVariant';

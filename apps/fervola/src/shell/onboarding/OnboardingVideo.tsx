@@ -1,5 +1,5 @@
-import { formatCloudinaryUrl } from '@fervola/design/formatCloudinaryUrl';
-import { VideoCard } from '@fervola/design/VideoCard';
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { VideoCard } from '@fervola/design/media/VideoCard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '../constants';

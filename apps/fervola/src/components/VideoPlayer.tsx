@@ -1,0 +1,82 @@
+import { COLORS } from '@fervola/design/theme/colors';
+import { VideoPlayer as Video, type VideoHandle } from '@platform/VideoPlayer';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import images from '../design/icons';
+import { StaticImage } from './StaticImage';
+
+type Props = {
+  source: { uri: string };
+  poster?: string;
+  repeat?: boolean;
+  muted?: boolean;
+  /** Else only the sign in the middle does. */
+  tapAnywhereToPause?: boolean;
+  testID?: string;
+};
+
+/** Fills its parent; a press plays and pauses, and the line at the bottom shows and sets the place. */
+export function VideoPlayer({ source, tapAnywhereToPause = false, testID, ...rest }: Props) {
+  const video = useRef<VideoHandle>(null);
+  const [isPaused, setIsPaused] = useState(false);
+  const [time, setTime] = useState({ position: 0, duration: 0 });
+  const [lineWidth, setLineWidth] = useState(0);
+  const done = time.duration ? time.position / time.duration : 0;
+
+  return (
+    <View style={styles.player} testID={testID}>
+      <Video
+        ref={video}
+        uri={source.uri}
+        paused={isPaused}
+        onProgress={(position, duration) => setTime({ position, duration })}
+        style={StyleSheet.absoluteFill}
+        {...rest}
+      />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={isPaused ? 'Play' : 'Pause'}
+        onPress={() => setIsPaused(!isPaused)}
+        style={tapAnywhereToPause ? [StyleSheet.absoluteFill, styles.centred] : styles.centred}
+      >
+        <StaticImage
+          imageSrc={isPaused ? images.play_icon : images.pause_icon}
+          imageStyle={[styles.sign, !isPaused && styles.hidden]}
+        />
+      </Pressable>
+      <Pressable
+        accessibilityLabel="Position"
+        onLayout={({ nativeEvent }) => setLineWidth(nativeEvent.layout.width)}
+        onPress={({ nativeEvent }) =>
+          video.current?.seek((time.duration * nativeEvent.locationX) / lineWidth)
+        }
+        style={styles.line}
+      >
+        <View style={styles.track}>
+          <View style={[styles.done, { width: `${100 * done}%` }]} />
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  player: {
+    width: '100%',
+    height: '100%',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: COLORS.custom.black,
+  },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  sign: { width: 50, height: 50 },
+  hidden: { opacity: 0 },
+  line: { position: 'absolute', bottom: 0, left: 16, right: 16, height: 44, justifyContent: 'center' },
+  track: {
+    height: 3,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: COLORS.dark.border_Secondary,
+  },
+  done: { height: 3, backgroundColor: COLORS.light.background_Primary },
+});

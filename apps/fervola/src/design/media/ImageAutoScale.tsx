@@ -1,0 +1,20 @@
+import { naturalSize } from '@platform/naturalSize';
+import { useState } from 'react';
+import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import { fittedSize, type Size } from './fittedSize';
+
+type Props = {
+  source: { uri?: string };
+  width?: number;
+  height?: number;
+  style?: StyleProp<ImageStyle>;
+};
+
+/** A picture in its own shape: as wide or as high as asked, else at its own size. */
+export function ImageAutoScale({ source, width = 0, height = 0, style }: Props) {
+  const [natural, setNatural] = useState<Size>();
+  if (!source.uri) return null;
+
+  const size = width || height ? fittedSize({ width, height }, natural) : natural;
+  return <Image source={source} onLoad={event => setNatural(naturalSize(event))} style={[size, style]} />;
+}

@@ -1,0 +1,121 @@
+import { Shimmer } from '@fervola/components/Shimmer';
+import { StaticImage } from '@fervola/components/StaticImage';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { logNRCustomFervolaEvent, startPerfMonitor, stopPerfMonitor } from '@fervola/shell/analytics/logging';
+import { CUSTOM_NR_EVENTS, iOS_CACHE, PERFORMANCE_CONSTANT } from '@fervola/shell/constants';
+import { naturalSize } from '@platform/naturalSize';
+import { useState } from 'react';
+import {
+  Image,
+  type ImageResizeMode,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import images from '../icons';
+import { DEFAULT_HEIGHT, fittedSize, type Size } from './fittedSize';
+
+type Props = {
+  /** Of the media host, at the size at which it is drawn. */
+  imageUrl?: string | null;
+  /** Without a width, or without a height, that side follows from the picture. */
+  width?: number;
+  height?: number;
+  customStyles?: StyleProp<ImageStyle>;
+  resizeMode?: ImageResizeMode;
+  onPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** A shimmer holds the place while the picture loads; null counts as true. */
+  showLoader?: boolean | null;
+  /** Of what lies over the picture's place: the shimmer, then perhaps the placeholder. */
+  shimmerStyle?: StyleProp<ViewStyle>;
+  /** The route on which it stands. */
+  screen?: string;
+  isPaybillCta?: boolean;
+  /** Takes the place of the app's own placeholder. */
+  onError?: () => void;
+  testID?: string;
+};
+
+export function ImageWithLoader({
+  imageUrl,
+  width = 0,
+  height = DEFAULT_HEIGHT,
+  customStyles,
+  resizeMode,
+  onPress,
+  containerStyle,
+  showLoader = false,
+  shimmerStyle,
+  screen,
+  isPaybillCta = false,
+  onError,
+  testID = 'image_with_loader',
+}: Props) {
+  const [isLoading, setIsLoading] = useState(showLoader !== false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [natural, setNatural] = useState<Size>();
+  if (!imageUrl) return null;
+
+  const size = fittedSize({ width, height }, natural);
+  const trace = `${CUSTOM_NR_EVENTS.IMAGE_LOAD}_${imageUrl}`;
+
+  const content = (
+    <>
+      <Image
+        testID={testID}
+        source={{ uri: imageUrl, cache: iOS_CACHE }}
+        resizeMode={resizeMode}
+        style={[size, customStyles]}
+        onLoadStart={() => startPerfMonitor(trace, PERFORMANCE_CONSTANT.CUSTOM_LOAD)}
+        onLoad={event => {
+          setNatural(naturalSize(event));
+          setHasFailed(false);
+        }}
+        onError={() => {
+          logNRCustomFervolaEvent(CUSTOM_NR_EVENTS.IMAGE_LOAD_FAILED, imageUrl);
+          if (onError) onError();
+          else setHasFailed(true);
+        }}
+        onLoadEnd={() => {
+          setIsLoading(false);
+          stopPerfMonitor(trace, PERFORMANCE_CONSTANT.CUSTOM_LOAD);
+        }}
+      />
+      {isLoading && (
+        <View style={[styles.over, shimmerStyle]}>
+          <Shimmer
+            height={isPaybillCta ? 75 : size.height}
+            width={size.width}
+            customShimmerStyle={
+              screen === AppRoutes.BookedDealScreens.BookedDealDetail
+                ? shimmerStyle
+                : isPaybillCta && styles.payBillShimmer
+            }
+          />
+        </View>
+      )}
+      {hasFailed && (
+        <View style={[styles.over, shimmerStyle]}>
+          <StaticImage imageSrc={images.placeholder} imageStyle={[customStyles, { width, height }]} />
+        </View>
+      )}
+    </>
+  );
+
+  return onPress ? (
+    <TouchableOpacity activeOpacity={1} onPress={onPress} style={containerStyle}>
+      {content}
+    </TouchableOpacity>
+  ) : (
+    <View style={containerStyle}>{content}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  over: { position: 'absolute' },
+  payBillShimmer: { marginTop: 10, borderRadius: 20 },
+});

@@ -1,0 +1,75 @@
+import { restartAnimationFromSameIndex } from '@fervola/shell/utilities/restartAnimationFromSameIndex';
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { COLORS } from '../theme/colors';
+
+const STORY_DURATION = 5000;
+
+type Props = {
+  storyBars: number;
+  activeIndex: number;
+  /** Another number gives the active story its time anew. */
+  turn: number;
+  isPaused: boolean;
+  /** The active story has had its time. */
+  onAnimationComplete: () => void;
+};
+
+/** One bar for each story; the active one fills. */
+export function StoryProgressBars({ storyBars, activeIndex, turn, isPaused, onAnimationComplete }: Props) {
+  return (
+    <View style={styles.row} pointerEvents="none">
+      {Array.from({ length: storyBars }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a bar is its place
+        <View key={`progressItem-${index}`} style={[styles.bar, index < activeIndex && styles.passed]}>
+          {index === activeIndex && (
+            <Filling key={turn} isPaused={isPaused} onAnimationComplete={onAnimationComplete} />
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function Filling({ isPaused, onAnimationComplete }: Pick<Props, 'isPaused' | 'onAnimationComplete'>) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const complete = useEffectEvent(onAnimationComplete);
+
+  useEffect(() => {
+    if (isPaused) return;
+    const filling = Animated.timing(progress, {
+      toValue: 2,
+      duration: STORY_DURATION,
+      easing: Easing.linear,
+      useNativeDriver: NATIVE_DRIVER,
+    });
+    restartAnimationFromSameIndex(progress, filling, () => complete());
+    return () => filling.stop();
+  }, [progress, isPaused]);
+
+  return <Animated.View style={[styles.filling, { transform: [{ scaleX: progress }] }]} />;
+}
+
+const styles = StyleSheet.create({
+  row: {
+    position: 'absolute',
+    bottom: 10,
+    left: 16,
+    right: 16,
+    zIndex: 1,
+    flexDirection: 'row',
+    paddingVertical: 18,
+  },
+  bar: {
+    flex: 1,
+    height: 3,
+    marginHorizontal: 3,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: COLORS.dark.border_Secondary,
+  },
+  passed: { backgroundColor: COLORS.light.background_Primary },
+  // Its middle lies on the bar's left end: at twice its width the right half covers the bar.
+  filling: { left: '-50%', width: '100%', height: 3, backgroundColor: COLORS.light.background_Primary },
+});

@@ -1,0 +1,26 @@
+import { extractMediaImageUrl } from '@fervola/shell/utilities/extractMediaImageUrl';
+import { useEffect, useEffectEvent } from 'react';
+import type { PriorityPrefetch } from './withPriorityPrefetch';
+
+type Media = Parameters<typeof extractMediaImageUrl>[0];
+
+/** Queues the first pictures of the list; the owner calls the result with each place that it moves to. */
+export function useImagePreloader(
+  mediaList: readonly Media[] | null | undefined,
+  addToQueue?: PriorityPrefetch['addImageToPriorityQueue'],
+) {
+  const preload = (index: number) => {
+    for (const place of [index, index + 1, index - 1]) {
+      const url = extractMediaImageUrl(mediaList?.[place]);
+      if (url) addToQueue?.(url);
+    }
+  };
+
+  const preloadFirst = useEffectEvent(() => {
+    preload(0);
+    preload(1);
+  });
+  useEffect(() => preloadFirst(), []);
+
+  return preload;
+}

@@ -5,6 +5,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { goBackAtRoot } from './rootContainer';
 import { useDorivNavigationBack } from './useDorivNavigation';
 
 const PAGES: Record<string, string> = {
@@ -41,7 +42,7 @@ const PAGES: Record<string, string> = {
 };
 
 /** What tells one page of a kind from another. */
-const SUBJECTS = ['slug', 'id', 'storeId', 'orderId', 'cartId', 'q', 'path', 'screen'];
+const SUBJECTS = ['slug', 'id', 'storeId', 'orderId', 'cartId', 'q'];
 
 /** Stands where a screen isn't built yet: says which one, for what, and leads back. */
 export function PlaceholderScreen() {
@@ -54,7 +55,11 @@ export function PlaceholderScreen() {
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
-  const goBack = navigation.canGoBack() ? navigation.goBack : isInStore && leaveStore;
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else if (isInStore) leaveStore();
+    else goBackAtRoot();
+  };
   return (
     <SafeAreaView style={[styles.page, { backgroundColor: value['color-background-primary'] }]}>
       <Text category="h3" weight="bold" color="highest">
@@ -68,11 +73,9 @@ export function PlaceholderScreen() {
       <Text category="b2" color="medium">
         This page isn’t here yet.
       </Text>
-      {goBack && (
-        <Button size="small" onPress={goBack} style={styles.back}>
-          Go back
-        </Button>
-      )}
+      <Button size="small" onPress={goBack} style={styles.back}>
+        Go back
+      </Button>
     </SafeAreaView>
   );
 }

@@ -1,5 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-import { useBackListener } from '@storefront/ui-kit/hooks/useBackListener';
+import { StackActions } from '@react-navigation/native';
 import { use, useCallback } from 'react';
 import { DorivContext } from './DorivContext';
 
@@ -20,18 +19,4 @@ export function useDorivNavigationBack(): [boolean, () => void] {
 export function useDorivNavigationGetRoute() {
   const state = useDorivNavigation()?.getState();
   return state?.routes[state.index];
-}
-
-/** Leaves the store on the phone's back key when nothing inside it is left to go back to. */
-export function useDorivNavigationBackListener() {
-  const navigation = useNavigation();
-  const [isInStore, back] = useDorivNavigationBack();
-
-  useBackListener(
-    useCallback(() => {
-      if (navigation.canGoBack()) return false;
-      back();
-      return isInStore;
-    }, [navigation, back, isInStore]),
-  );
 }

@@ -11,7 +11,7 @@ const OWN = 'brenzokivos://';
 const SHOP = `https://lamp-house.${DORIV_DOMAIN}`;
 
 const launchEvent = jest.spyOn(Analytics, 'launchEvent');
-const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 
 beforeEach(() => {
   jest.clearAllMocks();

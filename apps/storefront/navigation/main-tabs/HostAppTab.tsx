@@ -5,21 +5,14 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { BRENZO_NAVBAR } from '@storefront/features/home/animations/brenzoNavbar';
 import { useOnboardingStoriesContext } from '@storefront/features/home/OnboardingStoriesContext';
 import { memo, useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useShowTimeBasedTooltip } from '../nudges/useShowTimeBasedTooltip';
-import { AnalyticsEvents } from './AnalyticsEvents';
 import { useIsBottomBarVisible } from './BottomBarScrollContext';
-import { backHandler } from './backHandler';
 
 export const COPIES = { TOOLTIP_DESCRIPTION: 'You can go back to Brenzo Home from here' };
 export const TEST_IDS = { ICON_CONTAINER: 'iconContainer' };
 
-function leave() {
-  AnalyticsEvents.sendTabPressClickEvent('brenzo-hp');
-  backHandler();
-}
-
-/** The label of the way back to the host app, with a tip for who is new here. */
+/** The label of the way back to the host app, with a tip for who is new here. The tab takes the presses. */
 export function BrenzoText() {
   const isBottomBarVisible = useIsBottomBarVisible();
   const { isOpen } = useOnboardingStoriesContext();
@@ -50,7 +43,7 @@ export function BrenzoText() {
       skipStatusBar
       containerWrapperStyle={styles.labelBox}
     >
-      <Text category="b3" weight="medium" color={HOST_COLOR} onPress={leave} style={styles.label}>
+      <Text category="b3" weight="medium" color={HOST_COLOR} style={styles.label}>
         Brenzo
       </Text>
     </Tooltip>
@@ -62,11 +55,11 @@ export function BrenzoIconNode() {
   const { isOpen } = useOnboardingStoriesContext();
   return (
     <View style={styles.icon}>
-      <Pressable testID={TEST_IDS.ICON_CONTAINER} onPress={leave} style={styles.animation}>
+      <View testID={TEST_IDS.ICON_CONTAINER} style={styles.animation}>
         {!isOpen && (
           <LottieView source={BRENZO_NAVBAR as never} autoPlay loop={false} style={styles.animation} />
         )}
-      </Pressable>
+      </View>
       <View style={[styles.separator, { backgroundColor: value['color-basic-30'] }]} />
     </View>
   );
@@ -78,7 +71,8 @@ export const AnimatedWrapper = memo(BrenzoIconNode);
 const HOST_COLOR = '#F15C52';
 
 const styles = StyleSheet.create({
-  tip: { left: 16, width: 165, padding: 12 },
+  // Clear of the icon, which stands between the label and the tip.
+  tip: { left: 16, width: 165, padding: 12, marginTop: -36 },
   labelBox: { alignSelf: 'stretch' },
   label: { fontSize: 11, textAlign: 'center' },
   icon: { flexDirection: 'row', justifyContent: 'center' },

@@ -4,11 +4,13 @@ import {
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import { useFocusEffect } from '@react-navigation/native';
+import { useTheme } from '@storefront/design/theme/useTheme';
 import { useCartCountTextContext } from '@storefront/features/cart/CartCountContext';
 import { useChatUnreadCount } from '@storefront/features/chat/useChatUnreadCount';
 import { useOnboardingStoriesContext } from '@storefront/features/home/OnboardingStoriesContext';
 import { useCallback } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { headerLook } from '../header/headerLook';
 import type { MainTabs } from '../routes';
 import { SCREENS } from '../screens';
 import { AnalyticsEvents } from './AnalyticsEvents';
@@ -46,6 +48,7 @@ const Nothing = () => null;
 /** The storefront's home: its tabs, the first of which leads back to the host app. */
 export function MainTabView() {
   const insets = useSafeAreaInsets();
+  const { value } = useTheme();
   const unreadChats = useChatUnreadCount();
   const { cartCountText } = useCartCountTextContext();
   const { isOpen: isStoryOpen } = useOnboardingStoriesContext();
@@ -69,7 +72,12 @@ export function MainTabView() {
   } as const;
 
   return (
-    <Tab.Navigator initialRouteName="Explore" tabBar={renderTabBar} screenOptions={{ ...ITEM, tabBarStyle }}>
+    <Tab.Navigator
+      initialRouteName="Explore"
+      backBehavior="initialRoute"
+      tabBar={renderTabBar}
+      screenOptions={{ ...headerLook(value), ...ITEM, tabBarStyle }}
+    >
       <Tab.Screen
         name="Brenzo"
         component={Nothing}

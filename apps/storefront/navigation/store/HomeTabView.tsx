@@ -28,6 +28,7 @@ type Props = NativeStackScreenProps<StoreRoutes, 'Home'>;
 
 const Tab = createBottomTabNavigator<StoreTabs>();
 const BAR_HEIGHT = 72;
+const ICON_SIZE = 24;
 const HIDDEN = { display: 'none' } as const;
 
 const renderTabBar = (props: BottomTabBarProps) => (
@@ -63,7 +64,9 @@ export function HomeTabView({ route }: Props) {
     tabBarActiveTintColor: value['color-primary'],
     tabBarInactiveTintColor: value['color-basic-75'],
     tabBarStyle: { backgroundColor: value['color-surface-primary'] },
-    tabBarItemStyle: { paddingVertical: SpacingValue['space-medium'] },
+    tabBarIconStyle: { width: ICON_SIZE, height: ICON_SIZE },
+    // Takes back the standard item's own inner space.
+    tabBarItemStyle: { paddingVertical: SpacingValue['space-small'], marginVertical: -5 },
     tabBarLabelStyle: {
       fontFamily: value['text-body-3-regular-font-family'],
       fontSize: value['text-body-3-regular-font-size'],
@@ -87,6 +90,7 @@ export function HomeTabView({ route }: Props) {
         options={{
           headerShown: false,
           headerTitle: name,
+          tabBarLabel: 'Shop',
           tabBarStyle: HIDDEN,
           tabBarIcon: iconOf(focused => (focused ? 'ConsumerStoreFilled' : 'ConsumerStoreOutline')),
         }}
@@ -98,6 +102,7 @@ export function HomeTabView({ route }: Props) {
         initialParams={{ path }}
         options={{
           headerTitle: name,
+          tabBarLabel: 'About',
           tabBarIcon: iconOf(focused => (focused ? 'InfoFilled' : 'Info')),
         }}
         listeners={{ tabPress: clickEvent('about') }}
@@ -108,6 +113,7 @@ export function HomeTabView({ route }: Props) {
         options={{
           headerTitle: `${name} | Cart`,
           headerLeftContainerStyle: { flexGrow: 1 },
+          tabBarLabel: 'Cart',
           tabBarStyle: count > 0 ? HIDDEN : screenOptions.tabBarStyle,
           tabBarIcon: iconOf(cartIcon),
           tabBarBadge: count > 99 ? '99+' : count || undefined,
@@ -137,12 +143,10 @@ export function HomeTabView({ route }: Props) {
   );
 }
 
-type IconProps = { focused: boolean; color: string; size: number };
+type IconProps = { focused: boolean; color: string };
 
 const iconOf =
   (icon: (focused: boolean) => string) =>
-  ({ focused, color, size }: IconProps) => (
-    <SvgIcon icon={icon(focused)} color={color} width={size} height={size} />
-  );
+  ({ focused, color }: IconProps) => <SvgIcon icon={icon(focused)} color={color} />;
 
 const styles = StyleSheet.create({ badge: { top: -5, maxWidth: 36, textAlign: 'center' } });

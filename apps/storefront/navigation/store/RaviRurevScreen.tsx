@@ -5,7 +5,6 @@ import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
 import { useMemo } from 'react';
 import { DorivContext } from '../DorivContext';
 import type { RootRoutes } from '../routes';
-import { useDorivNavigationBackListener } from '../useDorivNavigation';
 
 type Props = NativeStackScreenProps<RootRoutes, 'RaviRurev'>;
 
@@ -22,16 +21,9 @@ export function RaviRurevScreen({ navigation, route }: Props) {
     <StateContextContainer>
       <DorivContext value={root}>
         <ResetErrorBoundary onError={showWayBack} onReset={hideWayBack}>
-          <StoreContainer key={slug} slug={slug} initialPath={initialPath} independent>
-            <LastWayBack />
-          </StoreContainer>
+          <StoreContainer key={slug} slug={slug} initialPath={initialPath} independent />
         </ResetErrorBoundary>
       </DorivContext>
     </StateContextContainer>
   );
-}
-
-function LastWayBack() {
-  useDorivNavigationBackListener();
-  return null;
 }

@@ -1,6 +1,5 @@
 import {
   NavigationContainer,
-  NavigationIndependentTree,
   type StackNavigationState,
   useNavigationContainerRef,
 } from '@react-navigation/native';
@@ -8,7 +7,6 @@ import { useStorePageTitle } from '@storefront/features/store/useStorePageTitle'
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { recordAppLoadTime, startCustomEvent, TREVIK_EVENTS } from '@storefront/shell/performance';
-import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useBackListener } from '@storefront/ui-kit/hooks/useBackListener';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
@@ -18,13 +16,13 @@ import { StoreDialogs } from '../Dialogs';
 import { storeRouteLinking } from '../links/storeRouteLinking';
 import { StoreNavigatorId } from '../navigatorIds';
 import { reportScreen } from '../reportScreen';
-import { goBackAtRoot } from '../rootContainer';
 import type { StoreRoutes } from '../routes';
 import { SCREENS } from '../screens';
 import { useDorivNavigation, useDorivNavigationBack } from '../useDorivNavigation';
 import { useNavigationTheme } from '../useNavigationTheme';
 import { type ScreenOptions, useScreenOptions } from '../useScreenOptions';
 import { withOneHome } from '../withOneHome';
+import { InnerContainer } from './InnerContainer';
 
 type Props = {
   /** The store's navigation stands. */
@@ -74,22 +72,23 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
   useBackListener(
     useCallback(() => {
       // A link may have opened a screen above the store.
-      if (root && !root.isFocused()) return goBackAtRoot();
+      if (root && !root.isFocused()) return false;
       const isFront = takeScreen()?.name === 'Shop';
       if (isFront) leaveStore();
-      else if (container.canGoBack()) return false;
+      else if (container.canGoBack()) container.goBack();
       else container.reset({ index: 0, routes: [{ name: 'Home' }] });
       return true;
     }, [container, takeScreen, root, leaveStore]),
   );
 
-  const navigation = (
-    <NavigationContainer
+  const Container = independent ? InnerContainer : NavigationContainer;
+  return (
+    <Container
       ref={container}
       linking={independent ? undefined : linking}
       initialState={initialState}
       theme={theme}
-      documentTitle={{ enabled: isPlatform('web'), formatter: (_, route) => pageTitle(route?.name) }}
+      documentTitle={{ formatter: (_, route) => pageTitle(route?.name) }}
       onReady={becomeReady}
       onStateChange={() => reportScreen(takeScreen())}
     >
@@ -112,7 +111,6 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
         </Stack.Group>
         {CommonRoutes({ Stack, showNavbar, signedIn, context: screen })}
       </Stack.Navigator>
-    </NavigationContainer>
+    </Container>
   );
-  return independent ? <NavigationIndependentTree>{navigation}</NavigationIndependentTree> : navigation;
 }

@@ -1,0 +1,23 @@
+import {
+  BaseNavigationContainer,
+  LinkingContext,
+  type NavigationContainer,
+  NavigationIndependentTree,
+  ThemeProvider,
+} from '@react-navigation/native';
+
+const NO_LINKS = { options: { enabled: false, prefixes: [] } };
+
+/**
+ * A container inside a screen of another one. Unlike the library's whole container it doesn't listen to the back
+ * key: only its owner knows whether it is in sight.
+ */
+export const InnerContainer: typeof NavigationContainer = ({ theme, ref, ...rest }) => (
+  <NavigationIndependentTree>
+    <LinkingContext value={NO_LINKS}>
+      <ThemeProvider value={theme}>
+        <BaseNavigationContainer ref={ref as never} theme={theme} {...rest} />
+      </ThemeProvider>
+    </LinkingContext>
+  </NavigationIndependentTree>
+);

@@ -6,6 +6,9 @@ type Widget = ComponentType<WidgetProps>;
 /** Every widget by its type; its module is read when the first of its kind is drawn. */
 const WIDGETS = {
   DIVIDER_WIDGET: () => require('./divider/DividerWidget').DividerWidget,
+  HEADER_WIDGET: () => require('./collection-header/CollectionHeaderWidget').CollectionHeaderWidget,
+  STACK_WIDGET: () => require('./stack/StackWidget').StackWidget,
+  STORE_WIDGET: () => require('./store/StoreWidget').StoreWidget,
 } satisfies Record<string, () => Widget>;
 
 const loaded = new Map<string, Widget>();

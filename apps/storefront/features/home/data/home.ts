@@ -1,0 +1,102 @@
+import { dataOf } from '@storefront/shell/api/dataOf';
+import { HomeEndpoint, WidgetsPageEndpoint } from '@storefront/shell/api/endpoints';
+import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
+import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { defineEndpoint, rewrite } from '@storefront/shell/dataCache/defineEndpoint';
+import type { WidgetRecord } from '../widgets/widgetRecord';
+import { readWidgets } from './readWidgets';
+
+export type HomeFeed = {
+  widgets: WidgetRecord[];
+  bottomBarInfo?: { cartCountDisplayText?: string };
+};
+
+/** What a widget of cards holds, and what each further page of them brings. */
+export type CardPage<Card = unknown> = { cards?: Card[]; metadata?: { nextPageCursor?: string } };
+
+/** Where the shopper is; empty when nobody knows. */
+type Place = { lat?: string; lng?: string };
+type HomeParams = Place & { visitedStoreIds: readonly string[] };
+type PageParams = { widgetId: string; lastPageCursor?: string };
+
+export async function fetchHomeInfo({ lat = '', lng = '', visitedStoreIds }: HomeParams): Promise<HomeFeed> {
+  const response = await getApiClient().get<HomeFeed>({
+    endpoint: HomeEndpoint,
+    queryParams: { lat, lng, visited: visitedStoreIds.join(',') },
+  });
+  const home = dataOf(response, 'Could not fetch Home Info');
+  return { ...home, widgets: readWidgets(home.widgets) };
+}
+
+export async function fetchNextWidgetsPage({ widgetId, lastPageCursor }: PageParams): Promise<CardPage> {
+  const response = await getApiClient().get<CardPage>({
+    endpoint: fillEndpoint(WidgetsPageEndpoint, { widgetId }),
+    queryParams: lastPageCursor ? { lastPageCursor } : undefined,
+  });
+  return dataOf(response, 'Could not fetch widgets');
+}
+
+export const fetchTrackWidgets = fetchNextWidgetsPage;
+
+/** One feed for each place: the stores that the shopper opens meanwhile don't make it another. */
+export const DorivHome = defineEndpoint({
+  name: 'DorivHome',
+  key: ({ lat, lng }: HomeParams) => `home_${lat || 0}_${lng || 0}`,
+  fetch: fetchHomeInfo,
+});
+
+/** The next cards of a grid: fetched, they stand in the feed. `lat` and `lng` are those of the feed. */
+export const MoreWidgets = defineEndpoint({
+  name: 'MoreWidgets',
+  key: ({ widgetId }: Place & PageParams) => `widgets_${widgetId}`,
+  fetch: fetchNextWidgetsPage,
+  rewrites: (page, { widgetId, lastPageCursor, ...place }) => [
+    rewrite(homeAt(place), home =>
+      withData(home, widgetId, 'GRID_WIDGET', (held: CardPage | undefined) => {
+        // Also tells a page that is in already.
+        if (held?.metadata?.nextPageCursor !== lastPageCursor) return held;
+        const cards = [...(held?.cards ?? []), ...(page.cards ?? [])];
+        return { ...held, ...page, cards, metadata: page.metadata };
+      }),
+    ),
+  ],
+});
+
+/** The shopper's orders as they are now, in the place of those in the feed. */
+export const TrackOrderWidgets = defineEndpoint({
+  name: 'TrackOrderWidgets',
+  key: ({ widgetId }: Place & PageParams) => `widgets_${widgetId}`,
+  fetch: fetchTrackWidgets,
+  rewrites: (page, { widgetId, ...place }) => [
+    rewrite(homeAt(place), home =>
+      withData(home, widgetId, 'TRACK_WIDGET', (held: CardPage | undefined) => ({
+        ...held,
+        ...page,
+        cards: page.cards ?? [],
+      })),
+    ),
+  ],
+});
+
+const homeAt = ({ lat, lng }: Place) => DorivHome({ lat, lng, visitedStoreIds: [] });
+
+function withData(
+  home: HomeFeed | undefined,
+  widgetId: string,
+  type: string,
+  next: (held: CardPage | undefined) => CardPage | undefined,
+): HomeFeed | undefined {
+  if (!home) return;
+  const widgets = withTrackWidget(home.widgets);
+  const widget = widgets.find(({ id }) => id === widgetId);
+  if (widget?.type !== type) return home;
+
+  const data = next(widget.data as CardPage | undefined);
+  return { ...home, widgets: widgets.map(other => (other === widget ? { ...widget, data } : other)) };
+}
+
+/** The shopper's recent orders come as a grid, and are drawn with their progress. */
+export function withTrackWidget(widgets: WidgetRecord[]): WidgetRecord[] {
+  const orders = widgets.find(({ context }) => context?.subType === 'RECENT_ORDERS');
+  return widgets.map(widget => (widget === orders ? { ...widget, type: 'TRACK_WIDGET' } : widget));
+}

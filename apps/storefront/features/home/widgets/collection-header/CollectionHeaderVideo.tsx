@@ -1,0 +1,145 @@
+import { afterInteractions } from '@platform/afterInteractions';
+import { VideoPlayer } from '@platform/VideoPlayer';
+import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import type { IconName } from '@storefront/design/icons/icons';
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { type Color, colorOf } from '@storefront/design/theme/colorOf';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import type { RootRoutes } from '@storefront/navigation/routes';
+import { getVideoUrl } from '@storefront/ui-kit/appMediaUrls';
+import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
+import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsContext';
+import { type ReactNode, use, useCallback, useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+type Props = { videoId: string; widgetId: string; children: ReactNode };
+
+const PROPORTION = 1.77;
+
+/** A video as tall as the phone, which plays while it is in sight and sounds only when asked to. */
+export function CollectionHeaderVideo({ videoId, widgetId, children }: Props) {
+  const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const { paused, muted, toggleSound } = usePlayback(widgetId);
+  const url = getVideoUrl(videoId, { qualityAuto: 'eco' }, true);
+
+  const close = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigation.navigate('DorivHome', { screen: 'Explore' });
+  };
+  return (
+    <View style={{ height: Math.ceil(PROPORTION * width) }}>
+      <VideoPlayer
+        uri={url}
+        poster={`${url}.png`}
+        resizeMode="cover"
+        repeat
+        paused={paused}
+        muted={muted}
+        style={styles.video}
+      />
+      {children}
+      <View style={[styles.controls, { top }]}>
+        <Control
+          label="Close"
+          icon="Close"
+          size={12}
+          color="color-basic-60"
+          ground="color-basic-15"
+          onPress={close}
+        />
+        <Control
+          label={muted ? 'Sound on' : 'Sound off'}
+          icon={muted ? 'VolumeMute' : 'VolumePlus'}
+          size={16}
+          color="color-basic-0"
+          ground="color-basic-alpha-45"
+          onPress={toggleSound}
+        />
+      </View>
+    </View>
+  );
+}
+
+function usePlayback(widgetId: string) {
+  const { onViewChange } = use(ViewableItemsContext);
+  const [muted, setMuted] = useState(true);
+  const [paused, setPaused] = useState(false);
+  /** Out of sight: coming back to the app or the screen doesn't start it. */
+  const isHidden = useRef(false);
+
+  const stop = useCallback(() => {
+    setPaused(true);
+    setMuted(true);
+  }, []);
+  const resume = useCallback(() => setPaused(isHidden.current), []);
+
+  useEffect(() => {
+    let callOff = () => {};
+    const leave = onViewChange(({ item, isViewable }) => {
+      if (item?.id !== widgetId) return;
+      callOff();
+      callOff = afterInteractions(() => {
+        isHidden.current = !isViewable;
+        setPaused(!isViewable);
+      });
+    });
+    return () => {
+      leave();
+      callOff();
+    };
+  }, [onViewChange, widgetId]);
+
+  useAppStateListener(useCallback(isActive => (isActive ? resume() : stop()), [resume, stop]));
+
+  useFocusEffect(
+    useCallback(() => {
+      const callOff = afterInteractions(resume);
+      return () => {
+        callOff();
+        stop();
+      };
+    }, [resume, stop]),
+  );
+
+  return { paused, muted, toggleSound: () => setMuted(!muted) };
+}
+
+type ControlProps = {
+  label: string;
+  icon: IconName;
+  size: number;
+  color: string;
+  ground: Color;
+  onPress: () => void;
+};
+
+function Control({ label, icon, size, color, ground, onPress }: ControlProps) {
+  const { value } = useTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={{ top: 4, bottom: 4 }}
+      onPress={onPress}
+      style={[styles.control, { backgroundColor: colorOf(value, ground) }]}
+    >
+      <SvgIcon icon={icon} width={size} height={size} color={color} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  video: { ...StyleSheet.absoluteFill, borderBottomLeftRadius: 20, borderBottomRightRadius: 20 },
+  controls: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: 8,
+  },
+  control: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+});

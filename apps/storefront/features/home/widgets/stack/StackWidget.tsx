@@ -1,0 +1,103 @@
+import { memo, useMemo, useRef, useState } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { readWidgets } from '../../data/readWidgets';
+import { BaseWidgetModifier } from '../BaseWidgetModifier';
+import { useCtaHandler } from '../useCtaHandler';
+import type { WidgetProps, WidgetRecord } from '../widgetRecord';
+import { StackWidgetHeader } from './StackWidgetHeader';
+import { isSmallProduct, stackRows } from './stackRows';
+
+type ViewabilityReport = { changed: { isViewable: boolean; index?: number | null }[] };
+type StackOfWidgets = { widgets?: unknown; stackInfo?: { columns?: number } };
+
+const SIDE = 16;
+const GAP = 12;
+const SCROLL_INTERVAL = 50;
+const VIEWABILITY = { itemVisiblePercentThreshold: 30, minimumViewTime: 300, waitForInteraction: false };
+
+/** Widgets within a widget, small product cards side by side. */
+export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetProps<StackOfWidgets>) {
+  const { title, cta, data } = widgetDetails;
+  const openCta = useCtaHandler();
+  const { width } = useWindowDimensions();
+  const [scrollPos, setScrollPos] = useState(0);
+  const [visibleRows, setVisibleRows] = useState<ReadonlySet<number>>(new Set());
+  const lastScroll = useRef(0);
+
+  const columns = Math.max(1, Math.floor(Number(data?.stackInfo?.columns)) || 1);
+  const isGrid = columns > 1;
+  const fullWidth = width - 2 * SIDE;
+  const rows = useMemo(() => stackRows(readWidgets(data?.widgets), columns), [data, columns]);
+
+  const [reportVisible] = useState(() => ({ changed }: ViewabilityReport) => {
+    setVisibleRows(new Set(changed.filter(({ isViewable }) => isViewable).map(({ index }) => index ?? 0)));
+  });
+  const follow = ({ nativeEvent, timeStamp }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // The list around this one hands its events on as they come.
+    if (timeStamp - lastScroll.current < SCROLL_INTERVAL) return;
+    lastScroll.current = timeStamp;
+    setScrollPos(nativeEvent.contentOffset.y);
+  };
+
+  const renderRow = ({ item: row, index }: { item: WidgetRecord[]; index: number }) => {
+    const isShared = isGrid && isSmallProduct(row[0]);
+    const isVisible = visibleRows.has(index);
+    const layoutWidth = isShared ? (fullWidth - GAP) / columns : fullWidth;
+    return (
+      <View style={[isShared && styles.sharedRow, !isGrid && index > 0 && styles.nextRow]}>
+        {row.map(widget => (
+          <View key={widget.id} style={isShared && { width: layoutWidth }}>
+            {widget.data ? (
+              <BaseWidgetModifier
+                item={widget}
+                index={index}
+                isStackedWidget
+                layoutWidth={layoutWidth}
+                // Out of sight, the rows needn't follow.
+                scrollPos={isVisible ? scrollPos : undefined}
+                isVisible={isVisible}
+              />
+            ) : null}
+          </View>
+        ))}
+      </View>
+    );
+  };
+
+  return (
+    <Pressable accessible={false} disabled={!cta} onPress={() => openCta(cta)}>
+      {title ? <StackWidgetHeader headerTitle={title} /> : null}
+      {rows.length > 0 && (
+        <FlatList
+          testID="stack-widgets-list"
+          data={rows}
+          renderItem={renderRow}
+          keyExtractor={([first]) => first?.id ?? ''}
+          initialNumToRender={2}
+          maxToRenderPerBatch={2}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={SCROLL_INTERVAL}
+          onScroll={follow}
+          viewabilityConfig={VIEWABILITY}
+          onViewableItemsChanged={reportVisible}
+          style={isGrid ? styles.grid : !title && styles.untitled}
+        />
+      )}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  grid: { marginHorizontal: SIDE },
+  untitled: { marginTop: 32 },
+  sharedRow: { flexDirection: 'row', justifyContent: 'space-between' },
+  nextRow: { marginTop: 24 },
+});

@@ -26,7 +26,6 @@ const PAGES: Record<string, string> = {
   SelectReturnReason: 'Reason for your return',
   Product: 'Product',
   ProductForms: 'Details for your order',
-  Account: 'Your account',
   Address: 'Add an address',
   GuestCheckout: 'Checkout',
   Auth: 'Log in',

@@ -1,4 +1,4 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/native';
 
 /*
  * Every route with its params. A link may open most of them, so each text in here can come from outside: an id
@@ -128,3 +128,6 @@ export type StoreRoutes = {
   StoreCatalogSearch: { [param: string]: unknown } | undefined;
   UpdateAddress: { address: object };
 } & SharedRoutes;
+
+/** For what stands on screens of both stacks: `useNavigation<StorefrontNavigation>()`. */
+export type StorefrontNavigation = NavigationProp<RootRoutes & StoreRoutes>;

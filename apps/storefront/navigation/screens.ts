@@ -32,7 +32,7 @@ export const SCREENS = {
   SelectReturnReason: placeholder,
   Product: placeholder,
   ProductForms: placeholder,
-  Account: placeholder,
+  Account: () => require('@storefront/features/account/AccountScreen').AccountScreen,
   Address: placeholder,
   GuestCheckout: placeholder,
   Auth: () => require('@storefront/features/account/AuthScreen').AuthScreen,

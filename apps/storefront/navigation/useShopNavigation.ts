@@ -1,12 +1,12 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useStoreInfo } from '@storefront/features/store/StoreContext';
 import { useCallback } from 'react';
-import type { RootRoutes, StoreRoutes } from './routes';
+import type { StorefrontNavigation } from './routes';
 import { useDorivNavigation } from './useDorivNavigation';
 
 /** Opens a store's front: inside an open store always its own, elsewhere that of the slug. */
 export function useShopNavigation() {
-  const navigation = useNavigation<NavigationProp<RootRoutes & StoreRoutes>>();
+  const navigation = useNavigation<StorefrontNavigation>();
   const store = useStoreInfo(false);
   const root = useDorivNavigation();
   const isInStore = Boolean(store && root);

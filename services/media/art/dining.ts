@@ -1,3 +1,4 @@
+import { lettering } from '../../../apps/fervola/src/design/icons/lettering.ts';
 import { markOf, menuPage } from './diningMarks.ts';
 import { chanceFor, darker, lighter, line, oval, Painter, path, pick, place } from './paint.ts';
 import { PALETTES } from './palettes.ts';
@@ -65,8 +66,13 @@ function code(seed: string) {
   return `<rect x="-200" y="-200" width="400" height="400" fill="#ffffff"/>${path(eye(-175, -175) + eye(77, -175) + eye(-175, 77) + cells.join(''), '#241c20', 'fill-rule="evenodd"')}`;
 }
 
-const wordmark = (color: string, { width, height }: Size) =>
-  `<text text-anchor="middle" y="${Math.min(300, (118 * width) / Math.min(width, height)) * 0.33}" font-family="Georgia,'Liberation Serif',serif" font-style="italic" font-weight="700" font-size="${Math.min(300, (118 * width) / Math.min(width, height))}" fill="${color}">yelvo</text>`;
+/** The app's own lettering: the membership's mark, or the festival's. */
+function wordmark(key: string, ink: string, { width, height }: Size) {
+  const [word, across, down] = /tolq/i.test(key) ? ['TOLQ', 20.5, 6.4] : ['yelvo', 23.8, 7.9];
+  const shorter = Math.min(width, height);
+  const scale = 320 * Math.min(width / shorter / across, height / shorter / down);
+  return `<path d="${lettering(word)}" transform="scale(${scale}) translate(${-across / 2} ${-down / 2})" fill="none" stroke="${ink}" stroke-width="1.4" stroke-linecap="round" stroke-linejoin="round"/>`;
+}
 
 /** The dining-out app's pictures: dishes, rooms, menus, banners, icons, tickets' codes and the app's own marks. */
 export function diningPicture(parts: readonly string[], size: Size) {
@@ -92,11 +98,18 @@ export function diningPicture(parts: readonly string[], size: Size) {
     const ink = key.endsWith('-light') ? '#ffffff' : EMBER;
     return svg(size, line(glyph, ink, 20));
   }
-  if (/yelvo|tolq|^Logo$/i.test(key))
-    return svg(
-      size,
-      wordmark(/white/.test(key) ? '#ffffff' : /black|grey/.test(key) ? '#3b3438' : EMBER, size),
+  if (/yelvo|tolq|^Logo$/i.test(key)) {
+    const ink = paint.linear(
+      [
+        [0, '#F15B6A'],
+        [1, '#F89A4B'],
+      ],
+      [0, 0],
+      [1, 0],
     );
+    const plain = /white/.test(key) ? '#ffffff' : /black|grey/.test(key) && '#3b3438';
+    return svg(size, wordmark(key, plain || ink, size), paint.defs);
+  }
   if (/background|header|shadow/.test(key)) {
     const ground = `<rect x="-1600" y="-1600" width="3200" height="3200" fill="${paint.linear([
       [0, lighter(EMBER, 0.84)],

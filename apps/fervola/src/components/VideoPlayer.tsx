@@ -1,7 +1,7 @@
 import { COLORS } from '@fervola/design/theme/colors';
 import { VideoPlayer as Video, type VideoHandle } from '@platform/VideoPlayer';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import images from '../design/icons';
 import { StaticImage } from './StaticImage';
 
@@ -22,6 +22,14 @@ export function VideoPlayer({ source, tapAnywhereToPause = false, testID, ...res
   const [time, setTime] = useState({ position: 0, duration: 0 });
   const [lineWidth, setLineWidth] = useState(0);
   const done = time.duration ? time.position / time.duration : 0;
+
+  const seek = ({ nativeEvent }: GestureResponderEvent) => {
+    const share = Math.min(1, Math.max(0, nativeEvent.locationX / lineWidth));
+    const position = share * time.duration;
+    video.current?.seek(position);
+    // A video that stands still reports nothing.
+    setTime({ ...time, position });
+  };
 
   return (
     <View style={styles.player} testID={testID}>
@@ -44,18 +52,18 @@ export function VideoPlayer({ source, tapAnywhereToPause = false, testID, ...res
           imageStyle={[styles.sign, !isPaused && styles.hidden]}
         />
       </Pressable>
-      <Pressable
+      <View
         accessibilityLabel="Position"
         onLayout={({ nativeEvent }) => setLineWidth(nativeEvent.layout.width)}
-        onPress={({ nativeEvent }) =>
-          video.current?.seek((time.duration * nativeEvent.locationX) / lineWidth)
-        }
+        onStartShouldSetResponder={() => time.duration > 0}
+        onResponderGrant={seek}
+        onResponderMove={seek}
         style={styles.line}
       >
         <View style={styles.track}>
           <View style={[styles.done, { width: `${100 * done}%` }]} />
         </View>
-      </Pressable>
+      </View>
     </View>
   );
 }

@@ -5,15 +5,115 @@ import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 import { Entity } from '@storefront/shell/dataCache/Entity';
 
+export type StoreAddress = {
+  address?: string;
+  locality?: string;
+  city?: string;
+  state?: string;
+  country?: string;
+  postalCode?: string;
+  lat?: number;
+  lng?: number;
+};
+
+export type DeliveryConfig = {
+  enabled?: boolean;
+  deliveryFeeType?:
+    | 'FREE_DELIVERY'
+    | 'FREE_DELIVERY_ABOVE_BASE_AMOUNT'
+    | 'FLAT_RATE_DELIVERY'
+    | 'PER_KM_RATE_DELIVERY';
+  /** Rupees. */
+  baseAmount?: number;
+};
+
+export type StoreCoupon = {
+  code: string;
+  type?: string;
+  discountPercent?: number;
+  maxDiscountAmount?: number;
+  minOrderValue?: number;
+  deliveryType?: 'INTRA' | 'INTER';
+  /** Meant for this shopper. */
+  segmentedOffer?: boolean;
+};
+
+export type StoryHighlight = {
+  id: string;
+  title: string;
+  coverImage?: string;
+  stories: {
+    id: string;
+    createdAt: number;
+    media: { type: string; mediaId: string };
+    /** Ids. */
+    products?: string[];
+  }[];
+};
+
+export type StoreSettings = {
+  /** The seller's own text, mostly "#" and six digits. */
+  brandColor?: string;
+  brandImageId?: string;
+  backgroundImageId?: string;
+  /** Takes orders. */
+  online?: boolean;
+  storeBio?: string;
+  /** Days. */
+  dispatchTime?: { min: number; max: number };
+  returnPolicy?: string;
+  returnSettings?: { enabled?: boolean; duration?: number; unit?: string };
+  workingHours?: string;
+  email?: string;
+  mobile?: string;
+  showBusinessNumber?: boolean;
+  showPerformanceMetrics?: boolean;
+};
+
 export type StoreRecord = {
   storeId: string;
   name: string;
   /** The store's address is its slug before a store domain. */
   slug: string;
+  /** False for one that has closed for good. */
   enabled: boolean;
   verified: boolean;
-  settings: { brandColor?: string; brandImageId?: string; backgroundImageId?: string };
-  highlights: unknown[];
+  settings: StoreSettings;
+  highlights: StoryHighlight[];
+  categories?: string[];
+  badges?: { badgeType?: string }[];
+  address?: StoreAddress | null;
+  interDeliveryConfig?: DeliveryConfig | null;
+  intraDeliveryConfig?: DeliveryConfig | null;
+  deliveryInfoViewEnabled?: boolean;
+  layoutConfig?: { listing?: 'LIST' | 'GRID' | 'FULL' } | null;
+  coupons?: StoreCoupon[];
+  followersCount?: number;
+  performanceMetrics?: {
+    rating?: number;
+    ratingsCount?: number;
+    orders?: number;
+    followers?: number;
+  } | null;
+  socialMetrics?: {
+    type: string;
+    header?: string | number;
+    subtext?: string;
+    url?: string;
+    logo?: string;
+    priority?: number;
+  }[];
+  /** What the server tries out on this shopper. */
+  userMetadata?: { userExperiments?: { saveLaterXpVariant?: string; isSfXpEnabled?: boolean } | null } | null;
+  /** Tells which domain the store lives on. */
+  storeVersion?: string;
+  storeBlockInfo?: { blocked?: boolean; blockType?: string } | null;
+  facebookAdsUserDetails?: {
+    metaPixelId?: string;
+    adsAccountId?: string;
+    enableEventCapture?: boolean;
+    accessToken?: string;
+  } | null;
 };
 
 export const StoreEntity = new Entity<StoreRecord>({
@@ -38,6 +138,7 @@ export async function fetchStoreInfo({ slug, params }: StoreRequest): Promise<St
   return dataOf(response, 'Could not fetch store info');
 }
 
+/** A store by its slug. Take `params` from `useStoreParams`: others make another entry. */
 export const StoreDetail = defineEndpoint({
   name: 'StoreDetail',
   fetch: fetchStoreInfo,

@@ -3,10 +3,12 @@ import { assertSuccess, dataOf } from '@storefront/shell/api/dataOf';
 import { StoreEndpoint, StoreEndpointV2 } from '@storefront/shell/api/endpoints';
 import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
-import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
+import { defineEndpoint, rewrite } from '@storefront/shell/dataCache/defineEndpoint';
+import { FollowedStores } from './FollowedStores';
 
 type Store = { storeId: string };
 
+const FOLLOW_ENDPOINT = `${StoreEndpointV2}/{%%storeId%%}/follow`;
 const STATUS_FAILED = "Could not fetch store's follow status";
 
 export async function followStatus({ storeId }: Store) {
@@ -24,11 +26,29 @@ export const StoreFollowStatus = defineEndpoint({
   name: 'StoreFollowStatus',
   key: ({ storeId }: Store) => `store-follow-status/${storeId}`,
   fetch: followStatus,
+  rewrites: ({ follow }, { storeId }) =>
+    follow
+      ? []
+      : [
+          rewrite(
+            FollowedStores(),
+            held => held && { ...held, stores: held.stores.filter(store => store.storeId !== storeId) },
+          ),
+        ],
 });
 
+type FollowAnswer = { storeFollowersCount?: number };
+
+export async function followStore({ storeId }: Store) {
+  const response = await getApiClient().post<FollowAnswer>({
+    endpoint: fillEndpoint(FOLLOW_ENDPOINT, { storeId }),
+  });
+  return dataOf(response, 'Could not follow store');
+}
+
 export async function unfollowStore({ storeId }: Store) {
-  const response = await getApiClient().delete<{ storeFollowersCount?: number }>({
-    endpoint: fillEndpoint(`${StoreEndpointV2}/{%%storeId%%}/follow`, { storeId }),
+  const response = await getApiClient().delete<FollowAnswer>({
+    endpoint: fillEndpoint(FOLLOW_ENDPOINT, { storeId }),
   });
   return dataOf(response, 'Could not unfollow store');
 }

@@ -1,0 +1,125 @@
+import { dataOf } from '@storefront/shell/api/dataOf';
+import { CatalogViewEndpoint } from '@storefront/shell/api/endpoints';
+import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
+import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
+import { Entity } from '@storefront/shell/dataCache/Entity';
+import { readRecords } from './readRecords';
+
+type Prices = { price?: number; discountedPrice?: number; discountPercent?: number };
+
+export type ProductVariant = Prices & {
+  id: string;
+  optionValueMap: Record<string, string>;
+  defaultVariant?: boolean;
+  available?: boolean;
+};
+
+export type ProductQuestion = {
+  id: string;
+  question: string;
+  answerType: string;
+  ansPlaceHolder?: string;
+  required?: boolean;
+  answer?: unknown;
+};
+
+/** Rupees; a product without a `price` is sold on request. */
+export type ProductRecord = Prices & {
+  id: string;
+  storeId: string;
+  name: string;
+  /** Names; "Recommended" is one. */
+  badges: string[];
+  categories: unknown[];
+  inStock: boolean;
+  active: boolean;
+  images: string[];
+  mediaIds: string[];
+  storeName: string;
+  storeVerified: boolean;
+  /** HTML, or plain text with line breaks. */
+  description?: string;
+  /** Physical when it is missing. */
+  productType?: 'PHYSICAL' | 'PLAN' | 'DIGITAL' | 'APPOINTMENT';
+  variantDetails?: {
+    options: { name: string; displayName: string; values: string[] }[];
+    variants: ProductVariant[];
+  };
+  variantOptionValues?: Record<string, string>;
+  keyDetails?: { key: string; value: string }[];
+  productDuration?: { value: number; unit: string };
+  serviceDeliveryChannels?: string[];
+  serviceDeliveryInfo?: string;
+  digitalAssetInfo?: { type: string; extension?: string };
+  form?: ProductQuestion[];
+  enquiryForm?: ProductQuestion[];
+};
+
+export const ProductEntity = new Entity<ProductRecord>({
+  name: 'Product',
+  id: ({ id }) => id,
+  defaults: {
+    id: '',
+    storeId: '',
+    name: '',
+    badges: [],
+    categories: [],
+    inStock: false,
+    active: false,
+    images: [],
+    mediaIds: [],
+    storeName: '',
+    storeVerified: false,
+  },
+});
+
+export type ProductCategoryRecord = {
+  id: string;
+  storeId: string;
+  name: string;
+  /** Ids, in the seller's order. */
+  products: string[];
+  displayOrder?: number;
+  systemCategory?: boolean;
+};
+
+export const ProductCategoryEntity = new Entity<ProductCategoryRecord>({
+  name: 'ProductCategory',
+  // Stores number their categories alike.
+  id: ({ id, storeId }) => (id && storeId ? `${id}/${storeId}` : id),
+  defaults: { id: '', storeId: '', name: '', products: [] },
+});
+
+export type ProductBadgeRecord = { id: string; name: string; active: boolean; products: string[] };
+
+export const ProductBadgeEntity = new Entity<ProductBadgeRecord>({
+  name: 'ProductBadge',
+  id: ({ id }) => id,
+  defaults: { id: '', name: '', active: false, products: [] },
+});
+
+export type Catalog = {
+  products: ProductRecord[];
+  categories: ProductCategoryRecord[];
+  badges: ProductBadgeRecord[];
+};
+
+export async function fetchCatalogView({ storeSlug }: { storeSlug: string }): Promise<Catalog> {
+  const response = await getApiClient().get<Partial<Catalog>>({
+    endpoint: fillEndpoint(CatalogViewEndpoint, { storeSlug }),
+  });
+  const { products, categories, badges } = dataOf(response, 'Could not fetch catalog');
+  return {
+    products: readRecords(products),
+    categories: readRecords(categories),
+    badges: readRecords(badges),
+  };
+}
+
+/** Everything that a store offers. */
+export const CatalogView = defineEndpoint({
+  name: 'CatalogView',
+  fetch: fetchCatalogView,
+  shape: { products: [ProductEntity], categories: [ProductCategoryEntity], badges: [ProductBadgeEntity] },
+});

@@ -1,0 +1,30 @@
+import { dataOf } from '@storefront/shell/api/dataOf';
+import { StoreEndpoint } from '@storefront/shell/api/endpoints';
+import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
+import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
+
+type Store = { storeId: string };
+
+export type StoreLink = {
+  title: string;
+  url: string;
+  /** Media id; without one the `type` has an icon. */
+  logo?: string;
+  type?: string;
+  priority?: number;
+};
+
+export async function fetchStoreLinks({ storeId }: Store) {
+  const response = await getApiClient().get<{ socialLinks?: StoreLink[] }>({
+    endpoint: fillEndpoint(`${StoreEndpoint}/{%%storeId%%}/social-links`, { storeId }),
+  });
+  return dataOf(response, 'Could not fetch store links');
+}
+
+/** What else the seller has on the web. */
+export const StoreLinks = defineEndpoint({
+  name: 'StoreLinks',
+  key: ({ storeId }: Store) => `store-links/${storeId}`,
+  fetch: fetchStoreLinks,
+});

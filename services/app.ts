@@ -9,6 +9,7 @@ import { uploads } from './media/uploads.ts';
 import { faultsOnDemand } from './preview/faults.ts';
 import { preview } from './preview/routes.ts';
 import { seller } from './seller/routes.ts';
+import { site } from './site/routes.ts';
 import { type Services, WORLD_HEADER, worldNamed } from './worlds.ts';
 
 export function createApp() {
@@ -33,6 +34,7 @@ export function createApp() {
   app.route('/fervola-media', media);
   app.route('/uploads', uploads);
   app.route('/maps', maps);
+  app.route('/site', site);
 
   app.notFound(c => c.json({ statusCode: 404, statusMessage: `Nothing answers ${c.req.path}` }, 404));
   app.onError((error, c) => {

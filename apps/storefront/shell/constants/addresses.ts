@@ -8,7 +8,8 @@ export const DORIV_SITE_DOMAIN = process.env.EXPO_PUBLIC_DORIV_SITE_DOMAIN ?? 'd
 export const DORIV_DOMAIN_REGEX = new RegExp(`^.+\\.${DORIV_DOMAIN.replaceAll('.', '\\.')}$`, 'i');
 
 export const DEFAULT_STORE_VERSION = 'v1-store';
-export const TERMS_AND_CONDITIONS_URL = `https://${DORIV_DOMAIN}/terms-of-use`;
+export const TERMS_AND_CONDITIONS_URL =
+  process.env.EXPO_PUBLIC_TERMS_AND_CONDITIONS_URL ?? `https://${DORIV_DOMAIN}/terms-of-use`;
 export const WHATSAPP_SHARE_URL = process.env.EXPO_PUBLIC_WHATSAPP_SHARE_URL ?? 'https://wa.me';
 
 export const GOOGLE_API_KEY = AppConfig.GOOGLE_API_KEY;

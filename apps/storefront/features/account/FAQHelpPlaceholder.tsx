@@ -1,0 +1,31 @@
+import { Stack } from '@storefront/design/layout/Stack';
+import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
+import { StyleSheet } from 'react-native';
+import { CommonTile } from './components/CommonTile';
+
+const LINE = 20;
+const WIDTHS = [100, 213, 250, 96, 210, 120, 156, 78, 66];
+
+/** Stands for a list of questions that still loads. */
+export function FAQHelpPlaceholder() {
+  const { value } = useTheme();
+  const marginVertical = useSelectScreen({ lg: 32, default: 16 });
+
+  return (
+    <Stack
+      aria-hidden
+      spacing="space-medium"
+      style={[styles.list, { marginVertical, backgroundColor: value['color-background-primary'] }]}
+    >
+      {WIDTHS.map(width => (
+        <CommonTile key={width} iconPresent={false} canBeHovered={false}>
+          <Shimmer width={width} height={LINE} />
+        </CommonTile>
+      ))}
+    </Stack>
+  );
+}
+
+const styles = StyleSheet.create({ list: { borderRadius: 16, overflow: 'hidden' } });

@@ -1,0 +1,26 @@
+import { Container } from '@storefront/design/layout/Container';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { StateContextContainer } from '@storefront/shell/app-state/StateContextContainer';
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+type Props = { children: ReactNode };
+
+/** The frame of the account's pages: a column that scrolls. */
+export function AccountPage({ children }: Props) {
+  const { value } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+
+  return (
+    <StateContextContainer>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={{ backgroundColor: value['color-background-secondary'] }}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        <Container>{children}</Container>
+      </ScrollView>
+    </StateContextContainer>
+  );
+}

@@ -1,0 +1,37 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { Text } from '@storefront/design/text/Text';
+import type { HelpRoutes } from '@storefront/navigation/routes';
+import { useHelpData } from '../../data/helpDocuments';
+import { AccountPage } from '../AccountPage';
+import { CommonTile } from '../CommonTile';
+import { HelpContentFetcher } from './HelpContentFetcher';
+
+/** What one category of the help is about. */
+export const HelpDetailsLevelOne = () => (
+  <AccountPage>
+    <HelpDetailsLevelOneContent />
+  </AccountPage>
+);
+
+export const HelpDetailsLevelOneContent = () => (
+  <HelpContentFetcher>
+    <HelpDetailsLevelOneContentFetcher />
+  </HelpContentFetcher>
+);
+
+export function HelpDetailsLevelOneContentFetcher() {
+  const navigation = useNavigation<NativeStackNavigationProp<HelpRoutes>>();
+  const { level1 } = useRoute<RouteProp<HelpRoutes, 'HelpDetailsLevelOne'>>().params;
+  const topics = useHelpData()[level1]?.details ?? [];
+
+  return topics.map(({ topic }, index) => (
+    <CommonTile
+      key={topic}
+      isDividerPresent={index < topics.length - 1}
+      onPress={() => navigation.navigate('HelpDetailsLevelTwo', { level1, level2: topic })}
+    >
+      <Text weight="medium">{topic}</Text>
+    </CommonTile>
+  ));
+}

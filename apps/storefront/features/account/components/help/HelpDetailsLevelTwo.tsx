@@ -1,0 +1,34 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { HelpRoutes } from '@storefront/navigation/routes';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useHelpData } from '../../data/helpDocuments';
+import { AccountPage } from '../AccountPage';
+import { HelpContentFetcher } from './HelpContentFetcher';
+import { Questions } from './Questions';
+
+/** The questions on one topic of the help. */
+export const HelpDetailsLevelTwo = () => (
+  <AccountPage>
+    <HelpDetailsLevelTwoContent />
+  </AccountPage>
+);
+
+export const HelpDetailsLevelTwoContent = () => (
+  <HelpContentFetcher>
+    <HelpDetailsLevelTwoContentFetcher />
+  </HelpContentFetcher>
+);
+
+export function HelpDetailsLevelTwoContentFetcher() {
+  const { level1, level2 } = useRoute<RouteProp<HelpRoutes, 'HelpDetailsLevelTwo'>>().params;
+  const topic = useHelpData()[level1]?.details?.find(({ topic }) => topic === level2);
+  const questions = topic?.details ?? [];
+
+  return (
+    <Questions
+      questions={questions}
+      isExpanded={questions.length === 1}
+      onContact={value => Analytics.clickEvent({ category: `account-help-and-support-${level1}`, value })}
+    />
+  );
+}

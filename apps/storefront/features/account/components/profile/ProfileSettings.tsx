@@ -1,0 +1,38 @@
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { useUserInfo } from '@storefront/shell/app-state/useAppState';
+import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { AsyncComponent } from '@storefront/ui-kit/loaders/AsyncComponent';
+import { StyleSheet, View } from 'react-native';
+import { PROFILE_COPIES } from '../../copies';
+import { useLogout } from '../../useLogout';
+import { AccountPage } from '../AccountPage';
+import { PageSpinner } from '../PageSpinner';
+import { ProfileSettingsContent } from './ProfileSettingsContent';
+
+export function ProfileSettings() {
+  const { value } = useTheme();
+  const shopper = useUserInfo();
+  const logout = useLogout();
+
+  return (
+    <AsyncComponent fallback={PageSpinner}>
+      <View style={[styles.page, { backgroundColor: value['color-background-secondary'] }]}>
+        <AccountPage>
+          {/* What one shopper typed is not the next one's. */}
+          <ProfileSettingsContent key={shopper?.id} />
+        </AccountPage>
+        {useIsMobileWeb() && (
+          <Text color="color-critical-400" accessibilityRole="button" onPress={logout} style={styles.logout}>
+            {PROFILE_COPIES.LOGOUT}
+          </Text>
+        )}
+      </View>
+    </AsyncComponent>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  logout: { alignSelf: 'center', padding: 16 },
+});

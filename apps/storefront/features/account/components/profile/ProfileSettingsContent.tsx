@@ -1,0 +1,47 @@
+import { Input } from '@storefront/design/controls/Input';
+import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { useSuspenseUser } from '@storefront/shell/app-state/useSuspenseUser';
+import { useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { AccountProfilePictureIcon } from '../../AccountProfilePictureIcon';
+import { PROFILE_COPIES } from '../../copies';
+import { useSaveName } from './useSaveName';
+
+/** The shopper's details, of which the name can be changed. */
+export function ProfileSettingsContent() {
+  const { value } = useTheme();
+  const latest = useSuspenseUser();
+  // A profile that is out of reach for a while stays on the page.
+  const [profile, setProfile] = useState(latest);
+  if (latest && latest !== profile) setProfile(latest);
+
+  const [typed, setTyped] = useState<string | null>(null);
+  useSaveName(typed, profile);
+  const name = typed ?? profile?.name ?? '';
+
+  const layout = useSelectScreen<ViewStyle>({ lg: styles.wide, default: styles.narrow });
+  return (
+    <View style={[styles.card, layout, { backgroundColor: value['color-background-primary'] }]}>
+      <AccountProfilePictureIcon userName={name} />
+      <View style={styles.fields}>
+        <Input
+          label={PROFILE_COPIES.NAME}
+          size="large"
+          autoComplete="name"
+          value={name}
+          onChangeText={setTyped}
+        />
+        <Input label={PROFILE_COPIES.EMAIL} size="large" disabled value={profile?.email ?? ''} />
+        <Input label={PROFILE_COPIES.PHONE} size="large" disabled value={profile?.mobile ?? ''} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 16, marginVertical: 16 },
+  wide: { flexDirection: 'row', gap: 32, padding: 32 },
+  narrow: { alignItems: 'center', gap: 28, paddingHorizontal: 16, paddingVertical: 24 },
+  fields: { flexGrow: 1, alignSelf: 'stretch', gap: 28 },
+});

@@ -1,0 +1,58 @@
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { SET_USER_ACTION } from '@storefront/shell/app-state/appState';
+import { useAppDispatch, useUserInfo } from '@storefront/shell/app-state/useAppState';
+import { fetchNow } from '@storefront/shell/dataCache/dataCache';
+import { useToast } from '@storefront/shell/feedback/useToast';
+import { Session } from '@storefront/shell/Session';
+import { useIsShown } from '@storefront/shell/useIsShown';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { PROFILE_COPIES } from '../../copies';
+import { User, type UserRecord } from '../../data/User';
+import { UserService } from '../../data/UserService';
+
+const SAVE_AFTER = 1000;
+
+/** Saves a typed name once the shopper pauses, or leaves the page; null is one that nobody has touched. */
+export function useSaveName(typed: string | null, profile: UserRecord | null) {
+  const dispatch = useAppDispatch();
+  const shopper = useUserInfo();
+  const [showToast] = useToast();
+  const isShown = useIsShown();
+  const unsaved = useRef<string>(null);
+  const sending = useRef(Promise.resolve());
+
+  const send = async (name: string) => {
+    Analytics.clickEvent({ category: 'profile-change-name' });
+    const { userId } = Session.getInstance();
+    try {
+      await UserService.updateUser({ name });
+    } catch {
+      if (isShown()) showToast(PROFILE_COPIES.NAME_FAILED);
+      return;
+    }
+    // The shopper may have signed out meanwhile.
+    if (Session.getInstance().userId !== userId) return;
+    dispatch({ type: SET_USER_ACTION, payload: { ...shopper, ...profile, name } });
+    fetchNow(User());
+  };
+
+  const save = useEffectEvent((name: string) => {
+    unsaved.current = null;
+    // One after the other, else an earlier name may reach the server last.
+    sending.current = sending.current.then(() => send(name));
+  });
+
+  useEffect(() => {
+    if (typed === null) return;
+    unsaved.current = typed;
+    const timer = setTimeout(() => save(typed), SAVE_AFTER);
+    return () => clearTimeout(timer);
+  }, [typed]);
+
+  useEffect(
+    () => () => {
+      if (unsaved.current !== null) save(unsaved.current);
+    },
+    [],
+  );
+}

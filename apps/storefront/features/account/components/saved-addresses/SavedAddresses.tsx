@@ -1,0 +1,88 @@
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { Surface } from '@storefront/design/layout/Surface';
+import { useScreenSize } from '@storefront/design/layout/useScreenSize';
+import { Text } from '@storefront/design/text/Text';
+import { type SavedAddress, UserAddresses } from '@storefront/features/address/data/UserAddresses';
+import { displayAddressNameAndIcon } from '@storefront/features/address/displayAddressNameAndIcon';
+import { getFormattedAddress } from '@storefront/features/address/getFormattedAddress';
+import { useData } from '@storefront/shell/dataCache/useData';
+import { AsyncComponent } from '@storefront/ui-kit/loaders/AsyncComponent';
+import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { StyleSheet, View } from 'react-native';
+import { SAVED_ADDRESSES_COPIES } from '../../copies';
+import { AccountPage } from '../AccountPage';
+import { PageSpinner } from '../PageSpinner';
+
+/** The shopper's delivery addresses, to look at. */
+export const SavedAddresses = () => (
+  <AsyncComponent fallback={PageSpinner}>
+    <AccountPage>
+      <SavedAddressesContent />
+    </AccountPage>
+  </AsyncComponent>
+);
+
+export function SavedAddressesContent() {
+  const addresses = useData(UserAddresses());
+  const isWide = useScreenSize() === ScreenSize.Large;
+  if (!Array.isArray(addresses) || !addresses.length) return <SavedAddressesEmptyState />;
+
+  return (
+    <View style={styles.cards}>
+      {addresses.map((address, index) => (
+        <View
+          key={address.id}
+          style={[
+            styles.place,
+            isWide && [styles.half, index % 2 ? styles.right : styles.left, index < 2 && styles.top],
+          ]}
+        >
+          <CardItem address={address} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+export function CardItem({ address }: { address: SavedAddress }) {
+  const { addressTag, icon } = displayAddressNameAndIcon(address);
+  return (
+    <Surface style={styles.card}>
+      <View style={styles.title}>
+        <SvgIcon icon={icon} width={16} height={16} />
+        <Text weight="bold" style={styles.name}>
+          {addressTag}
+        </Text>
+      </View>
+      <Text category="b2" style={styles.text}>
+        {getFormattedAddress(address)}
+      </Text>
+    </Surface>
+  );
+}
+
+export const SavedAddressesEmptyState = () => (
+  <View style={styles.empty}>
+    <CdnImage id="doriv/saved_addresses_empty_state" width={246} height={246} />
+    <Text category="h4">{SAVED_ADDRESSES_COPIES.EMPTY_TITLE}</Text>
+    <Text category="s3" style={styles.centred}>
+      {SAVED_ADDRESSES_COPIES.EMPTY_TEXT}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 16 },
+  place: { width: '100%', marginTop: 16 },
+  half: { width: '50%' },
+  left: { paddingRight: 8 },
+  right: { paddingLeft: 8 },
+  top: { marginTop: 0 },
+  card: { flexGrow: 1, minHeight: 100, gap: 8, padding: 16, borderRadius: 10 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+  text: { flexGrow: 1 },
+  empty: { alignItems: 'center', gap: 12, paddingVertical: 64 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,45 @@
+import { HttpClient } from '@platform/HttpClient';
+import { getMediaCloudname, getMediaHost } from '@storefront/shell/AppConfig';
+import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
+import { useData } from '@storefront/shell/dataCache/useData';
+
+export type Question = {
+  title: string;
+  description?: string;
+  /** Of a button that writes to the support desk. */
+  ctaText?: string;
+  dorivSupportEmailID?: string;
+};
+
+export type HelpTopic = { topic: string; details?: Question[] };
+export type HelpCategory = { topic: string; details?: HelpTopic[] };
+
+type FaqDocument = { faqs?: Question[] };
+type HelpDocument = Record<string, HelpCategory>;
+
+export const folderName = 'static-assets';
+
+// The time gets past old copies once a start.
+const folder = `${getMediaHost()}/${getMediaCloudname()}/v${Date.now()}/${folderName}`;
+const client = new HttpClient();
+
+async function fetchDocument<Document>(file: string, failureText: string): Promise<Document> {
+  let body: unknown;
+  try {
+    body = await client.get({ endpoint: `${folder}/${file}` });
+  } catch (cause) {
+    throw new Error(failureText, { cause });
+  }
+  // A body that isn't JSON comes as a text.
+  if (!body || typeof body !== 'object') throw new Error(failureText);
+  return body as Document;
+}
+
+export const fetchFAQApi = () => fetchDocument<FaqDocument>('consumer_faq.json', 'Could not fetch FAQ');
+export const fetchHelpApi = () => fetchDocument<HelpDocument>('consumer_help.json', 'Unable to fetch Help');
+
+export const Faq = defineEndpoint({ name: 'Faq', key: () => 'faq', fetch: fetchFAQApi });
+export const Help = defineEndpoint({ name: 'Help', key: () => 'help', fetch: fetchHelpApi });
+
+/** The help texts; the screen waits while they load. */
+export const useHelpData = () => useData(Help());

@@ -1,0 +1,58 @@
+import { type CSSProperties, type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { platformOS } from './platformOS';
+
+type Failure = { nativeEvent: { description: string; statusCode?: number } };
+
+type Props = Pick<ViewProps, 'style' | 'testID'> & {
+  source: { uri: string };
+  startInLoadingState?: boolean;
+  renderLoading?: () => ReactElement;
+  onError?: (event: Failure) => void;
+  onHttpError?: (event: Failure) => void;
+};
+
+/** A frame in the page. It knows what the apps use of the phone's web view. */
+export function WebView({
+  source: { uri },
+  startInLoadingState,
+  renderLoading,
+  onError,
+  onHttpError,
+  style,
+  testID,
+}: Props) {
+  const [isLoading, setIsLoading] = useState(startInLoadingState);
+  const fail = useEffectEvent((description: string, statusCode?: number) => {
+    const report = statusCode ? onHttpError : onError;
+    report?.({ nativeEvent: { description, statusCode } });
+  });
+
+  // A frame never tells that its page failed. Where the browser stands in for a phone, the page is asked for once
+  // more beside it; elsewhere its server need not allow that.
+  useEffect(() => {
+    if (platformOS === 'web') return;
+    const request = new AbortController();
+    const check = async () => {
+      try {
+        const answer = await fetch(uri, { signal: request.signal });
+        await answer.text();
+        if (!answer.ok) fail(`HTTP ${answer.status}`, answer.status);
+      } catch (error) {
+        if (!request.signal.aborted) fail(String(error));
+      }
+    };
+    check();
+    return () => request.abort();
+  }, [uri]);
+
+  return (
+    <View style={[styles.view, style]} testID={testID}>
+      <iframe title={uri} src={uri} onLoad={() => setIsLoading(false)} style={FRAME} />
+      {isLoading && <View style={StyleSheet.absoluteFill}>{renderLoading?.()}</View>}
+    </View>
+  );
+}
+
+const FRAME: CSSProperties = { flex: 1, width: '100%', border: 0 };
+const styles = StyleSheet.create({ view: { flex: 1 } });

@@ -27,13 +27,7 @@ export function Ribbon({
   const name = useId();
   return (
     <View style={style}>
-      <Svg
-        width={width}
-        height={HEIGHT}
-        viewBox={`0 0 ${width} ${HEIGHT}`}
-        fill="none"
-        style={styles.surface}
-      >
+      <Svg width={width} height={HEIGHT} viewBox={`0 0 ${width} ${HEIGHT}`} fill="none">
         <Defs>
           <LinearGradient id={name} x1={0} y1={0} x2={width} y2={0} gradientUnits="userSpaceOnUse">
             <Stop offset={0} stopColor={from} />
@@ -55,7 +49,6 @@ export function Ribbon({
 }
 
 const styles = StyleSheet.create({
-  surface: { alignItems: 'center', justifyContent: 'center' },
   label: {
     position: 'absolute',
     top: 2,

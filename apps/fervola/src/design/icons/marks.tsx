@@ -33,14 +33,13 @@ export const RoundUncheckIcon = memo(
   ),
 );
 
-export function CloseIcon(props: SurfaceProps) {
-  return (
-    <Surface width={28} height={28} fill={undefined} {...props}>
-      <Circle cx={14} cy={14} r={14} fill="#F0F0F5" />
-      <Line of="cross" size={14} x={7} y={7} width={2} stroke={INK} strokeOpacity={0.6} />
-    </Surface>
-  );
-}
+export const CloseIcon = drawing(
+  { width: 28, height: 28 },
+  <>
+    <Circle cx={14} cy={14} r={14} fill="#F0F0F5" />
+    <Line of="cross" size={14} x={7} y={7} width={2} stroke={INK} strokeOpacity={0.6} />
+  </>,
+);
 
 export const AddCircleOutlined = memo(
   drawing(

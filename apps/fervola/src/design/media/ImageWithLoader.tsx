@@ -27,6 +27,8 @@ type Props = {
   customStyles?: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
   onPress?: () => void;
+  /** What a press does. */
+  accessibilityLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
   /** A shimmer holds the place while the picture loads; null counts as true. */
   showLoader?: boolean | null;
@@ -47,6 +49,7 @@ export function ImageWithLoader({
   customStyles,
   resizeMode,
   onPress,
+  accessibilityLabel,
   containerStyle,
   showLoader = false,
   shimmerStyle,
@@ -107,7 +110,13 @@ export function ImageWithLoader({
   );
 
   return onPress ? (
-    <TouchableOpacity activeOpacity={1} onPress={onPress} style={containerStyle}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      activeOpacity={1}
+      onPress={onPress}
+      style={containerStyle}
+    >
       {content}
     </TouchableOpacity>
   ) : (

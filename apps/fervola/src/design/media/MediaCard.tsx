@@ -14,7 +14,7 @@ type Props = {
   type?: string | null;
   width?: number;
   height?: number;
-  style?: StyleProp<ImageStyle>;
+  style?: StyleProp<ImageStyle & ViewStyle>;
   /** What a video shows before its first frame. */
   placeholderUrl?: string | null;
   isPaused?: boolean;
@@ -45,8 +45,7 @@ export function MediaCard({
       />
     );
   }
-  if (!mediaUrl)
-    return <Shimmer width={width} height={height} customShimmerStyle={style as StyleProp<ViewStyle>} />;
+  if (!mediaUrl) return <Shimmer width={width} height={height} customShimmerStyle={style} />;
   return (
     <ImageWithLoader
       imageUrl={formatCloudinaryUrl(mediaUrl, width)}

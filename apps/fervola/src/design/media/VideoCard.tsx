@@ -3,15 +3,7 @@ import { SCREEN_WIDTH, WINDOW_WIDTH } from '@fervola/shell/constants';
 import type { VIDEO_MODE } from '@fervola/shell/enumerations';
 import { VideoPlayer as Video } from '@platform/VideoPlayer';
 import { useState } from 'react';
-import {
-  Image,
-  type ImageStyle,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import images from '../icons';
 import { formatCloudinaryUrl } from './formatCloudinaryUrl';
 
@@ -20,7 +12,7 @@ type VideoMode = (typeof VIDEO_MODE)[keyof typeof VIDEO_MODE];
 type Props = {
   uri?: string;
   isPaused?: boolean;
-  style?: StyleProp<ViewStyle | ImageStyle>;
+  style?: StyleProp<ViewStyle>;
   /** Shown until the first frame is there. */
   thumbnail?: string;
   /** The phone's own buttons. */
@@ -64,7 +56,7 @@ export function VideoCard({
   }
 
   return (
-    <View style={[styles.card, style as StyleProp<ViewStyle>]}>
+    <View style={[styles.card, style]}>
       <Video
         testID="video_player"
         uri={uri}

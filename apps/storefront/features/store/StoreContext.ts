@@ -14,3 +14,11 @@ export function useStoreInfo(required = true) {
   if (required) assertIsDefined(store);
   return store;
 }
+
+/** The id given, else that of the store in view; fails when there is neither. */
+export function useStoreId(id?: string): string {
+  const store = useStoreInfo(!id);
+  const storeId = id || store?.storeId;
+  assertIsDefined(storeId);
+  return storeId;
+}

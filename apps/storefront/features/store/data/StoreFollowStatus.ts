@@ -1,8 +1,10 @@
+import { BulkFollowedStores } from '@storefront/features/home/data/visitedAndFollowedStores';
 import { type ApiEnvelope, ApiError } from '@storefront/shell/api/ApiError';
 import { assertSuccess, dataOf } from '@storefront/shell/api/dataOf';
 import { StoreEndpoint, StoreEndpointV2 } from '@storefront/shell/api/endpoints';
 import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { invalidate, invalidateAll, readData, writeData } from '@storefront/shell/dataCache/dataCache';
 import { defineEndpoint, rewrite } from '@storefront/shell/dataCache/defineEndpoint';
 import { FollowedStores } from './FollowedStores';
 
@@ -51,4 +53,24 @@ export async function unfollowStore({ storeId }: Store) {
     endpoint: fillEndpoint(FOLLOW_ENDPOINT, { storeId }),
   });
   return dataOf(response, 'Could not unfollow store');
+}
+
+/**
+ * Follows a store, or stops following it, and gives its new count of followers when the server tells it. Everything
+ * that shows the status changes at once, and changes back when the server refuses.
+ */
+export async function setFollowed(storeId: string, follow: boolean) {
+  const status = StoreFollowStatus({ storeId });
+  writeData(status, { follow });
+  try {
+    const { storeFollowersCount } = await (follow ? followStore : unfollowStore)({ storeId });
+    return storeFollowersCount;
+  } catch (failure) {
+    // Nothing to take back when another shopper has logged in meanwhile.
+    if (readData(status)?.follow === follow) writeData(status, { follow: !follow });
+    throw failure;
+  } finally {
+    invalidate(FollowedStores());
+    invalidateAll(BulkFollowedStores);
+  }
 }

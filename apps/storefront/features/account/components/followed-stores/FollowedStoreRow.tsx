@@ -5,7 +5,7 @@ import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import type { FollowedStore } from '@storefront/features/store/data/FollowedStores';
-import { getStoreBrandImageUrl } from '@storefront/features/store/getStoreBrandImageUrl';
+import { getStoreBrandImageUrl } from '@storefront/features/store/storeImages';
 import type { RootRoutes } from '@storefront/navigation/routes';
 import { useDorivNavigation } from '@storefront/navigation/useDorivNavigation';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
@@ -55,7 +55,7 @@ export const FollowedStoreRow = memo(function FollowedStoreRow({
         <TouchableComponent onPress={openStore} style={styles.store}>
           <CdnImage
             {...LOGO}
-            id={(brandImageId && getStoreBrandImageUrl(brandImageId, LOGO)) || NO_LOGO}
+            id={(brandImageId && getStoreBrandImageUrl(brandImageId, LOGO, true)) || NO_LOGO}
             style={styles.logo}
           />
           <View style={styles.texts}>

@@ -1,0 +1,39 @@
+import { carryIntoPortals } from '@storefront/design/portalContexts';
+import { createContext, type Dispatch, type ReactNode, use, useReducer } from 'react';
+
+export const UPDATE_FOLLOWERS_COUNT_ACTION = 'UPDATE_FOLLOWERS_COUNT_ACTION';
+
+/** Store id → how many follow it. */
+export type FollowersCounts = Readonly<Record<string, { followersCount: number }>>;
+
+export type FollowersCountAction = {
+  type: typeof UPDATE_FOLLOWERS_COUNT_ACTION;
+  payload: { storeId: string; followersCount: number };
+};
+
+export const FollowersCountStateContext = carryIntoPortals(createContext<FollowersCounts | null>(null));
+
+/** Only an open store shows its count; elsewhere a new one changes nothing. */
+export const FollowersCountDispatchContext = carryIntoPortals(
+  createContext<Dispatch<FollowersCountAction>>(() => {}),
+);
+
+export const useFollowersCountDispatch = () => use(FollowersCountDispatchContext);
+
+const reducer = (
+  counts: FollowersCounts,
+  { payload: { storeId, followersCount } }: FollowersCountAction,
+): FollowersCounts => ({ ...counts, [storeId]: { followersCount } });
+
+export const useFollowersCountReducer = (initialState: FollowersCounts) => useReducer(reducer, initialState);
+
+type Props = { initialState: FollowersCounts; children?: ReactNode };
+
+export function FollowersCountStateProvider({ initialState, children }: Props) {
+  const [counts, dispatch] = useFollowersCountReducer(initialState);
+  return (
+    <FollowersCountDispatchContext value={dispatch}>
+      <FollowersCountStateContext value={counts}>{children}</FollowersCountStateContext>
+    </FollowersCountDispatchContext>
+  );
+}

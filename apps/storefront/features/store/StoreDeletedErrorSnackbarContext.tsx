@@ -1,0 +1,22 @@
+import { carryIntoPortals } from '@storefront/design/portalContexts';
+import { createContext, type ReactNode, use, useCallback, useMemo, useState } from 'react';
+
+type SnackbarState = { isOpen: boolean; open: () => void; close: () => void };
+
+export const StoreDeletedErrorSnackbarContext = carryIntoPortals(createContext<SnackbarState | null>(null));
+
+export function StoreDeletedErrorSnackbarContextProvider({ children }: { children?: ReactNode }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const state = useMemo(
+    () => ({ isOpen, open: () => setIsOpen(true), close: () => setIsOpen(false) }),
+    [isOpen],
+  );
+  return <StoreDeletedErrorSnackbarContext value={state}>{children}</StoreDeletedErrorSnackbarContext>;
+}
+
+/** Whether the open store is said to be gone, and how to say so; outside a store it never is. */
+export function useStoreDeletedErrorSnackbarHandler(): [isOpen: boolean, setOpen: (open: boolean) => void] {
+  const state = use(StoreDeletedErrorSnackbarContext);
+  const setOpen = useCallback((open: boolean) => (open ? state?.open() : state?.close()), [state]);
+  return [state?.isOpen ?? false, setOpen];
+}

@@ -1,0 +1,7 @@
+import { generateTheme, type SeedColors } from '@storefront/design/theme/generateTheme';
+import { ThemeRegistry } from '@storefront/design/theme/ThemeRegistry';
+
+/** Makes a light theme from a few colours and registers it; colours that are missing or broken are the app's. */
+export function addTheme(colors: Partial<SeedColors> = {}, name = 'light') {
+  ThemeRegistry.add(name, generateTheme(colors, 'light'));
+}

@@ -1,0 +1,38 @@
+/** The categories of the store front's events. */
+export const SF_ANALYTICS_EVENT_NAMES = {
+  CHAT_FBA: 'chat-fba',
+  OND_ACCORDION: 'order-and-delivery-accordian',
+  RP_ACCORDION: 'return-policy-accordian',
+  CP_ACCORDION: 'cancellation-policy-accordian',
+  SI_ACCORDION: 'store-info-accordian',
+  DELIVER_INFO: 'delivery-info',
+  CART_FOOTER: 'cart-footer',
+  DI_TOAST: 'delivery-info-toast',
+  ACCOUNT_CTA: 'my-account-btn',
+  SEARCH_CTA: 'search-storefront',
+  CHAT_CTA: 'chat-btn',
+  BACK: 'back-btn',
+  LOVE_STORE_CTA: 'love-this-store',
+  SHARE_STORE_CTA: 'share-store',
+  PERF_METRICS: 'store-representation-widget',
+  SOCIAL_METRICS: 'store-external-metrics-widget',
+  STORY_HIGHLIGHTS: 'story-highlights',
+  STORE_TAB: 'store-tab',
+  LINKS_TAB: 'links-tab',
+  BADGE_WIDGET_SUFFIX: 'badge-items-widget',
+  PRODUCT_CARD: 'product-card',
+  PRODUCT_CARD_ADD: 'product-card-add',
+  CATALOG_WIDGET_ACCORDION: 'catalog-widget-accordion',
+  INSTAGRAM_WIDGET: 'instagram-widget',
+  INSTAGRAM_WIDGET_MORE_PHOTOS: 'instagram-widget-more-photos',
+  START_A_CHAT_CTA: 'start-a-chat-btn',
+  MY_LINKS_WIDGET: 'my-links-widget',
+  CATEGORY_DROPDOWN_OPTION_CLICK: 'categories-fba-dropdown',
+};
+
+/** What a press on one of the header's actions counts as. */
+export const CTA_ANALYTICS_EVENT_MAP = {
+  search: SF_ANALYTICS_EVENT_NAMES.SEARCH_CTA,
+  chat: SF_ANALYTICS_EVENT_NAMES.CHAT_CTA,
+  account: SF_ANALYTICS_EVENT_NAMES.ACCOUNT_CTA,
+};

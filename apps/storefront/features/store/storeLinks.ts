@@ -1,0 +1,23 @@
+import {
+  DEFAULT_STORE_VERSION,
+  DORIV_DOMAIN,
+  DORIV_SITE_DOMAIN,
+} from '@storefront/shell/constants/addresses';
+
+export const getStoreDomain = (storeVersion?: string) =>
+  storeVersion === DEFAULT_STORE_VERSION ? DORIV_DOMAIN : DORIV_SITE_DOMAIN;
+
+/** A slug may come from outside; encoded, it can't lead to another host. */
+export const getStoreUrl = (slug: string, domain: string) => `https://${encodeURIComponent(slug)}.${domain}`;
+
+export type Shared = { product?: { id: string } | null; order?: { id: string; key: string } | null };
+
+/** The address of a store's product or order, or of the store itself. */
+export function linkTo({ product, order }: Shared, slug: string, storeVersion?: string) {
+  const store = getStoreUrl(slug, getStoreDomain(storeVersion));
+  if (product) return `${store}/products/${encodeURIComponent(product.id)}`;
+  if (order) {
+    return `${store}/order/${encodeURIComponent(order.id)}?orderKey=${encodeURIComponent(order.key)}`;
+  }
+  return store;
+}

@@ -1,0 +1,23 @@
+import { ThemeRegistry } from '@storefront/design/theme/ThemeRegistry';
+import { addTheme } from './addTheme';
+import { checkColor } from './storeColors';
+
+const APP_THEMES = ['light', 'dark'];
+
+/** Theme → the brand colour that it was made from. */
+const brandColors = new Map<string, string | undefined>();
+
+/**
+ * Makes the theme of a store in its brand colour, in time for the theme provider below the caller, and gives the
+ * theme's name: the slug, unless the app has a theme of that name.
+ */
+export function useApplyStoreTheme(slug: string, brandColor?: string): string {
+  if (!slug) return 'light';
+  const name = APP_THEMES.includes(slug) ? `store ${slug}` : slug;
+  const isNew = brandColor && brandColors.get(name) !== brandColor;
+  if (isNew || !ThemeRegistry.get(name)) {
+    addTheme({ primaryColor: brandColor && checkColor(String(brandColor)) }, name);
+    brandColors.set(name, brandColor);
+  }
+  return name;
+}

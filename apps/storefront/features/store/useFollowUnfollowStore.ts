@@ -1,0 +1,68 @@
+import { ApiError } from '@storefront/shell/api/ApiError';
+import { API_FAILURE_STORE_DELETED_CODE } from '@storefront/shell/api/statusCodes';
+import { useSignedIn } from '@storefront/shell/app-state/useAppState';
+import { useRun } from '@storefront/shell/dataCache/useRun';
+import { useToast } from '@storefront/shell/feedback/useToast';
+import { Logger } from '@storefront/shell/Logger';
+import { useIsShown } from '@storefront/shell/useIsShown';
+import { use, useEffect, useEffectEvent } from 'react';
+import { FOLLOW_COPIES } from './copies';
+import { setFollowed } from './data/StoreFollowStatus';
+import { UPDATE_FOLLOWERS_COUNT_ACTION, useFollowersCountDispatch } from './FollowersCountContext';
+import { useStoreId } from './StoreContext';
+import { StoreDeletedErrorSnackbarContext } from './StoreDeletedErrorSnackbarContext';
+import { useFollowStoreStatus } from './useFollowStoreStatus';
+
+type Options = {
+  /** By default the store in view. */
+  id?: string;
+  /** Asks the server when nothing else tells whether the store is followed. */
+  isFollowStatusRequired?: boolean;
+  /** What the caller knows; counts until the status is in the cache. */
+  isStoreFollowed?: boolean | null;
+};
+
+const isStoreDeleted = (failure: unknown) =>
+  failure instanceof ApiError && failure.errorCode === API_FAILURE_STORE_DELETED_CODE;
+
+/** Follows a store, or stops following it, and tells the shopper; `trigger` does the one that is due. */
+export function useFollowUnfollowStore(
+  { id, isFollowStatusRequired = false, isStoreFollowed }: Options = { isFollowStatusRequired: true },
+) {
+  const storeId = useStoreId(id);
+  const signedIn = useSignedIn();
+  const { status, loading: isFetching, fetch } = useFollowStoreStatus(storeId);
+  const known = status ?? isStoreFollowed ?? null;
+  const following = known ?? false;
+  const updateCount = useFollowersCountDispatch();
+  const storeDeleted = use(StoreDeletedErrorSnackbarContext);
+  const [showToast] = useToast();
+  const isShown = useIsShown();
+
+  const isMissing = signedIn && isFollowStatusRequired && known === null;
+  const fetchStatus = useEffectEvent(fetch);
+  // biome-ignore lint/correctness/useExhaustiveDependencies(storeId): another store's status may be missing, too.
+  useEffect(() => {
+    if (isMissing) fetchStatus();
+  }, [isMissing, storeId]);
+
+  const [trigger, isChanging, error] = useRun(async () => {
+    const follow = !following;
+    try {
+      const followersCount = await setFollowed(storeId, follow);
+      if (typeof followersCount === 'number') {
+        updateCount({ type: UPDATE_FOLLOWERS_COUNT_ACTION, payload: { storeId, followersCount } });
+      }
+      if (isShown()) showToast(follow ? FOLLOW_COPIES.FOLLOWED : FOLLOW_COPIES.UNFOLLOWED);
+    } catch (failure) {
+      if (follow && isStoreDeleted(failure) && storeDeleted && isShown()) storeDeleted.open();
+      else {
+        Logger.recordError(failure);
+        if (follow && isShown()) showToast(FOLLOW_COPIES.FAILED);
+      }
+      throw failure;
+    }
+  });
+
+  return { following, trigger, loading: isFetching || isChanging, error, canFollow: signedIn };
+}

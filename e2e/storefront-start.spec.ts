@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { expect, type Page, test } from 'playwright/test';
 
-const SHOP = 'Mithai Ghar 1968';
+const FEED = 'Good finds today';
 const SESSION_KEY = '@doriv_sessionDetails';
 
 /** Opens the storefront in a world of its own; requests are noted as path and headers. */
@@ -32,14 +32,14 @@ const MEERA = { tid: 'tid-meera', sid: 'sid-meera', token: 'token-meera', userId
 
 test('a guest opens the app for the first time', async ({ page }) => {
   const asked = await open(page, 'user=guest&headers=none');
-  await expect(page.getByText(SHOP)).toBeVisible();
+  await expect(page.getByText(FEED)).toBeVisible();
   expect(asked.map(({ path }) => path)).not.toContain('/api/v1/user/profile');
   expect(asked.every(({ headers }) => headers.deviceid && headers['request-id'])).toBe(true);
 });
 
 test('the host hands over the session', async ({ page }) => {
   const asked = await open(page, 'user=meera');
-  await expect(page.getByText(SHOP)).toBeVisible();
+  await expect(page.getByText(FEED)).toBeVisible();
   expect(asked.map(({ path }) => path)).not.toContain('/api/v1/user/profile');
   for (const { headers } of asked)
     expect(headers).toMatchObject({ token: 'token-meera', platform: 'android' });
@@ -48,7 +48,7 @@ test('the host hands over the session', async ({ page }) => {
 test('a stored session opens the app, and is over when the server says so', async ({ page }) => {
   await storeSession(page, MEERA);
   await open(page, 'user=guest&headers=none');
-  await expect(page.getByText(SHOP)).toBeVisible();
+  await expect(page.getByText(FEED)).toBeVisible();
   expect(await storedSession(page)).toMatchObject({ token: 'token-meera', userName: 'Meera Iyer' });
 
   await page.evaluate(([key, value]) => localStorage.setItem(key, value), [
@@ -56,14 +56,14 @@ test('a stored session opens the app, and is over when the server says so', asyn
     JSON.stringify({ ...MEERA, token: 'ended' }),
   ] as const);
   await page.reload();
-  await expect(page.getByText(SHOP)).toBeVisible();
+  await expect(page.getByText(FEED)).toBeVisible();
   expect(await storedSession(page)).toMatchObject({ token: null, userId: '0' });
 });
 
 test('the services are out of reach, and come back', async ({ page }) => {
   await storeSession(page, MEERA);
   await open(page, 'user=guest&headers=none');
-  await expect(page.getByText(SHOP)).toBeVisible();
+  await expect(page.getByText(FEED)).toBeVisible();
   await page.evaluate(() => window.preview?.network('off'));
 
   await page.reload();
@@ -72,5 +72,5 @@ test('the services are out of reach, and come back', async ({ page }) => {
 
   await page.evaluate(() => window.preview?.network('normal'));
   await page.getByRole('button', { name: 'Retry' }).click();
-  await expect(page.getByText(SHOP)).toBeVisible();
+  await expect(page.getByText(FEED)).toBeVisible();
 });

@@ -23,7 +23,10 @@ const status = (code: number) => () =>
 const body = (data: unknown) => async () => ({ data });
 
 type Answer = () => Promise<unknown>;
-const HOME = body({ statusCode: 0, data: { widgets: [{ type: 'STORE_WIDGET', data: { name: SHOP } }] } });
+const HOME = body({
+  statusCode: 0,
+  data: { widgets: [{ id: 'lamps', type: 'STORE_WIDGET', data: { name: SHOP } }] },
+});
 
 function serve(answers: { profile?: Answer; config?: Answer; home?: Answer }) {
   const { profile = NO_NETWORK, config = body({ statusCode: 0, data: {} }), home = HOME } = answers;
@@ -34,6 +37,7 @@ function serve(answers: { profile?: Answer; config?: Answer; home?: Answer }) {
 }
 
 const opened = (props: object = {}) => render(<App {...props} />);
+const signedIn = () => Session.getInstance().userName || 'nobody';
 const nextTick = () => new Promise(resolve => setTimeout(resolve, 5));
 
 beforeEach(async () => {
@@ -46,25 +50,25 @@ beforeEach(async () => {
 
 describe('a start with a stored session', () => {
   it.each([
-    ['there is no network', NO_NETWORK, 'Hello Meera', 'secret'],
-    ['the server is down', status(503), 'Hello Meera', 'secret'],
-    ['the server tells of a fault', body({ statusCode: 500 }), 'Hello Meera', 'secret'],
-    ['the answer is a page', body('<html>'), 'Hello Meera', 'secret'],
-    ['the session is over', body({ statusCode: 401 }), 'Hello', null],
-    ['the session is gone', body({ statusCode: 999 }), 'Hello', null],
-    ['it is nobody’s', body({ statusCode: 0, data: { customer_id: '0' } }), 'Hello', null],
+    ['there is no network', NO_NETWORK, 'Meera', 'secret'],
+    ['the server is down', status(503), 'Meera', 'secret'],
+    ['the server tells of a fault', body({ statusCode: 500 }), 'Meera', 'secret'],
+    ['the answer is a page', body('<html>'), 'Meera', 'secret'],
+    ['the session is over', body({ statusCode: 401 }), 'nobody', null],
+    ['the session is gone', body({ statusCode: 999 }), 'nobody', null],
+    ['it is nobody’s', body({ statusCode: 0, data: { customer_id: '0' } }), 'nobody', null],
     [
       'it is renewed',
       body({ statusCode: 0, data: { customer_id: 42, token: 'fresh', name: 'Meera Iyer' } }),
-      'Hello Meera Iyer',
+      'Meera Iyer',
       'fresh',
     ],
-  ])('when %s', async (_, profile, greeting, token) => {
+  ])('when %s', async (_, profile, name, token) => {
     serve({ profile });
     await opened();
-    expect(await screen.findByText(greeting)).toBeTruthy();
     expect(await screen.findByText(SHOP)).toBeTruthy();
     await nextTick();
+    expect(signedIn()).toBe(name);
     expect(JSON.parse((await AsyncStorage.getItem(SESSION_KEY)) ?? '')).toMatchObject({ token });
   });
 });
@@ -92,7 +96,8 @@ describe('opens whatever', () => {
 it('takes the host’s word for who is signed in, and asks no profile', async () => {
   const request = serve({});
   await opened({ brenzoHeaders: headers, brenzoUser: { userName: 'Arjun Rao' } });
-  expect(await screen.findByText('Hello Arjun Rao')).toBeTruthy();
+  expect(await screen.findByText(SHOP)).toBeTruthy();
+  expect(signedIn()).toBe('Arjun Rao');
   expect(request.mock.calls.map(([config]) => config.url)).not.toContainEqual(
     expect.stringContaining('/profile'),
   );
@@ -109,7 +114,7 @@ describe('as time goes by', () => {
     await pass(1000);
     expect(screen.queryByText(SHOP)).toBeNull();
     await pass(3000);
-    expect(screen.getByText('Hello Meera')).toBeTruthy();
+    expect(signedIn()).toBe('Meera');
     expect(screen.getByText(SHOP)).toBeTruthy();
   });
 
@@ -121,9 +126,9 @@ describe('as time goes by', () => {
     serve({ profile });
     await opened();
     await pass(20_000);
-    expect(screen.getByText('Hello Meera')).toBeTruthy();
+    expect(signedIn()).toBe('Meera');
     await pass(60_000);
-    expect(screen.getByText('Hello')).toBeTruthy();
+    expect(signedIn()).toBe('nobody');
     expect(profile).toHaveBeenCalledTimes(3);
   });
 });

@@ -56,9 +56,7 @@ export function BrenzoIconNode() {
   return (
     <View style={styles.icon}>
       <View testID={TEST_IDS.ICON_CONTAINER} style={styles.animation}>
-        {!isOpen && (
-          <LottieView source={BRENZO_NAVBAR as never} autoPlay loop={false} style={styles.animation} />
-        )}
+        {!isOpen && <LottieView source={BRENZO_NAVBAR} autoPlay loop={false} style={styles.animation} />}
       </View>
       <View style={[styles.separator, { backgroundColor: value['color-basic-30'] }]} />
     </View>

@@ -1,57 +1,26 @@
-type Vector = readonly number[];
-type Frame = [time: number, value: Vector];
+import {
+  documentOf,
+  fill,
+  moving as move,
+  path,
+  shapeLayer,
+  still,
+  stroke,
+  type Vector,
+} from './lottieParts';
 
 const SIZE = 1080;
 const CENTRE = SIZE / 2;
 const LAST_FRAME = 85;
 const ORANGE = [0.945, 0.341, 0, 1];
 
-const still = (value: number | Vector) => ({ a: 0, k: value });
 const EASE = { i: { x: [0.2], y: [1] }, o: { x: [0.6], y: [0] } };
-const moving = (...frames: Frame[]) => ({ a: 1, k: frames.map(([t, s]) => ({ t, s, ...EASE })) });
+const moving = move.bind(null, EASE);
 
-const path = (v: Vector[], i = v.map(() => [0, 0]), o = i, c = false) => ({
-  ty: 'sh',
-  ks: still({ v, i, o, c } as never),
-});
-const stroke = (width: number) => ({
-  ty: 'st',
-  c: still(ORANGE),
-  o: still(100),
-  w: still(width),
-  lc: 2,
-  lj: 2,
-});
 const draws = { ty: 'tm', s: moving([42, [100]], [62, [0]]), e: still(100), o: still(0), m: 1 };
 
-const layer = (nm: string, shapes: object[], moves: object = {}) => ({
-  ddd: 0,
-  ty: 4,
-  nm,
-  sr: 1,
-  ks: {
-    o: still(100),
-    r: still(0),
-    p: still([CENTRE, CENTRE, 0]),
-    a: still([0, 0, 0]),
-    s: still([100, 100, 100]),
-    ...moves,
-  },
-  ao: 0,
-  shapes: [
-    {
-      ty: 'gr',
-      it: [
-        ...shapes,
-        { ty: 'tr', p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) },
-      ],
-    },
-  ],
-  ip: 0,
-  op: LAST_FRAME,
-  st: 0,
-  bm: 0,
-});
+const layer = (name: string, shapes: object[], moves: object = {}) =>
+  shapeLayer(name, { p: still([CENTRE, CENTRE, 0]), ...moves }, [0, LAST_FRAME], shapes);
 
 /** The host's mark: a stem with a round foot. */
 const mark = path(
@@ -89,24 +58,14 @@ const mark = path(
 );
 
 const arrowPart = (name: string, from: Vector, to: Vector) =>
-  layer(name, [path([from, to]), stroke(62), draws], {
+  layer(name, [path([from, to]), stroke(ORANGE, 62), draws], {
     p: moving([42, [SIZE * 1.4, CENTRE, 0]], [62, [CENTRE, CENTRE, 0]]),
   });
 
 /** The way back to the host app: its mark drops in, and gives way to an arrow in a ring. */
-export const BRENZO_NAVBAR = {
-  v: '4.8.0',
-  nm: 'F',
-  fr: 30,
-  ip: 0,
-  op: LAST_FRAME,
-  w: SIZE,
-  h: SIZE,
-  ddd: 0,
-  assets: [],
-  markers: [],
+export const BRENZO_NAVBAR = documentOf('F', 30, LAST_FRAME, SIZE, {
   layers: [
-    layer('V', [mark, { ty: 'fl', c: still(ORANGE), o: still(100), r: 1 }], {
+    layer('V', [mark, fill(ORANGE)], {
       p: moving(
         [5, [CENTRE, 0, 0]],
         [10, [CENTRE, CENTRE, 0]],
@@ -116,9 +75,9 @@ export const BRENZO_NAVBAR = {
       s: moving([5, [0, 0, 100]], [10, [1540, 1540, 100]], [35, [1540, 1540, 100]], [42, [0, 0, 100]]),
       o: moving([5, [0]], [10, [100]], [35, [100]], [42, [0]]),
     }),
-    layer('C', [{ ty: 'el', p: still([0, 0]), s: still([852, 852]) }, stroke(100), draws]),
+    layer('C', [{ ty: 'el', p: still([0, 0]), s: still([852, 852]) }, stroke(ORANGE, 100), draws]),
     arrowPart('T', [-7, -183], [-190, 0]),
     arrowPart('H', [192, 0], [-191, 0]),
     arrowPart('B', [-7, 183], [-190, 0]),
   ],
-};
+});

@@ -1,0 +1,121 @@
+import { PullToRefresh } from '@platform/PullToRefresh';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { useCartCountTextContext } from '@storefront/features/cart/CartCountContext';
+import { useBottomBarScroll } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
+import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsContext';
+import { use, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useFetchDorivHome, useGetWidgets } from '../data/useFetchDorivHome';
+import { isFloatingHeader } from '../logic/isFloatingHeader';
+import { isSearchEnabled } from '../logic/isSearchEnabled';
+import { useOnboardingStoriesContext } from '../OnboardingStoriesContext';
+import { getHomePageLoadEventName, stopPerfMarker } from '../perfMarkers';
+import { useSearchHomeContext } from '../SearchHomeContext';
+import { useFetchUserActiveOrderDetails } from '../useFetchUserActiveOrderDetails';
+import { useHomeNavigation } from '../useHomeNavigation';
+import { useSearchAnimation } from '../useSearchAnimation';
+import type { WidgetRecord } from '../widgets/widgetRecord';
+import { HomeRow } from './HomeRow';
+import { useNavigationHeader } from './useNavigationHeader';
+
+const VIEWABILITY = { itemVisiblePercentThreshold: 25, minimumViewTime: 200, waitForInteraction: true };
+const SCROLL_EVENT_THROTTLE = 16;
+
+const NO_LAYOUT = { height: 0 };
+const keyOf = ({ id }: WidgetRecord) => id;
+
+/** The server's feed as one list. */
+export function DorivHomeContent() {
+  const [home, refresh] = useFetchDorivHome();
+  const widgets = useGetWidgets(home);
+  const { showSearch } = isSearchEnabled(home);
+
+  const { value: theme } = useTheme();
+  const { onViewableItemsChanged } = use(ViewableItemsContext);
+  const { animatedValue, onAnimate } = useSearchAnimation();
+  const { isOpen: areStoriesOpen } = useOnboardingStoriesContext();
+  const [isSearchPressed, setIsSearchPressed] = useState(false);
+  const navigation = useHomeNavigation();
+  const tabBarHeight = use(BottomTabBarHeightContext) ?? 0;
+  const list = useRef<FlatList<WidgetRecord>>(null);
+  const scrollY = useRef(0);
+
+  const scrollToIndex = useCallback((y: number) => {
+    list.current?.scrollToOffset({ offset: y === 0 ? 0 : scrollY.current + y - 100, animated: true });
+  }, []);
+
+  const onSearchWidgetPress = useCallback(() => {
+    setIsSearchPressed(true);
+    Analytics.clickEvent({ category: 'doriv-search-bar' });
+    navigation.navigate('Search', {});
+  }, [navigation]);
+
+  const { setCartCountText } = useCartCountTextContext();
+  const cartCountText = home.bottomBarInfo?.cartCountDisplayText;
+  const arrived = useEffectEvent(() => {
+    if (cartCountText) setCartCountText(cartCountText);
+    stopPerfMarker(getHomePageLoadEventName());
+  });
+  useEffect(() => arrived(), []);
+
+  const { enableSearch } = useSearchHomeContext();
+  useEffect(() => {
+    if (showSearch) enableSearch();
+  }, [showSearch, enableSearch]);
+
+  const { fetch: fetchActiveOrder } = useFetchUserActiveOrderDetails();
+  useEffect(() => {
+    fetchActiveOrder();
+  }, [fetchActiveOrder]);
+
+  useEffect(() => {
+    if (!areStoriesOpen) return;
+    scrollToIndex(0);
+    onAnimate({ type: 'normal' });
+    return () => onAnimate({ type: 'reverse' });
+  }, [areStoriesOpen, scrollToIndex, onAnimate]);
+
+  const followHeader = useNavigationHeader(showSearch, isFloatingHeader(widgets));
+  const moveTabBar = useBottomBarScroll('Explore');
+  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scrollY.current = event.nativeEvent.contentOffset.y;
+    // A mouse wheel is an interaction, too.
+    list.current?.recordInteraction();
+    followHeader(scrollY.current);
+    moveTabBar(event);
+  };
+
+  return (
+    <IOFlatList
+      ref={list}
+      data={widgets}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => (
+        <HomeRow
+          widget={item}
+          index={index}
+          animatedValue={animatedValue}
+          canAnimate={showSearch}
+          onlyFades={!isSearchPressed}
+          layout={NO_LAYOUT}
+          scrollToIndex={scrollToIndex}
+          onSearchWidgetPress={onSearchWidgetPress}
+        />
+      )}
+      initialNumToRender={5}
+      maxToRenderPerBatch={5}
+      removeClippedSubviews
+      bounces={false}
+      overScrollMode="never"
+      refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+      scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+      onScroll={onScroll}
+      viewabilityConfig={VIEWABILITY}
+      onViewableItemsChanged={onViewableItemsChanged}
+      contentContainerStyle={{ backgroundColor: theme['color-basic-0'], paddingBottom: tabBarHeight + 24 }}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { use, useCallback, useLayoutEffect, useRef } from 'react';
+import { NO_HEADER } from '../logic/headerOptions';
+import { useHomeNavigation } from '../useHomeNavigation';
+
+/**
+ * Looks after the navigation header of a feed that has no search entry. Gives the function that tells, by how far the
+ * feed is scrolled, the ground which the header has to stand on.
+ */
+export function useNavigationHeader(showSearch: boolean, isFloating: boolean) {
+  const { value: theme } = useTheme();
+  const navigation = useHomeNavigation();
+  const height = use(HeaderHeightContext) ?? 0;
+  const shown = useRef<string>(undefined);
+  const ground = theme['color-background-primary'];
+
+  const groundAt = useCallback(
+    (scrollY: number) => (isFloating && scrollY <= height ? 'transparent' : ground),
+    [isFloating, height, ground],
+  );
+
+  useLayoutEffect(() => {
+    if (showSearch) navigation.setOptions(NO_HEADER);
+    else {
+      navigation.setOptions({
+        headerTransparent: isFloating,
+        headerShadowVisible: false,
+        headerStyle: { backgroundColor: isFloating ? 'transparent' : ground },
+      });
+    }
+  }, [navigation, showSearch, isFloating, ground]);
+
+  return useCallback(
+    (scrollY: number) => {
+      const backgroundColor = groundAt(scrollY);
+      if (!showSearch && shown.current !== backgroundColor) {
+        shown.current = backgroundColor;
+        navigation.setOptions({ headerShadowVisible: true, headerStyle: { backgroundColor } });
+      }
+      return { backgroundColor };
+    },
+    [groundAt, navigation, showSearch],
+  );
+}

@@ -1,4 +1,9 @@
-export type LocalCart = { items: readonly { quantity: number }[]; syncing: boolean };
+export type GuestDetails = { fullName?: string; phoneNumber?: string; emailAddress?: string };
+export type LocalCart = {
+  items: readonly { quantity: number }[];
+  syncing: boolean;
+  guestDetails?: GuestDetails;
+};
 
 const EMPTY: LocalCart = { items: [], syncing: false };
 

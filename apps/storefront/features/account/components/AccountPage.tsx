@@ -2,7 +2,7 @@ import { Container } from '@storefront/design/layout/Container';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { StateContextContainer } from '@storefront/shell/app-state/StateContextContainer';
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = { children: ReactNode };
@@ -17,10 +17,12 @@ export function AccountPage({ children }: Props) {
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={{ backgroundColor: value['color-background-secondary'] }}
-        contentContainerStyle={{ paddingBottom: bottom }}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
       >
-        <Container>{children}</Container>
+        <Container style={styles.content}>{children}</Container>
       </ScrollView>
     </StateContextContainer>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

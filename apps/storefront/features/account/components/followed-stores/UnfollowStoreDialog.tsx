@@ -3,13 +3,14 @@ import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
 import { Modal } from '@storefront/design/overlays/Modal';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { BulkFollowedStores } from '@storefront/features/home/data/visitedAndFollowedStores';
 import { FollowedStores } from '@storefront/features/store/data/FollowedStores';
 import { StoreFollowStatus, unfollowStore } from '@storefront/features/store/data/StoreFollowStatus';
 import {
   UPDATE_FOLLOWERS_COUNT_ACTION,
   useFollowersCountDispatch,
 } from '@storefront/features/store/FollowersCountContext';
-import { fetchNow, writeData } from '@storefront/shell/dataCache/dataCache';
+import { fetchNow, invalidateAll, writeData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { memo } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
@@ -35,6 +36,7 @@ export const UnfollowStoreDialog = memo(function UnfollowStoreDialog({
         dispatch({ type: UPDATE_FOLLOWERS_COUNT_ACTION, payload: { storeId, followersCount } });
       }
       writeData(StoreFollowStatus({ storeId }), { follow: false });
+      invalidateAll(BulkFollowedStores);
       await fetchNow(FollowedStores());
     } catch (error) {
       Logger.recordError(error);

@@ -1,19 +1,18 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
-import { ScreenSize } from '@storefront/design/layout/ScreenSize';
-import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { CdnImageBackground } from '@storefront/ui-kit/media/CdnImageBackground';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useStepInset } from './useStepInset';
 
 type Props = { title: string; description?: string; onBack?: () => void };
 
 /** The band at the top of a step of the login. */
 export function AuthHeader({ title, description, onBack }: Props) {
   const { value } = useTheme();
-  const isLarge = useScreenSize() === ScreenSize.Large;
+  const paddingHorizontal = useStepInset();
 
   return (
     <CdnImageBackground
@@ -21,7 +20,7 @@ export function AuthHeader({ title, description, onBack }: Props) {
       style={{
         backgroundColor: value['color-primary-light'],
         paddingTop: SpacingValue['space-large'],
-        paddingHorizontal: SpacingValue[isLarge ? 'space-x-large' : 'space-medium'],
+        paddingHorizontal,
       }}
     >
       <SafeAreaView edges={['top']} style={styles.content}>

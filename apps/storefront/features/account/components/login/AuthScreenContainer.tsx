@@ -1,16 +1,16 @@
 import { Surface } from '@storefront/design/layout/Surface';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
-import { type ComponentProps, type ReactNode, use } from 'react';
+import { type ReactNode, use } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AuthContext } from './AuthContext';
 
-type Props = Omit<ComponentProps<typeof Surface>, 'children'> & { children: ReactNode };
+type Props = { children: ReactNode };
 
 const MAX_WIDTH = 536;
 const MARGINS = 2 * SpacingValue['space-x-large'];
 
 /** A step of the login: all of the screen, or a card in the middle. */
-export function AuthScreenContainer({ children, style, ...rest }: Props) {
+export function AuthScreenContainer({ children }: Props) {
   const { fullscreen } = use(AuthContext);
   const window = useWindowDimensions();
   if (fullscreen) return <View style={styles.screen}>{children}</View>;
@@ -20,7 +20,7 @@ export function AuthScreenContainer({ children, style, ...rest }: Props) {
     <View style={styles.middle}>
       {/* Takes the presses that would otherwise reach the backdrop and close the login. */}
       <Pressable accessible={false} tabIndex={-1} style={styles.touchArea}>
-        <Surface color="color-background-primary" {...rest} style={[styles.card, size, style]}>
+        <Surface color="color-background-primary" style={[styles.card, size]}>
           {children}
         </Surface>
       </Pressable>
@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   touchArea: { cursor: 'auto' },
-  card: { padding: SpacingValue['space-x-large'], borderRadius: 16 },
+  card: { borderRadius: 16, overflow: 'hidden' },
 });

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Input } from '@storefront/design/controls/Input';
 import { Text } from '@storefront/design/text/Text';
-import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import type { AuthRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
@@ -10,10 +9,10 @@ import { useIsShown } from '@storefront/shell/useIsShown';
 import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
 import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { use, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { AuthService } from '../../data/AuthService';
 import { PHONE_NUMBER_LENGTH } from '../../login-sheet/constants';
 import { COPIES } from '../../login-sheet/copies';
+import { AuthBody } from './AuthBody';
 import { AuthContext } from './AuthContext';
 import { AuthHeader } from './AuthHeader';
 import { AuthScreenContainer } from './AuthScreenContainer';
@@ -41,10 +40,7 @@ export function Login({ navigation }: NativeStackScreenProps<AuthRoutes, 'Login'
   return (
     <AuthScreenContainer>
       {fullscreen && <AuthHeader title="Login" onBack={exit} />}
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, fullscreen && styles.onScreen]}
-      >
+      <AuthBody>
         <Text category="h4" weight="bold">
           {COPIES.ALMOST_THERE}
         </Text>
@@ -67,12 +63,7 @@ export function Login({ navigation }: NativeStackScreenProps<AuthRoutes, 'Login'
         >
           {COPIES.CONTINUE}
         </ActionButton>
-      </ScrollView>
+      </AuthBody>
     </AuthScreenContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: SpacingValue['space-medium'] },
-  onScreen: { padding: SpacingValue['space-medium'], paddingTop: SpacingValue['space-x-large'] },
-});

@@ -9,14 +9,14 @@ import { removeSpaces } from '@storefront/ui-kit/forms/removeSpaces';
 import { TextInputAccessoryRightError } from '@storefront/ui-kit/forms/TextInputAccessoryRightError';
 import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { useRef, useState } from 'react';
-import { ScrollView, type TextInputInstance } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { AuthService } from '../../data/AuthService';
 import { COPIES } from '../../login-sheet/copies';
+import { AuthBody } from './AuthBody';
 import { AuthFooter } from './AuthFooter';
 import { AuthHeader } from './AuthHeader';
 import { AuthScreenContainer } from './AuthScreenContainer';
 import { FailureText } from './FailureText';
-import { stepStyles } from './stepStyles';
 import { TermsNote } from './TermsNote';
 
 /** Opens an account for a new number. */
@@ -41,17 +41,13 @@ export function Signup({ navigation, route }: NativeStackScreenProps<AuthRoutes,
   };
 
   return (
-    <AuthScreenContainer style={stepStyles.card}>
+    <AuthScreenContainer>
       <AuthHeader
         title="Create Account"
         description={COPIES.CREATE_ACCOUNT_HEADER}
         onBack={navigation.goBack}
       />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={stepStyles.body}
-        contentContainerStyle={stepStyles.content}
-      >
+      <AuthBody>
         <Input label="Phone number" value={phoneNumber} disabled size="large" />
         <Input
           label="Email address"
@@ -81,7 +77,7 @@ export function Signup({ navigation, route }: NativeStackScreenProps<AuthRoutes,
           onChangeText={setName}
         />
         <TermsNote />
-      </ScrollView>
+      </AuthBody>
       <AuthFooter>
         <FailureText error={failure} />
         <ActionButton

@@ -4,10 +4,10 @@ import type { AuthRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { use } from 'react';
-import { ScrollView } from 'react-native';
 import { OTP_LENGTH } from '../../login-sheet/constants';
 import { COPIES } from '../../login-sheet/copies';
 import { useLoginViaOtp } from '../../useLoginViaOtp';
+import { AuthBody } from './AuthBody';
 import { AuthContext } from './AuthContext';
 import { AuthFooter } from './AuthFooter';
 import { AuthHeader } from './AuthHeader';
@@ -15,7 +15,6 @@ import { AuthScreenContainer } from './AuthScreenContainer';
 import { CodeField } from './CodeField';
 import { FailureText } from './FailureText';
 import { ResendCode } from './ResendCode';
-import { stepStyles } from './stepStyles';
 import { useOtpStep } from './useOtpStep';
 
 /** Asks for the code that was sent to the number, and signs the shopper in by it. */
@@ -31,24 +30,20 @@ export function VerifyOtp({ navigation, route }: NativeStackScreenProps<AuthRout
   });
 
   return (
-    <AuthScreenContainer style={stepStyles.card}>
+    <AuthScreenContainer>
       <AuthHeader
         title={COPIES.OTP_SCREEN_HEADER_TITLE}
         description={COPIES.OTP_SCREEN_HEADER_DESC}
         onBack={navigation.goBack}
       />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={stepStyles.body}
-        contentContainerStyle={stepStyles.content}
-      >
+      <AuthBody>
         <Text category="h4" weight="bold">
           {COPIES.ENTER_OTP_TEXT}
         </Text>
         <Text category="b1" weight="medium">{`${COPIES.SENT_TO} ${phoneNumber}.`}</Text>
         <CodeField code={step.otp} onChangeText={step.typeOtp} />
         <ResendCode secondsLeft={step.secondsLeft} onPress={step.resend} />
-      </ScrollView>
+      </AuthBody>
       <AuthFooter>
         <FailureText error={step.failure} />
         <ActionButton

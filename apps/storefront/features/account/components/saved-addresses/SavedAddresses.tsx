@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },
   text: { flexGrow: 1 },
-  empty: { alignItems: 'center', gap: 12, paddingVertical: 64 },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 16 },
   centred: { textAlign: 'center' },
 });

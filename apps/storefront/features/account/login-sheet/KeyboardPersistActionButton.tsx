@@ -1,0 +1,19 @@
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
+import type { ComponentProps } from 'react';
+import { focusOnGlobalInput } from './globalInput';
+
+/** A step's button, which doesn't close a browser's keyboard. */
+export const KeyboardPersistActionButton = ({ onPress, ...rest }: ComponentProps<typeof ActionButton>) => (
+  <ActionButton
+    {...rest}
+    onPress={event => {
+      if (isPlatform('web')) {
+        focusOnGlobalInput();
+        event.preventDefault();
+        event.stopPropagation();
+      }
+      onPress?.(event);
+    }}
+  />
+);

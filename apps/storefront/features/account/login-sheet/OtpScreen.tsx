@@ -1,0 +1,66 @@
+import { Display } from '@storefront/design/layout/Display';
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { fetchStoreInfo } from '@storefront/features/store/data/StoreDetail';
+import { useStoreInfo } from '@storefront/features/store/StoreContext';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { use, useEffect, useEffectEvent } from 'react';
+import { useOtpStep } from '../components/login/useOtpStep';
+import { setBookmarkMeta } from '../data/bookmarkMeta';
+import { useLoginViaOtp } from '../useLoginViaOtp';
+import { useOnReloadWeb } from '../useOnReloadWeb';
+import { CredentialContext } from './CredentialContext';
+import { ANALYTIC_CONSTANTS } from './copies';
+import { DWebOtpScreen } from './DWebOtpScreen';
+import { MWebOtpScreen } from './MWebOtpScreen';
+import type { StepProps } from './stepProps';
+
+/** "OtpEnter": signs the shopper in by the code sent to the number, and has the store saved. */
+export function OtpScreen({ onClose, analyticsContext }: StepProps) {
+  const { phoneNo, setScreen } = use(CredentialContext);
+  const { slug } = useStoreInfo();
+  const login = useLoginViaOtp();
+  const { onReload } = useOnReloadWeb();
+  const context = JSON.stringify(analyticsContext);
+
+  const recordImpression = useEffectEvent(() =>
+    Analytics.impressionEvent({ category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD, context }),
+  );
+  useEffect(() => recordImpression(), []);
+
+  const step = useOtpStep(phoneNo, async otp => {
+    Analytics.clickEvent({ category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD, context });
+    await login(otp, false);
+    try {
+      await setBookmarkMeta(true);
+      await fetchStoreInfo({ slug, params: { sendWAnoticationForBookmark: 'true' } });
+    } finally {
+      // Not before: a page that loads anew drops what is under way.
+      onReload(slug);
+    }
+  });
+
+  const resend = () => {
+    Analytics.clickEvent({ category: ANALYTIC_CONSTANTS.RESEND_OTP, context });
+    step.resend();
+  };
+
+  const entry = {
+    phoneNo,
+    setScreen,
+    otp: step.otp,
+    handleOtpChange: step.typeOtp,
+    loading: step.isConfirming,
+    error: step.failure,
+    clickHandler: step.confirm,
+  };
+  return (
+    <>
+      <Display lt={ScreenSize.Medium}>
+        <MWebOtpScreen {...entry} {...{ onClose, analyticsContext }} />
+      </Display>
+      <Display eq={ScreenSize.Large}>
+        <DWebOtpScreen {...entry} secondsLeft={step.secondsLeft} onResend={resend} />
+      </Display>
+    </>
+  );
+}

@@ -1,0 +1,69 @@
+import { Display } from '@storefront/design/layout/Display';
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
+import { useRun } from '@storefront/shell/dataCache/useRun';
+import { Session } from '@storefront/shell/Session';
+import { useIsShown } from '@storefront/shell/useIsShown';
+import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
+import { use, useEffect, useEffectEvent } from 'react';
+import { AuthService } from '../data/AuthService';
+import { CredentialContext } from './CredentialContext';
+import { PHONE_NUMBER_LENGTH } from './constants';
+import { ANALYTIC_CONSTANTS } from './copies';
+import { DWebPhoneNo } from './DWebPhoneNo';
+import { MWebPhoneNo } from './MWebPhoneNo';
+import type { StepProps } from './stepProps';
+
+type Props = StepProps & {
+  /** Asks for the consent to updates on WhatsApp. */
+  showCommunicationCheckbox?: boolean;
+  canShowSeeWhy?: boolean;
+};
+
+/** "PhoneNo": asks for the number and whether it has an account. */
+export function PhoneNoInput({
+  onClose,
+  analyticsContext,
+  showCommunicationCheckbox = false,
+  canShowSeeWhy = true,
+}: Props) {
+  const { phoneNo, setPhoneNo, setIsRegistered, setScreen, whatsappNotifEnabled } = use(CredentialContext);
+  const isShown = useIsShown();
+  const event = {
+    category: ANALYTIC_CONSTANTS.ENTER_PHONE_NO_HALF_CARD,
+    context: JSON.stringify({ ...analyticsContext, whatsappNotifEnabled }),
+  };
+
+  const recordImpression = useEffectEvent(() => Analytics.impressionEvent(event));
+  useEffect(() => recordImpression(), []);
+
+  const [clickHandler, loading, error] = useRun(async () => {
+    const account = await AuthService.fetchMobileNumberInfo(phoneNo);
+    if (!account) throw new Error(GENERIC_ERROR_MESSAGE);
+    // The code belongs to a session of its own, which the answer to the next request begins.
+    Session.getInstance().tid = '';
+    if (!isShown()) return;
+    Analytics.clickEvent(event);
+    setIsRegistered(Boolean(account.registered));
+    setScreen(account.registered ? 'OtpEnter' : 'NewUser');
+  });
+
+  const step = {
+    phoneNo,
+    loading,
+    error,
+    clickHandler,
+    handlePhoneTextChange: (text: string) => setPhoneNo(enterDigits(text, phoneNo, PHONE_NUMBER_LENGTH)),
+  };
+  return (
+    <>
+      <Display lt={ScreenSize.Medium}>
+        <MWebPhoneNo {...step} {...{ onClose, analyticsContext, showCommunicationCheckbox, canShowSeeWhy }} />
+      </Display>
+      <Display eq={ScreenSize.Large}>
+        <DWebPhoneNo {...step} />
+      </Display>
+    </>
+  );
+}

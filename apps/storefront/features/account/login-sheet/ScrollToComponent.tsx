@@ -1,0 +1,7 @@
+type Props = {
+  /** Brings the component into view each time it turns true. */
+  scrollToElement: boolean;
+};
+
+/** Marks the end of a sheet that a browser's keyboard may cover; a phone makes room by itself. */
+export const ScrollToComponent = (_props: Props) => null;

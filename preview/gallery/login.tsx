@@ -1,0 +1,71 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { Button } from '@storefront/design/controls/Button';
+import { AuthModalContext, AuthModalContextProvider } from '@storefront/features/account/AuthModalContext';
+import { AuthProvider } from '@storefront/features/account/AuthProvider';
+import { UserLoginFlow } from '@storefront/features/account/UserLoginFlow';
+import { StoreDetail } from '@storefront/features/store/data/StoreDetail';
+import { StoreContext } from '@storefront/features/store/StoreContext';
+import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
+import { useData } from '@storefront/shell/dataCache/useData';
+import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
+import { type ReactNode, Suspense, use, useMemo, useState } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import type { GalleryEntry } from './GalleryEntry';
+import { StorefrontFrame } from './StorefrontFrame';
+
+type FrameProps = { children: ReactNode };
+
+const NO_INSETS = { top: 0, bottom: 0, left: 0, right: 0 };
+
+/** A guest in a store, without a host app. */
+export const Frame = ({ children }: FrameProps) => (
+  <SafeAreaInsetsContext value={NO_INSETS}>
+    <AppStateContainer>
+      <StorefrontFrame>
+        <ToastProvider>
+          <NavigationContainer>
+            <AuthModalContextProvider>
+              <Suspense>
+                <InStore>{children}</InStore>
+              </Suspense>
+            </AuthModalContextProvider>
+          </NavigationContainer>
+        </ToastProvider>
+      </StorefrontFrame>
+    </AppStateContainer>
+  </SafeAreaInsetsContext>
+);
+
+function InStore({ children }: FrameProps) {
+  const store = useData(StoreDetail({ slug: 'tara-jewels' }));
+  return <StoreContext value={useMemo(() => ({ store }), [store])}>{children}</StoreContext>;
+}
+
+function LoginSheet() {
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <>
+      <Button onPress={() => setIsShown(true)}>Save this store</Button>
+      <UserLoginFlow
+        showLoginFlow={isShown}
+        setShowLoginFlow={setIsShown}
+        analyticsContext={{ entryPoint: 'sticky-bar-save-kivo' }}
+      />
+    </>
+  );
+}
+
+function LoginCard() {
+  const card = use(AuthModalContext);
+  return (
+    <>
+      <Button onPress={card?.open}>Log in</Button>
+      <AuthProvider />
+    </>
+  );
+}
+
+export const ENTRIES: GalleryEntry[] = [
+  { id: 'login-sheet', title: 'Login sheet', Component: LoginSheet },
+  { id: 'login-card', title: 'Login card of large screens', Component: LoginCard },
+];

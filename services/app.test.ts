@@ -62,10 +62,11 @@ describe('the consumer service', () => {
   it('signs a new number up and in, with the right code only', async () => {
     const mobile = '9000000001';
     assert.equal((await ask(`v1/auth/login-check?mobile=${mobile}`)).data.registered, false);
-    await ask('v1/auth/signup', {
-      method: 'POST',
-      body: { mobile, name: 'Nila', email: 'nila@example.com' },
-    });
+    const signUp = (name: string) =>
+      ask('v1/auth/signup', { method: 'POST', body: { mobile, name, email: 'nila@example.com' } });
+    await signUp('Nla');
+    // Until the code is confirmed, the details can be mended.
+    assert.equal((await signUp('Nila')).statusCode, 0);
 
     const { tid } = await ask(`v1/auth/sms-otp?mobile=${mobile}`);
     const verify = (otp: string) =>
@@ -77,6 +78,7 @@ describe('the consumer service', () => {
       (await ask('v1/user/profile', { headers: { tid, token: data.token } })).data.customer_id,
       data.customer_id,
     );
+    assert.equal((await signUp('Somebody')).statusCode, 409);
   });
 });
 

@@ -1,11 +1,14 @@
 import { Hono } from 'hono';
 import { answer, refuse } from '../envelope.ts';
-import type { Services } from '../worlds.ts';
+import { perWorld, type Services } from '../worlds.ts';
 import { accountWith, codesSentOf, openAccount, type Shopper, tidOf } from './shoppers.ts';
 
 /** The code that every number gets. */
 const RIGHT_CODE = '123456';
 const MOBILE = /^[6-9]\d{9}$/;
+
+/** Numbers that signed up and haven't been confirmed by a code yet. */
+const unconfirmedOf = perWorld(() => new Set<string>());
 
 export const profileOf = ({ id, token, name, email, mobile }: Shopper) => ({
   customer_id: id,
@@ -40,6 +43,7 @@ auth.post('/verify-otp', c => {
   const account = accountWith(c.get('world'), mobile);
   if (!account) return refuse(c, 404, 'This number has no account yet');
   codes.delete(tidOf(c));
+  unconfirmedOf(c.get('world')).delete(mobile);
   return answer(c, profileOf(account));
 });
 
@@ -50,7 +54,14 @@ auth.post('/signup', async c => {
     ...(!name.trim() && { name: 'Name is required' }),
   };
   if (Object.keys(errors).length) return refuse(c, 400, Object.values(errors)[0] ?? '', { errors });
-  if (accountWith(c.get('world'), mobile)) return refuse(c, 409, 'This number already has an account');
-  const { token, ...profile } = profileOf(openAccount(c.get('world'), { mobile, name: name.trim(), email }));
+  const world = c.get('world');
+  const known = accountWith(world, mobile);
+  // Until then the details may be sent again, mended or after a lost answer.
+  if (known && !unconfirmedOf(world).has(mobile)) return refuse(c, 409, 'This number already has an account');
+  const details = { mobile, name: name.trim(), email };
+  const { token, ...profile } = profileOf(
+    known ? Object.assign(known, details) : openAccount(world, details),
+  );
+  unconfirmedOf(world).add(mobile);
   return answer(c, profile);
 });

@@ -2,12 +2,19 @@ import { passTime } from '@storefront/design/testing/passTime';
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { use } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 import { ViewableItemsContext, ViewableItemsContextProvider } from './ViewableItemsContext';
 import { WidgetAnimator } from './WidgetAnimator';
 
 jest.mock('@platform/nativeDriver', () => ({ NATIVE_DRIVER: false }));
 jest.useFakeTimers();
+
+// Tests lay nothing out: the marquee says itself where it stands.
+let top = 0;
+(View.prototype as HostInstance).measureInWindow = answer => answer(0, top, 100, 50);
+beforeEach(() => {
+  top = 0;
+});
 
 let report: (isViewable: boolean, id?: string) => Promise<void>;
 
@@ -28,6 +35,7 @@ async function start(props: { isLTR?: boolean; animate?: boolean }, width = 100)
       <Feed {...props} />
     </ViewableItemsContextProvider>,
   );
+  await passTime(200);
   await fireEvent(row(), 'layout', { nativeEvent: { layout: { width, height: 50 } } });
 }
 
@@ -61,6 +69,14 @@ it('rests out of sight and goes on where it was, round after round', async () =>
   near(-50);
   await passTime(1000);
   near(-50);
+});
+
+it('waits below the window, whatever else would have it move', async () => {
+  top = 5000;
+  await start({});
+  await report(true);
+  await passTime(500);
+  expect(offset()).toBe(0);
 });
 
 it('moves to the right when asked to', async () => {

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { useScreenFocus } from '../focus/useScreenFocus';
 import { useAppStateListener } from '../hooks/useAppStateListener';
+import { InView } from '../viewport/InView';
 import { ChildrenClone, type StyledChild } from './ChildrenClone';
 import { getTimeRemaining } from './getTimeRemaining';
 import { ViewableItemsContext } from './ViewableItemsContext';
@@ -49,7 +50,9 @@ export const WidgetAnimator = memo(function WidgetAnimator({
   /** What one pass moves: the first copy and its gap. None until there is something to move. */
   const [period, setPeriod] = useState(0);
   const isMeasured = useRef(false);
-  const isPaused = useRef(false);
+  const isMoving = useRef(false);
+  /** It moves only while the feed, the screen, the app and the window all show it. */
+  const shown = useRef({ inFeed: true, screen: true, app: true, inWindow: false });
   /** Of the current pass, from 0 to 1. */
   const progress = useAnimatedValue(0);
 
@@ -62,46 +65,37 @@ export const WidgetAnimator = memo(function WidgetAnimator({
       useNativeDriver: NATIVE_DRIVER,
     });
 
-  const start = useEffectEvent(() => {
+  const start = () => {
     progress.setValue(0);
     Animated.loop(pass(speed * period)).start();
-  });
+  };
 
-  const pause = useEffectEvent(() => {
-    if (!period) return;
-    isPaused.current = true;
-    progress.stopAnimation();
-  });
-
-  const resume = useEffectEvent(() => {
-    if (!isPaused.current) return;
-    isPaused.current = false;
+  const follow = useEffectEvent((change: Partial<typeof shown.current> = {}) => {
+    Object.assign(shown.current, change);
+    const canMove = period > 0 && Object.values(shown.current).every(Boolean);
+    if (canMove === isMoving.current) return;
+    isMoving.current = canMove;
     progress.stopAnimation(done => {
-      if (isPaused.current) return;
+      if (!isMoving.current) return;
       const rest = getTimeRemaining(period, speed * period, (1 - done) * period);
       pass(rest).start(({ finished }) => finished && start());
     });
   });
 
-  useEffect(() => {
-    if (period) start();
-  }, [period]);
-
-  useEffect(() => () => pause(), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: there is something to move now
+  useEffect(() => follow(), [period]);
+  useEffect(() => () => progress.stopAnimation(), [progress]);
 
   useEffect(
     () =>
       onViewChange(({ item, isViewable }) => {
-        if (item?.id == null || item.id !== widgetId) return;
-        if (isViewable) resume();
-        else pause();
+        if (item?.id != null && item.id === widgetId) follow({ inFeed: isViewable });
       }),
     [onViewChange, widgetId],
   );
 
-  const follow = useCallback((isShown: boolean) => (isShown ? resume() : pause()), []);
-  useScreenFocus(follow);
-  useAppStateListener(follow);
+  useScreenFocus(isFocused => follow({ screen: isFocused }));
+  useAppStateListener(useCallback(isActive => follow({ app: isActive }), []));
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     if (isMeasured.current || !animate) return;
@@ -117,24 +111,26 @@ export const WidgetAnimator = memo(function WidgetAnimator({
   const gap = <View style={{ width: dividerWidth }} />;
 
   return (
-    <ScrollView
-      horizontal={horizontal}
-      scrollEnabled={false}
-      bounces={false}
-      showsHorizontalScrollIndicator={false}
-      showsVerticalScrollIndicator={false}
-      style={style}
-    >
-      <Animated.View onLayout={measure} style={{ flexDirection: 'row', transform: [{ translateX }] }}>
-        {gap}
-        <ChildrenClone cloneOffset={cloneOffset}>{children}</ChildrenClone>
-        {period > 0 && (
-          <>
-            {gap}
-            {children}
-          </>
-        )}
-      </Animated.View>
-    </ScrollView>
+    <InView onChange={isInView => follow({ inWindow: isInView })}>
+      <ScrollView
+        horizontal={horizontal}
+        scrollEnabled={false}
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+        style={style}
+      >
+        <Animated.View onLayout={measure} style={{ flexDirection: 'row', transform: [{ translateX }] }}>
+          {gap}
+          <ChildrenClone cloneOffset={cloneOffset}>{children}</ChildrenClone>
+          {period > 0 && (
+            <>
+              {gap}
+              {children}
+            </>
+          )}
+        </Animated.View>
+      </ScrollView>
+    </InView>
   );
 });

@@ -1,0 +1,7 @@
+/** The tab header's profile chip. */
+export const HEADER_CHIP_HEIGHT = 36;
+
+export const MASTHEAD_IMAGE_ID = 'doriv/consumer_hp_masthead';
+
+/** Milliseconds between two scroll events of the home's list. */
+export const SCROLL_EVENT_THROTTLE = 16;

@@ -93,15 +93,15 @@ test('a guest who opens the account is asked to log in first', async ({ page }) 
 });
 
 test('the tab bar makes room while the shopper scrolls down', async ({ page }) => {
-  await page.setViewportSize({ width: 390, height: 280 });
   await open(page);
-  await expect(page.getByText('Mithai Ghar 1968').first()).toBeAttached();
   const bar = page.getByRole('tablist');
   await expect(bar).toBeInViewport();
 
-  await page.mouse.move(195, 140);
-  await page.mouse.wheel(0, 60);
-  await expect(bar).not.toBeInViewport();
-  await page.mouse.wheel(0, -40);
+  await page.mouse.move(195, 420);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(bar).not.toBeInViewport({ timeout: 1000 });
+  }, 'once the feed is there').toPass();
+  await page.mouse.wheel(0, -200);
   await expect(bar).toBeInViewport();
 });

@@ -1,11 +1,8 @@
-import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
-import { StoreNavigationRoutes } from '@storefront/navigation/store/StoreNavigationRoutes';
-import { useData } from '@storefront/shell/dataCache/useData';
-import { type ReactNode, Suspense, useMemo } from 'react';
-import { StyleSheet } from 'react-native';
-import { StoreDetail } from './data/StoreDetail';
-import { StoreContext } from './StoreContext';
-import { useStoreParams } from './useStoreParams';
+import { useDorivNavigation } from '@storefront/navigation/useDorivNavigation';
+import { type ReactNode, Suspense, useCallback } from 'react';
+import { ShopLoader } from './components/ShopLoader';
+import { StoreContent } from './StoreContent';
+import { StoreProvider } from './StoreProvider';
 
 type Props = {
   slug: string;
@@ -17,22 +14,20 @@ type Props = {
 };
 
 /** Loads a store and shows it. */
-export function StoreContainer({ slug, ...rest }: Props) {
+export function StoreContainer({ slug, initialPath, independent, children }: Props) {
+  const root = useDorivNavigation();
+
+  const hideRootHeader = useCallback(() => {
+    root?.setOptions({ headerShown: false, headerTitle: '', gestureEnabled: root.canGoBack() });
+  }, [root]);
+
   return (
-    <Suspense fallback={<ActivityIndicator size="large" style={styles.wait} />}>
-      <Store slug={slug} {...rest} />
+    <Suspense fallback={<ShopLoader slug={slug} />}>
+      <StoreProvider slug={slug}>
+        <StoreContent onReady={hideRootHeader} initialPath={initialPath} independent={independent}>
+          {children}
+        </StoreContent>
+      </StoreProvider>
     </Suspense>
   );
 }
-
-function Store({ slug, children, ...rest }: Props) {
-  const store = useData(StoreDetail({ slug, params: useStoreParams() }));
-  const value = useMemo(() => ({ store }), [store]);
-  return (
-    <StoreContext value={value}>
-      <StoreNavigationRoutes {...rest}>{children}</StoreNavigationRoutes>
-    </StoreContext>
-  );
-}
-
-const styles = StyleSheet.create({ wait: { flex: 1 } });

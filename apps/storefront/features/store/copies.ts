@@ -2,6 +2,7 @@ export const FOLLOW_COPIES = {
   FOLLOWED: 'This kivo will now be available for you on Brenzo Doriv',
   UNFOLLOWED: 'Successfully unfavorited this kivo',
   FAILED: 'Something went wrong',
+  LABEL: 'Follow this store',
 };
 
 export const SF_COPIES = { LOVE_THIS: 'Love this' };

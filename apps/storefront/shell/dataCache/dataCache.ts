@@ -7,6 +7,8 @@ import { RecordTable } from './RecordTable';
 
 /** How long a result counts as fresh. */
 export const FRESH_FOR = 60_000;
+/** A failure is shown, not repeated, when its screen draws again within this time. */
+export const FAILURE_HOLDS = 5_000;
 
 // Results stay for the life of the app. Nothing is asked twice on its own: the shopper or the caller tries again.
 export const client = new QueryClient({
@@ -108,6 +110,14 @@ export function readData<Result>(resource: Resource<Result>): Result | undefined
   return client.getQueryData<Result>([resource.key]);
 }
 
+/** What `look` finds first in the results that are cached, whoever asked for them. */
+export function findData<Found>(look: (result: unknown) => Found | undefined): Found | undefined {
+  for (const { state } of client.getQueryCache().getAll()) {
+    const found = look(state.data);
+    if (found !== undefined) return found;
+  }
+}
+
 /** Asks the server in any case. A failure leaves what is cached as it was. */
 export async function fetchNow<Result>(resource: Resource<Result>): Promise<Result> {
   const asked = ++clock;
@@ -126,6 +136,13 @@ export async function fetchData<Result>(resource: Resource<Result>): Promise<Res
     if (error instanceof CancelledError && resetBefore === lastReset) return fetchData(resource);
     throw error;
   }
+}
+
+/** Starts a request early, for those who will soon read its result; they meet its failure, too. */
+export function prefetchData(resource: Resource<unknown>) {
+  const { status, errorUpdatedAt = 0 } = queryOf(resource.key)?.state ?? {};
+  if (status === 'error' && Date.now() - errorUpdatedAt < FAILURE_HOLDS) return;
+  fetchData(resource).catch(Logger.recordError);
 }
 
 /** Puts a result in place as if the server had just sent it. */

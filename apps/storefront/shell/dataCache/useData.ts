@@ -1,10 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
-import { client, FRESH_FOR, fetchData, queryOf, queryOptions } from './dataCache';
+import { client, FAILURE_HOLDS, FRESH_FOR, fetchData, queryOf, queryOptions } from './dataCache';
 import type { Resource } from './defineEndpoint';
-
-/** A failure is shown, not repeated, when its screen draws again within this time. */
-const FAILURE_HOLDS = 5_000;
 
 /**
  * Reads and suspends: while the result is missing or invalid, the nearest `Suspense` shows its placeholder; a

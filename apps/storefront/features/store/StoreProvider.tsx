@@ -1,0 +1,59 @@
+import { platformOS } from '@platform/platformOS';
+import { initMetaPixel } from '@storefront/shell/ad-pixel/metaPixel';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useUserInfo } from '@storefront/shell/app-state/useAppState';
+import { Device } from '@storefront/shell/Device';
+import { prefetchData } from '@storefront/shell/dataCache/dataCache';
+import { useData } from '@storefront/shell/dataCache/useData';
+import { getUserAgentAndApp } from '@storefront/shell/feedback/userAgent';
+import { Session } from '@storefront/shell/Session';
+import { useIsomorphicEffect } from '@storefront/ui-kit/hooks/useIsomorphicEffect';
+import { type ReactNode, useMemo, useState } from 'react';
+import { CatalogView } from './data/CatalogView';
+import { StoreDetail, type StoreRecord } from './data/StoreDetail';
+import { FollowersCountStateProvider } from './FollowersCountContext';
+import { showStore, takePlace } from './logic/storesInView';
+import { StoreContext } from './StoreContext';
+import { useStoreParams } from './useStoreParams';
+
+type Props = { slug: string; children?: ReactNode };
+
+/** Makes a store the one in view, once its details are there; suspends meanwhile. */
+export function StoreProvider({ slug, children }: Props) {
+  // Side by side with the details, which are waited for next.
+  useMemo(() => prefetchData(CatalogView({ storeSlug: slug })), [slug]);
+  const store = useData(StoreDetail({ slug, params: useStoreParams() }));
+  useTellOfStore(store);
+
+  const inView = useMemo(() => ({ store }), [store]);
+  const { storeId, followersCount } = store;
+  return (
+    <StoreContext value={inView}>
+      <FollowersCountStateProvider initialState={{ [storeId]: { followersCount: followersCount ?? 0 } }}>
+        {children}
+      </FollowersCountStateProvider>
+    </StoreContext>
+  );
+}
+
+/** Analytics, the session and the seller's pixel know the store in view before its first screen reports anything. */
+function useTellOfStore(store: StoreRecord) {
+  const userInfo = useUserInfo();
+  const [place] = useState(takePlace);
+
+  useIsomorphicEffect(
+    () =>
+      showStore(place, () => {
+        Analytics.setStoreId(store.storeId);
+        Session.getInstance().storeId = store.storeId;
+        initMetaPixel({
+          storeInfo: store,
+          platform: platformOS,
+          userInfo,
+          deviceInfo: Device.getInstance(),
+          userAgent: getUserAgentAndApp()[0],
+        });
+      }),
+    [place, store, userInfo],
+  );
+}

@@ -1,0 +1,74 @@
+import { LottieView } from '@platform/LottieView';
+import { STORE_FOLLOW, STORE_UNFOLLOW } from '@storefront/features/home/animations/storeHeart';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { FOLLOW_COPIES } from './copies';
+import { useFollowUnfollowStore } from './useFollowUnfollowStore';
+
+type Props = {
+  storeId: string;
+  /** What the feed says; counts until the app knows better. */
+  isFollowing?: boolean | null;
+  rootContainerStyle?: StyleProp<ViewStyle>;
+  lottieStyle?: StyleProp<ViewStyle>;
+};
+
+/** The heart in the corner of a store's card; guests see none. */
+export function StoreWidgetFollow({ storeId, isFollowing, rootContainerStyle, lottieStyle }: Props) {
+  const { following, trigger, loading, canFollow } = useFollowUnfollowStore({
+    id: storeId,
+    isStoreFollowed: isFollowing,
+  });
+  // The heart moves for the finger's sake; a card that comes into sight shows it as it is.
+  const [duration, setDuration] = useState(1);
+  if (!canFollow) return null;
+
+  const press = () => {
+    if (loading) return;
+    setDuration(800);
+    trigger();
+  };
+  return (
+    <LinearGradient
+      colors={['rgba(27, 30, 36, 0)', 'rgba(27, 30, 36, 1)']}
+      locations={[0.6, 1]}
+      start={{ x: 0, y: 1 }}
+      end={{ x: 1, y: 0 }}
+      style={[styles.corner, rootContainerStyle]}
+    >
+      <Pressable
+        role="switch"
+        aria-checked={following}
+        aria-label={FOLLOW_COPIES.LABEL}
+        hitSlop={{ left: 20, bottom: 20 }}
+        onPress={press}
+        style={styles.heart}
+      >
+        <LottieView
+          source={following ? STORE_FOLLOW : STORE_UNFOLLOW}
+          autoPlay
+          loop={false}
+          duration={duration}
+          style={[styles.animation, lottieStyle]}
+        />
+      </Pressable>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    zIndex: 1,
+    width: 75,
+    height: 75,
+    alignItems: 'flex-end',
+    borderTopRightRadius: 16,
+    borderBottomLeftRadius: 80,
+  },
+  heart: { width: 40, height: 40 },
+  animation: { height: 40 },
+});

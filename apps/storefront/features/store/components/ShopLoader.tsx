@@ -1,0 +1,121 @@
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { findData } from '@storefront/shell/dataCache/dataCache';
+import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { Divider } from '@storefront/ui-kit/widgets/Divider';
+import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
+import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';
+import { memo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { glimpseOf, type StoreGlimpse } from '../logic/glimpseOf';
+import { getStoreBackgroundImageUrl, getStoreBrandImageUrl } from '../storeImages';
+import { CatalogLoaderMobileView, StoreSpinner } from './CatalogLoader';
+
+/** Of the store front's cover picture. */
+const COVER_HEIGHT = 324;
+
+type Props = {
+  /** What the app has already heard of this store is drawn at once. */
+  slug?: string;
+};
+
+/** Holds the place of a store while its details load. */
+export const ShopLoader = memo(function ShopLoader({ slug }: Props) {
+  const isLarge = useIsDesktop();
+  const [glimpse] = useState(() => slug && findData(answer => glimpseOf(slug, answer)));
+  return isLarge ? <StoreSpinner /> : <ShopLoaderMobileView glimpse={glimpse || undefined} />;
+});
+
+export function ShopLoaderMobileView({ glimpse }: { glimpse?: StoreGlimpse }) {
+  const { value } = useTheme();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View
+      style={[
+        styles.page,
+        // A known store stands where its front will stand: right from the top.
+        { paddingTop: glimpse ? 0 : top, backgroundColor: value['color-background-primary'] },
+      ]}
+    >
+      <View style={styles.coverArea}>
+        <Shimmer height={glimpse ? COVER_HEIGHT : 342} style={styles.cover} />
+        {glimpse && <KnownCover {...glimpse} />}
+      </View>
+      {glimpse ? <Title {...glimpse} /> : <TitleBars />}
+      <View style={styles.content}>
+        <View style={[styles.coupon, { borderColor: value['color-basic-15'] }]}>
+          <Shimmer width={48} height={48} style={styles.circle} />
+          <View style={styles.lines}>
+            <Shimmer width={72} height={16} style={styles.line} />
+            <Shimmer width={132} height={16} style={styles.line} />
+          </View>
+        </View>
+        <Divider />
+        <CatalogLoaderMobileView />
+      </View>
+    </View>
+  );
+}
+
+function KnownCover({ cover, logo }: StoreGlimpse) {
+  const { width } = useWindowDimensions();
+  const size = { width, height: COVER_HEIGHT };
+  const logoSize = 0.15 * width;
+  return (
+    <>
+      {cover && (
+        <CdnImage
+          {...size}
+          id={getStoreBackgroundImageUrl(cover, { ...size, qualityAuto: 'eco' }, true)}
+          style={[styles.cover, styles.picture]}
+        />
+      )}
+      {logo && (
+        <ShopLogo
+          url={getStoreBrandImageUrl(logo, { height: logoSize }, true)}
+          size={logoSize}
+          borderRadius={12}
+          style={styles.logo}
+        />
+      )}
+    </>
+  );
+}
+
+const Title = ({ name, categories }: StoreGlimpse) => (
+  <View style={styles.title}>
+    <Text category="h2" color="text_High_Emphasis">
+      {name}
+    </Text>
+    {categories?.length ? (
+      <Text category="b2" color="text_Med_Emphasis" numberOfLines={1}>
+        {categories.join(', ')}
+      </Text>
+    ) : null}
+  </View>
+);
+
+const TitleBars = () => (
+  <View style={styles.bars}>
+    <Shimmer width="50%" height={16} style={styles.line} />
+    <Shimmer width="70%" height={16} style={styles.line} />
+    <Shimmer width="30%" height={16} style={styles.line} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  coverArea: { width: '100%' },
+  cover: { borderRadius: 20 },
+  picture: { position: 'absolute' },
+  logo: { position: 'absolute', left: 16, bottom: 16 },
+  title: { width: '75%', paddingHorizontal: 16, paddingTop: 20 },
+  bars: { gap: 12, paddingHorizontal: 16, paddingTop: 20 },
+  line: { borderRadius: 4 },
+  content: { gap: 24, padding: 16, paddingTop: 24 },
+  coupon: { flexDirection: 'row', gap: 12, padding: 16, borderWidth: 1, borderRadius: 20 },
+  circle: { borderRadius: 24 },
+  lines: { justifyContent: 'space-between' },
+});

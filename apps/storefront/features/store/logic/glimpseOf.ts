@@ -1,0 +1,41 @@
+/** Media ids, but for the texts. */
+export type StoreGlimpse = { name?: string; categories?: string[]; logo?: string; cover?: string };
+
+/** The places where answers of different kinds put the same facts. */
+type Told = {
+  slug?: string;
+  cta?: { type?: string; link?: string } | null;
+  name?: string;
+  storeName?: string;
+  /** The store's name where there is a `storeId`, else any text. */
+  title?: string;
+  storeId?: string;
+  categories?: string[];
+  brandImage?: string;
+  brandImageId?: string;
+  storeLogo?: string;
+  /** The store's cover in a record of the store itself; a card may have a picture of its own. */
+  backgroundImage?: string;
+  settings?: { brandImageId?: string; backgroundImageId?: string } | null;
+};
+
+/** What an answer of the server tells in passing of the store with this slug: in a feed, a list, on a product. */
+export function glimpseOf(slug: string, answer: unknown): StoreGlimpse | undefined {
+  const glimpse: StoreGlimpse = {};
+
+  function look(value: unknown) {
+    if (typeof value !== 'object' || value === null) return;
+    const told = value as Told;
+    const isStore = told.slug === slug;
+    if (isStore || (told.cta?.type === 'STORE_HOME' && told.cta.link === slug)) {
+      glimpse.name ||= told.storeName ?? told.name ?? (told.storeId && told.title);
+      glimpse.logo ||= told.brandImage ?? told.brandImageId ?? told.storeLogo ?? told.settings?.brandImageId;
+      if (isStore) glimpse.cover ||= told.backgroundImage ?? told.settings?.backgroundImageId;
+      if (Array.isArray(told.categories)) glimpse.categories ??= told.categories;
+    }
+    for (const part of Object.values(value)) look(part);
+  }
+
+  look(answer);
+  return glimpse.name ? glimpse : undefined;
+}

@@ -148,7 +148,7 @@ export function storeSummary(world: World, shopper: Shopper, shop: ShopSeed) {
     bio: shop.bio,
     followerCount: followersCount(world, shop),
     brandImage: logoOf(shop),
-    backgroundImage: coverOf(shop, 'card'),
+    backgroundImage: coverOf(shop),
     images: pictures,
     address: addressOf(shop),
     interDeliveryConfigType: shop.cityOnly ? '' : 'FREE_DELIVERY_ABOVE_BASE_AMOUNT',

@@ -2,13 +2,17 @@ import { NavigationContainer } from '@react-navigation/native';
 import { Button } from '@storefront/design/controls/Button';
 import { AuthModalContext, AuthModalContextProvider } from '@storefront/features/account/AuthModalContext';
 import { AuthProvider } from '@storefront/features/account/AuthProvider';
+import { DeliveryInfoScreen } from '@storefront/features/account/components/guest-checkout/DeliveryInfoScreen';
+import { GuestCheckoutLoadingScreen } from '@storefront/features/account/components/guest-checkout/GuestCheckoutLoadingScreen';
+import { LoginWithBrenzo } from '@storefront/features/account/components/guest-checkout/LoginWithBrenzo';
 import { UserLoginFlow } from '@storefront/features/account/UserLoginFlow';
 import { StoreDetail } from '@storefront/features/store/data/StoreDetail';
 import { StoreContext } from '@storefront/features/store/StoreContext';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { useData } from '@storefront/shell/dataCache/useData';
 import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
-import { type ReactNode, Suspense, use, useMemo, useState } from 'react';
+import { type ComponentType, type ReactNode, Suspense, use, useMemo, useState } from 'react';
+import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { GalleryEntry } from './GalleryEntry';
 import { StorefrontFrame } from './StorefrontFrame';
@@ -65,7 +69,16 @@ function LoginCard() {
   );
 }
 
+const onScreen = (Screen: ComponentType) => () => (
+  <View style={{ height: 600, marginHorizontal: -16 }}>
+    <Screen />
+  </View>
+);
+
 export const ENTRIES: GalleryEntry[] = [
   { id: 'login-sheet', title: 'Login sheet', Component: LoginSheet },
   { id: 'login-card', title: 'Login card of large screens', Component: LoginCard },
+  { id: 'host-login', title: 'Login with the host’s account', Component: LoginWithBrenzo },
+  { id: 'guest-splash', title: 'Guest checkout begins', Component: onScreen(GuestCheckoutLoadingScreen) },
+  { id: 'guest-delivery', title: 'Guest checkout', Component: onScreen(DeliveryInfoScreen) },
 ];

@@ -307,7 +307,7 @@ const ASSETS: Record<string, Draw> = {
   return_chat: soft('#ffe3cd', vignette('handbag')),
   cart_generic_error_background: soft('#fbe9dc', faded),
   consumer_signup: soft('#ffd9bf', faded),
-  background: soft('#ffd9bf', faded),
+  background: faded,
 
   celebration_modal: gift,
   unlock: gift,
@@ -360,7 +360,7 @@ const ASSETS: Record<string, Draw> = {
   doriv_on_brenzo: wordmark(ORANGE),
   doriv_logo_translucent: (paint, size) => `<g opacity=".5">${wordmark('#ffffff')(paint, size)}</g>`,
   logo: wordmark(ORANGE),
-  brenzo_logo: () => word('brenzo', 100, ORANGE),
+  brenzo_logo: () => word('brenzo', 330, ORANGE),
   'brenzo-icon': paint => box(-180, -180, 360, 360, paint.face(ORANGE), 90) + word('b', 300, '#ffffff', 104),
 
   credit_cards: paint =>

@@ -96,10 +96,10 @@ const styles = StyleSheet.create({
   first: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   last: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
   row: { flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
-  store: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  store: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, paddingRight: 8 },
   logo: { borderRadius: 12 },
   texts: { flex: 1, gap: 4 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
   heart: { width: 40, paddingHorizontal: 0 },
 });

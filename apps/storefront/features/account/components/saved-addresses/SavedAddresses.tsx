@@ -50,7 +50,7 @@ export function CardItem({ address }: { address: SavedAddress }) {
   return (
     <Surface style={styles.card}>
       <View style={styles.title}>
-        <SvgIcon icon={icon} width={16} height={16} />
+        <SvgIcon icon={icon} width={16} height={16} style={styles.icon} />
         <Text weight="bold" style={styles.name}>
           {addressTag}
         </Text>
@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
   right: { paddingLeft: 8 },
   top: { marginTop: 0 },
   card: { flexGrow: 1, minHeight: 100, gap: 8, padding: 16, borderRadius: 10 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexDirection: 'row', gap: 8 },
+  icon: { marginTop: 2 },
   name: { flexShrink: 1 },
   text: { flexGrow: 1 },
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 16 },

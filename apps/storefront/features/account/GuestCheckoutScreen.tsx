@@ -1,0 +1,58 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCartView } from '@storefront/features/cart/useCartView';
+import { useStoreInfo } from '@storefront/features/store/StoreContext';
+import type { RootRoutes, StoreRoutes } from '@storefront/navigation/routes';
+import { StateContextContainer } from '@storefront/shell/app-state/StateContextContainer';
+import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { useIsomorphicEffect } from '@storefront/ui-kit/hooks/useIsomorphicEffect';
+import { useEffect, useState } from 'react';
+import { DeliveryInfoScreen } from './components/guest-checkout/DeliveryInfoScreen';
+import { GuestCheckoutLoadingScreen } from './components/guest-checkout/GuestCheckoutLoadingScreen';
+
+type Props = NativeStackScreenProps<RootRoutes & StoreRoutes, 'GuestCheckout'>;
+
+const SPLASH_MS = 1000;
+
+/** Where a shopper who isn't signed in checks out. */
+export function GuestCheckoutScreen(props: Props) {
+  const { navigation } = props;
+  const isInStore = useStoreInfo(false) !== null;
+
+  // A link can open the screen outside of any store, where there is nothing to check out.
+  useEffect(() => {
+    if (!isInStore) navigation.reset({ index: 0, routes: [{ name: 'DorivHome' }] });
+  }, [isInStore, navigation]);
+
+  if (!isInStore) return null;
+  return (
+    <ResetErrorBoundary>
+      <StateContextContainer>
+        <GuestCheckout {...props} />
+      </StateContextContainer>
+    </ResetErrorBoundary>
+  );
+}
+
+function GuestCheckout({ navigation, route }: Props) {
+  const { storeId, name } = useStoreInfo();
+  const cart = useCartView(storeId);
+  // The cart changes on the way through the checkout; that must not throw the guest out.
+  const [isGuestCart] = useState(cart?.cartStatus === 'GUEST_CART');
+  const [step, setStep] = useState(route.params?.initialScreen ?? 'LOADING');
+  const isLoading = step === 'LOADING';
+
+  useIsomorphicEffect(
+    () => navigation.setOptions({ title: name, headerShown: isGuestCart && !isLoading }),
+    [navigation, name, isGuestCart, isLoading],
+  );
+
+  useEffect(() => {
+    if (!isGuestCart) return navigation.navigate('Home', { screen: 'Cart' });
+    if (!isLoading) return;
+    const timer = setTimeout(setStep, SPLASH_MS, 'DELIVERY_INFO');
+    return () => clearTimeout(timer);
+  }, [isGuestCart, isLoading, navigation]);
+
+  if (!isGuestCart) return null;
+  return isLoading ? <GuestCheckoutLoadingScreen /> : <DeliveryInfoScreen />;
+}

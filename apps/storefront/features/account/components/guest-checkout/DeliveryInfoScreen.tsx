@@ -1,0 +1,55 @@
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { DashBorderLineWithText } from '@storefront/features/checkout/DashBorderLineWithText';
+import { GuestCheckoutDeliveryForm } from '@storefront/features/checkout/GuestCheckoutDeliveryForm';
+import { LoginWithBrenzo as PlainLoginWithBrenzo } from '@storefront/features/checkout/LoginWithBrenzo';
+import { GuestCheckoutHeader } from '@storefront/features/payment/GuestCheckoutHeader';
+import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { DISPLAY_COPIES } from './copies';
+import { LoginWithBrenzo } from './LoginWithBrenzo';
+
+/** Asks a guest where to deliver, and offers to log in instead. */
+export const DeliveryInfoScreen = () => (
+  <SafeAreaView edges={['bottom']} style={styles.screen}>
+    <GuestCheckoutHeader />
+    <GuestCheckoutDeliveryForm Wrapper={DeliveryInfoWrapper} />
+  </SafeAreaView>
+);
+
+type WrapperProps = { content: ReactNode; footer: ReactNode };
+
+function DeliveryInfoWrapper({ content, footer }: WrapperProps) {
+  const { value } = useTheme();
+  const isNewServicesEnabled = useGetConfigInfo()?.isNewServicesEnabled;
+  const ground = isNewServicesEnabled
+    ? { backgroundColor: value['color-basic-0'] }
+    : { backgroundColor: value['color-background-secondary'], paddingTop: SpacingValue['space-large'] };
+
+  return (
+    <View style={[styles.page, ground]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+        {isNewServicesEnabled ? <LoginWithBrenzo /> : <PlainLoginWithBrenzo />}
+        <DashBorderLineWithText
+          text={DISPLAY_COPIES.CONTINUE_AS_GUEST}
+          borderColor={value['color-secondary-400']}
+          type="solid"
+        />
+        {content}
+      </ScrollView>
+      {footer}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: {
+    flex: 1,
+    paddingHorizontal: SpacingValue['space-medium'],
+    paddingBottom: SpacingValue['space-large'],
+  },
+  column: { gap: SpacingValue['space-large'], paddingBottom: 100 + SpacingValue['space-large'] },
+});

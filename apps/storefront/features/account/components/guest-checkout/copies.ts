@@ -1,0 +1,14 @@
+export const DISPLAY_COPIES = {
+  LOGIN_WITH_BRENZO: 'Login with Brenzo',
+  PLACE_ORDER: 'Login with',
+  PLACE_ORDER_SUBTEXT: 'to',
+  BULLETS: [
+    { icon: 'Package', text: 'Track your orders easily' },
+    { icon: 'Chat', text: 'Chat and get support to resolve your queries' },
+    { icon: 'Info', text: 'Stay tuned with their updates! (Coming soon)' },
+  ],
+  SECURE_CHECKOUT_TITLE: 'secure checkout by',
+  CONTINUE_AS_GUEST: 'OR CONTINUE AS GUEST',
+} as const;
+
+export const CTA_ARD_EVENT = 'login-with-brenzo';

@@ -1,6 +1,6 @@
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
-import { memo, use, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Fragment, memo, use, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -49,6 +49,7 @@ export const WidgetAnimator = memo(function WidgetAnimator({
   const { onViewChange } = use(ViewableItemsContext);
   /** What one pass moves: the first copy and its gap. None until there is something to move. */
   const [period, setPeriod] = useState(0);
+  const [frameWidth, setFrameWidth] = useState(0);
   const isMeasured = useRef(false);
   const isMoving = useRef(false);
   /** It moves only while the feed, the screen, the app and the window all show it. */
@@ -108,6 +109,8 @@ export const WidgetAnimator = memo(function WidgetAnimator({
     inputRange: [0, 1],
     outputRange: isLTR ? [-period, 0] : [0, -period],
   });
+  // Few cards take more copies to fill the frame to its end.
+  const copies = period && Math.max(1, Math.ceil(frameWidth / period));
   const gap = <View style={{ width: dividerWidth }} />;
 
   return (
@@ -119,16 +122,18 @@ export const WidgetAnimator = memo(function WidgetAnimator({
         showsHorizontalScrollIndicator={false}
         showsVerticalScrollIndicator={false}
         style={style}
+        onLayout={({ nativeEvent }) => setFrameWidth(nativeEvent.layout.width)}
       >
         <Animated.View onLayout={measure} style={{ flexDirection: 'row', transform: [{ translateX }] }}>
           {gap}
           <ChildrenClone cloneOffset={cloneOffset}>{children}</ChildrenClone>
-          {period > 0 && (
-            <>
+          {Array.from({ length: copies }, (_, copy) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
+            <Fragment key={copy}>
               {gap}
               {children}
-            </>
-          )}
+            </Fragment>
+          ))}
         </Animated.View>
       </ScrollView>
     </InView>

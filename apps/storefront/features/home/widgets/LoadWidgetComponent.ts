@@ -9,6 +9,15 @@ const WIDGETS = {
   HEADER_WIDGET: () => require('./collection-header/CollectionHeaderWidget').CollectionHeaderWidget,
   STACK_WIDGET: () => require('./stack/StackWidget').StackWidget,
   STORE_WIDGET: () => require('./store/StoreWidget').StoreWidget,
+  LARGE_STORE_WIDGET: () => require('./large-store/LargeStoreWidget').LargeStoreWidget,
+  REFERRAL_WIDGET: () => require('./referral/ReferralWidget').ReferralWidget,
+  MEDIA_COLLECTION_WIDGET: () => require('./media-collection/MediaCollectionWidget').MediaCollectionWidget,
+  SPOTLIGHT_WIDGET: () => require('./spotlight/SpotlightWidget').SpotlightWidget,
+  GRID_WIDGET: () => require('./grid/GridWidget').GridWidget,
+  COLLECTION_WIDGET: () => require('./collection/CollectionWidget').CollectionWidget,
+  EXPLORE_WIDGET: () => require('./explore-more/ExploreMoreDorivWidget').ExploreMoreDorivWidget,
+  FOLLOW_WIDGET: () => require('./follow/FollowWidget').FollowWidget,
+  INTRODUCTION_WIDGET: () => require('./introduction/IntroductionWidget').IntroductionWidget,
 } satisfies Record<string, () => Widget>;
 
 const loaded = new Map<string, Widget>();

@@ -59,7 +59,7 @@ function OpenStoreFacts({ store: { categories, followerCount = 0, badges } }: { 
             <>
               <SvgIcon icon="HeartFilled" width={12} height={12} color="color-positive-500" />
               <Text category="b3" color="medium" numberOfLines={1} style={styles.followers}>
-                {` ${getNumberInShorthandFormat(followerCount)} Love this`}
+                {`${getNumberInShorthandFormat(followerCount)} Love this`}
               </Text>
             </>
           )}
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   closed: { marginTop: 12 },
   line: { marginTop: 6 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  followers: { flexShrink: 1 },
+  followers: { flexShrink: 1, marginLeft: 4 },
   separator: { marginLeft: 8 },
   badge: { paddingLeft: 8 },
 });

@@ -1,0 +1,77 @@
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { InView } from '@storefront/ui-kit/viewport/InView';
+import { StarSellerBadge } from '@storefront/ui-kit/widgets/StarSellerBadge';
+import { useStarSeller } from '@storefront/ui-kit/widgets/useStarSeller';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PressableCard } from '../PressableCard';
+import { storePicture } from '../storePicture';
+
+export type FollowedStoreRecord = {
+  id: string;
+  slug: string;
+  name?: string;
+  backgroundImage?: string;
+  enabled?: boolean;
+  badges?: { badgeType?: string }[];
+};
+
+type Props = {
+  followCardData: FollowedStoreRecord;
+  onPress: (slug: string, id: string) => void;
+  index: number;
+  widgetId: string;
+};
+
+export const FollowedStoreCardWidth = 84;
+export const FollowedStoreCardHeight = 106;
+
+export const FollowedStore = memo(function FollowedStore({
+  followCardData: store,
+  onPress,
+  index,
+  widgetId,
+}: Props) {
+  const { value } = useTheme();
+  const isStarSeller = useStarSeller(store.badges);
+  const event = {
+    category: 'doriv-followed-widget-store-tile',
+    label: store.id,
+    context: widgetId,
+    value: index,
+  };
+  const press = () => {
+    Analytics.clickEvent(event);
+    onPress(store.slug, store.id);
+  };
+
+  return (
+    <InView onChange={isSeen => isSeen && Analytics.impressionEvent(event)} style={styles.tile}>
+      <PressableCard onPress={press}>
+        <CdnImage
+          id={storePicture(store, SIZE)}
+          style={[styles.picture, { backgroundColor: value['color-basic-5'] }]}
+        />
+        <View style={styles.name}>
+          <Text category="b3" weight="medium" numberOfLines={1} style={styles.shrink}>
+            {store.name}
+          </Text>
+          {isStarSeller && <StarSellerBadge iconSize={8} rootContainerStyle={styles.badge} />}
+        </View>
+      </PressableCard>
+    </InView>
+  );
+});
+
+const SIZE = { width: FollowedStoreCardWidth, height: FollowedStoreCardHeight };
+
+const styles = StyleSheet.create({
+  tile: { width: FollowedStoreCardWidth },
+  picture: { ...SIZE, borderRadius: 12 },
+  name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, marginTop: 8 },
+  shrink: { flexShrink: 1 },
+  badge: { paddingVertical: 3, paddingHorizontal: 0 },
+});

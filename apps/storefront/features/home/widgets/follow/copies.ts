@@ -1,0 +1,1 @@
+export const COPIES = { SHOW_ALL: 'Show all' };

@@ -1,0 +1,32 @@
+import { fetchNow } from '@storefront/shell/dataCache/dataCache';
+import { useRun } from '@storefront/shell/dataCache/useRun';
+import { useState } from 'react';
+import { MoreWidgets } from '../../data/home';
+import { useLocationContext } from '../../useLocationContext';
+import type { WidgetRecord } from '../widgetRecord';
+import type { CategoryCardRecord } from './CategoryCard';
+import type { Grid } from './GridWidget';
+
+/** Which cards of a grid show, and how it gets more of them. */
+export function useGridPages({ id, data }: WidgetRecord<Grid>, cards: CategoryCardRecord[]) {
+  const { lat = '', lng = '' } = useLocationContext() ?? {};
+  const [firstCount] = useState(cards.length);
+  const [isFolded, setIsFolded] = useState(false);
+  const cursor = data?.metadata?.nextPageCursor;
+  /** The page lands in the feed's own record, and so in `cards`. */
+  const [fetchPage, isLoading] = useRun(() =>
+    fetchNow(MoreWidgets({ lat, lng, widgetId: id, lastPageCursor: cursor })),
+  );
+
+  return {
+    shown: isFolded ? cards.slice(0, firstCount) : cards,
+    hasButton: Boolean(cursor) || cards.length > firstCount,
+    canExpand: Boolean(cursor) || isFolded,
+    isLoading,
+    expand() {
+      setIsFolded(false);
+      if (cursor) fetchPage();
+    },
+    fold: () => setIsFolded(true),
+  };
+}

@@ -1,0 +1,47 @@
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { getImgVersion } from '@storefront/ui-kit/appMediaUrls';
+import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { InView } from '@storefront/ui-kit/viewport/InView';
+import { memo, useLayoutEffect, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { MASTHEAD_IMAGE_ID } from '../../constants';
+import { useOnboardingStoriesContext } from '../../OnboardingStoriesContext';
+import { useSearchHomeContext } from '../../SearchHomeContext';
+import { useHomeNavigation } from '../../useHomeNavigation';
+import { COPIES } from './copies';
+
+/** A picture that opens the stories of what the storefront is. */
+export const IntroductionWidget = memo(function IntroductionWidget() {
+  const navigation = useHomeNavigation();
+  const { isOpen, open } = useOnboardingStoriesContext();
+  const { isSearchEnabled } = useSearchHomeContext();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerShown: !isOpen && !isSearchEnabled });
+  }, [navigation, isOpen, isSearchEnabled]);
+
+  return <Masthead visible={isOpen} show={open} />;
+});
+
+const EVENT = { category: 'doriv-onboarding-story-widget' };
+
+function Masthead({ visible, show }: { visible: boolean; show: () => void }) {
+  const { width } = useWindowDimensions();
+  const [id] = useState(() => `v${getImgVersion()}/${MASTHEAD_IMAGE_ID}`);
+  const press = () => {
+    if (visible) return;
+    Analytics.clickEvent(EVENT);
+    show();
+  };
+  return (
+    <InView onChange={isSeen => isSeen && Analytics.impressionEvent(EVENT)} style={styles.frame}>
+      <Pressable accessibilityRole="button" accessibilityLabel={COPIES.LABEL} onPress={press}>
+        <CdnImage id={id} width={width} height={0.31 * width} />
+      </Pressable>
+    </InView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, overflow: 'hidden' },
+});

@@ -1,0 +1,1 @@
+export const COPIES = { LABEL: 'What is Doriv?' };

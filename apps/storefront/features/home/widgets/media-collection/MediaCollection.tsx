@@ -1,0 +1,102 @@
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { readRecords } from '@storefront/features/store/data/readRecords';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { CATEGORY_BACKGROUND_FALLBACK } from '@storefront/shell/constants/mediaIds';
+import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { InView } from '@storefront/ui-kit/viewport/InView';
+import { WidgetAnimator } from '@storefront/ui-kit/widgets/WidgetAnimator';
+import { memo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PressableCard } from '../PressableCard';
+import { StoreWidgetBrandImage } from '../StoreWidgetBrandImage';
+import { useCtaHandler } from '../useCtaHandler';
+import type { CtaRecord } from '../widgetRecord';
+
+type MediaCard = { id: string; backgroundImage?: string; brandImage?: string; cta?: CtaRecord };
+
+export type Collection = {
+  /** "STORE" shows whose pictures they are. */
+  type?: string;
+  data?: MediaCard[];
+};
+
+type Props = {
+  collection?: Collection;
+  widgetId: string;
+  /** Of the panel. */
+  backgroundType?: string;
+  /** Where every card leads; without it each has its own. */
+  collectionCta?: CtaRecord;
+};
+
+const GAP = 16;
+
+/** Cards that move by on their own. */
+export const MediaCollection = memo(function MediaCollection({
+  collection,
+  widgetId,
+  backgroundType = 'image',
+  collectionCta,
+}: Props) {
+  const { value } = useTheme();
+  const openCta = useCtaHandler();
+  const isInView = useRef(false);
+  const lastSeen = useRef(0);
+  const cards = readRecords(collection?.data);
+  if (!cards.length) return null;
+
+  const eventOf = (index: number) => ({
+    category: `influencer-widget-${backgroundType.toLowerCase()}`,
+    label: cards[index]?.id,
+    context: widgetId,
+    value: index,
+  });
+  const stripChanged = (isSeen: boolean) => {
+    isInView.current = isSeen;
+    if (isSeen) Analytics.impressionEvent(eventOf(lastSeen.current));
+  };
+  const cardSeen = (index: number) => {
+    if (!isInView.current) return;
+    lastSeen.current = index;
+    Analytics.impressionEvent(eventOf(index));
+  };
+  const press = (card: MediaCard, index: number) => {
+    Analytics.clickEvent(eventOf(index));
+    const cta = collectionCta ?? card.cta;
+    if (cta) openCta({ ...cta, storeId: card.id });
+  };
+
+  return (
+    <InView onChange={stripChanged} style={styles.strip}>
+      <WidgetAnimator dividerWidth={GAP} widgetId={widgetId}>
+        <View style={styles.row}>
+          {cards.map((card, index) => (
+            <InView key={card.id} onChange={isSeen => isSeen && cardSeen(index)}>
+              <PressableCard
+                renderToHardwareTextureAndroid
+                onPress={() => press(card, index)}
+                style={[styles.card, { backgroundColor: value['color-basic-5'] }]}
+              >
+                <CdnImage
+                  id={getMediaUrl(card.backgroundImage || CATEGORY_BACKGROUND_FALLBACK, SIZE, true)}
+                  {...SIZE}
+                />
+                {collection?.type === 'STORE' && <StoreWidgetBrandImage brandImage={card.brandImage} />}
+              </PressableCard>
+            </InView>
+          ))}
+        </View>
+      </WidgetAnimator>
+    </InView>
+  );
+});
+
+const SIZE = { width: 120, height: 146 };
+
+const styles = StyleSheet.create({
+  // Runs out to both sides of the panel.
+  strip: { marginTop: 16, marginHorizontal: -16 },
+  row: { flexDirection: 'row', gap: GAP },
+  card: { ...SIZE, borderRadius: 16, overflow: 'hidden' },
+});

@@ -1,0 +1,1 @@
+export const COPIES = { SOUND_ON: 'Sound on', SOUND_OFF: 'Sound off' };

@@ -1,0 +1,91 @@
+import { snapCard, snapList } from '@platform/snapToCards';
+import { readRecords } from '@storefront/features/store/data/readRecords';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { InView } from '@storefront/ui-kit/viewport/InView';
+import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
+import { memo, useMemo, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useCtaHandler } from '../useCtaHandler';
+import type { WidgetProps } from '../widgetRecord';
+import { SpotlightWidgetHeader } from './SpotlightWidgetHeader';
+import { StoreCard, type StoreCardRecord } from './StoreCard';
+
+type Spotlight = { showLogo?: boolean | null; cards?: StoreCardRecord[] };
+type Props = Pick<WidgetProps<Spotlight>, 'widgetDetails' | 'style'>;
+
+const SIDE = 16;
+const keyOf = ({ id }: StoreCardRecord) => id;
+
+/** Stores on large cards, one at a time. */
+export const SpotlightWidget = memo(function SpotlightWidget({
+  widgetDetails: { id, title, subtitle, theme, data },
+  style,
+}: Props) {
+  const openCta = useCtaHandler();
+  const { width } = useWindowDimensions();
+  const isInView = useRef(false);
+  const lastSeen = useRef(0);
+  const cards = useMemo(() => readRecords(data?.cards), [data?.cards]);
+  if (!cards.length) return null;
+
+  const cardWidth = Math.ceil(0.82 * (width - 2 * SIDE));
+  const tellCard = (index: number) =>
+    Analytics.impressionEvent({
+      category: 'spotlight-widget-store-card',
+      label: cards[index]?.id,
+      context: id,
+      value: index,
+    });
+  const widgetChanged = (isSeen: boolean) => {
+    isInView.current = isSeen;
+    if (!isSeen) return;
+    Analytics.impressionEvent({ category: 'spotlight-widget', context: id });
+    tellCard(lastSeen.current);
+  };
+  const cardSeen = (index: number) => {
+    if (!isInView.current) return;
+    lastSeen.current = index;
+    tellCard(index);
+  };
+
+  return (
+    <InView
+      onChange={widgetChanged}
+      style={[styles.band, { backgroundColor: theme?.backgroundColor }, style]}
+    >
+      <SpotlightWidgetHeader title={title} subtitle={subtitle} widgetTheme={theme} />
+      <IOFlatList
+        horizontal
+        data={cards}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => (
+          <InView onChange={isSeen => isSeen && cardSeen(index)} style={snapCard}>
+            <StoreCard
+              storeCardInfo={item}
+              cardWidth={cardWidth}
+              onPress={openCta}
+              widgetId={id}
+              index={index}
+              showLogo={data?.showLogo}
+              widgetTheme={theme}
+            />
+          </InView>
+        )}
+        ItemSeparatorComponent={Gap}
+        initialNumToRender={3}
+        showsHorizontalScrollIndicator={false}
+        bounces={false}
+        contentContainerStyle={styles.cards}
+        {...snapList(cardWidth + SIDE, SIDE)}
+      />
+    </InView>
+  );
+});
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  band: { marginTop: 24, paddingVertical: 24 },
+  cards: { paddingHorizontal: SIDE },
+  gap: { width: SIDE },
+});

@@ -1,0 +1,1 @@
+export const COPIES = { SHOP_NOW: 'Shop Now' };

@@ -35,7 +35,7 @@ export function ask<Answer>(
 
 /** Leaves the host's screen on top, if there is one. */
 export function leaveHostScreen(): boolean {
-  const dialog = [...document.querySelectorAll<HTMLDialogElement>('dialog.host-sheet')].at(-1);
+  const dialog = [...document.querySelectorAll<HTMLDialogElement>('dialog.host-sheet[open]')].at(-1);
   dialog?.close('');
   return Boolean(dialog);
 }

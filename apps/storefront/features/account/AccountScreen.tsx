@@ -3,10 +3,10 @@ import { createNavigator } from '@storefront/navigation/createNavigator';
 import type { AccountRoutes } from '@storefront/navigation/routes';
 import { SCREENS } from '@storefront/navigation/screens';
 import { type ScreenOptions, useScreenOptions } from '@storefront/navigation/useScreenOptions';
-import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
 import { useMemo } from 'react';
+import { pagesOrFailure } from './components/pagesOrFailure';
 import { HEADER_TITLE_CONSTANTS, HELP_COPIES } from './copies';
 
 const Stack = createNavigator<AccountRoutes>();
@@ -22,54 +22,52 @@ export function AccountScreen() {
   const isInApp = !isPlatform('web');
 
   return (
-    <ResetErrorBoundary>
-      <Stack.Navigator screenOptions={screenOptions}>
+    <Stack.Navigator layout={pagesOrFailure} screenOptions={screenOptions}>
+      <Stack.Screen
+        name="ProfileSettings"
+        getComponent={() => require('./components/profile/ProfileSettings').ProfileSettings}
+        options={{ title: 'Profile settings' }}
+      />
+      {isInApp && (
         <Stack.Screen
-          name="ProfileSettings"
-          getComponent={() => require('./components/profile/ProfileSettings').ProfileSettings}
-          options={{ title: 'Profile settings' }}
+          name="FollowedStores"
+          getComponent={() => require('./components/followed-stores/FollowedStores').FollowedStores}
+          options={{ title: 'Doriv you love' }}
         />
-        {isInApp && (
-          <Stack.Screen
-            name="FollowedStores"
-            getComponent={() => require('./components/followed-stores/FollowedStores').FollowedStores}
-            options={{ title: 'Doriv you love' }}
-          />
-        )}
+      )}
+      <Stack.Screen
+        name="FAQ"
+        getComponent={() => require('./components/help/FAQ').FAQ}
+        options={{ title: HELP_COPIES.FAQS }}
+      />
+      <Stack.Screen
+        name="Help"
+        getComponent={() => require('./components/help/HelpScreen').HelpScreen}
+        options={{ headerShown: false }}
+      />
+      <Stack.Screen
+        name="SavedAddresses"
+        getComponent={() => require('./components/saved-addresses/SavedAddresses').SavedAddresses}
+        options={{ title: 'Saved addresses' }}
+      />
+      <Stack.Screen
+        name="TermsAndConditions"
+        getComponent={() => require('./components/help/TermsAndConditions').TermsAndConditions}
+        options={{ title: HELP_COPIES.TERMS }}
+      />
+      {isInApp && (
         <Stack.Screen
-          name="FAQ"
-          getComponent={() => require('./components/help/FAQ').FAQ}
-          options={{ title: HELP_COPIES.FAQS }}
+          name="AbandonedCart"
+          getComponent={SCREENS.Carts}
+          options={{
+            headerTitle: () => (
+              <Text weight="bold" color="color-secondary-400">
+                {HEADER_TITLE_CONSTANTS.ABANDONED_CART}
+              </Text>
+            ),
+          }}
         />
-        <Stack.Screen
-          name="Help"
-          getComponent={() => require('./components/help/HelpScreen').HelpScreen}
-          options={{ headerShown: false }}
-        />
-        <Stack.Screen
-          name="SavedAddresses"
-          getComponent={() => require('./components/saved-addresses/SavedAddresses').SavedAddresses}
-          options={{ title: 'Saved addresses' }}
-        />
-        <Stack.Screen
-          name="TermsAndConditions"
-          getComponent={() => require('./components/help/TermsAndConditions').TermsAndConditions}
-          options={{ title: HELP_COPIES.TERMS }}
-        />
-        {isInApp && (
-          <Stack.Screen
-            name="AbandonedCart"
-            getComponent={SCREENS.Carts}
-            options={{
-              headerTitle: () => (
-                <Text weight="bold" color="color-secondary-400">
-                  {HEADER_TITLE_CONSTANTS.ABANDONED_CART}
-                </Text>
-              ),
-            }}
-          />
-        )}
-      </Stack.Navigator>
-    </ResetErrorBoundary>
+      )}
+    </Stack.Navigator>
   );
 }

@@ -4,6 +4,7 @@ import { type ScreenOptions, useScreenOptions } from '@storefront/navigation/use
 import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
 import { useMemo } from 'react';
 import { HELP_COPIES } from '../../copies';
+import { pagesOrFailure } from '../pagesOrFailure';
 import { HelpDetailsLevelOne } from './HelpDetailsLevelOne';
 import { HelpDetailsLevelTwo } from './HelpDetailsLevelTwo';
 import { HelpHome } from './HelpHome';
@@ -15,7 +16,11 @@ export function HelpScreen() {
   const headerShown = !useIsNavbarVisible();
   const options = useMemo<ScreenOptions>(() => ({ headerShown, title: HELP_COPIES.TITLE }), [headerShown]);
   return (
-    <Stack.Navigator initialRouteName="HelpHome" screenOptions={useScreenOptions(options)}>
+    <Stack.Navigator
+      initialRouteName="HelpHome"
+      layout={pagesOrFailure}
+      screenOptions={useScreenOptions(options)}
+    >
       <Stack.Screen name="HelpHome" component={HelpHome} />
       <Stack.Screen name="HelpDetailsLevelOne" component={HelpDetailsLevelOne} />
       <Stack.Screen name="HelpDetailsLevelTwo" component={HelpDetailsLevelTwo} />

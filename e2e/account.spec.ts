@@ -1,0 +1,100 @@
+import { type APIRequestContext, expect, type Page, test } from 'playwright/test';
+import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
+
+const worldOf = () => `account-${test.info().testId}`;
+
+const open = (page: Page, path: string, user = 'meera') =>
+  page.goto(`/?app=storefront&panel=none&world=${worldOf()}&user=${user}&url=brenzo://doriv/account/${path}`);
+const follow = (page: Page, path: string) =>
+  page.evaluate(link => window.preview?.openLink(link), `brenzo://doriv/account/${path}`);
+const back = (page: Page) => page.evaluate(() => window.preview?.back());
+
+const askServices = (request: APIRequestContext, path: string, data = {}) =>
+  request.post(`${SERVICES_ORIGIN}/preview/${path}`, { headers: { 'x-preview-world': worldOf() }, data });
+
+test.beforeEach(({ request }) => askServices(request, 'reset'));
+
+test('a new name is saved, also by a shopper who leaves at once', async ({ page }) => {
+  await open(page, 'settings');
+  const name = page.getByLabel('Name');
+  await expect(name).toHaveValue('Meera Iyer');
+  await expect(page.getByLabel('Phone')).toHaveValue('9876543210');
+
+  const saved = page.waitForRequest(request => request.method() === 'PUT');
+  await name.press('End');
+  await name.pressSequentially(' K');
+  expect((await saved).postDataJSON()).toEqual({ name: 'Meera Iyer K' });
+
+  await name.fill('Meera Krishnan');
+  await back(page);
+  await expect(name).toBeHidden();
+  await follow(page, 'settings');
+  await expect(name).toHaveValue('Meera Krishnan');
+});
+
+test('a refused name stays in its field', async ({ page, request }) => {
+  await open(page, 'settings');
+  const name = page.getByLabel('Name');
+  await expect(name).toHaveValue('Meera Iyer');
+  await askServices(request, 'faults', { path: '/user/profile', kind: 'bodyStatus', times: 1 });
+  await name.fill('Meera Krishnan');
+  await expect(page.getByText('Failed to update the name')).toBeVisible();
+  await expect(name).toHaveValue('Meera Krishnan');
+});
+
+test('a store leaves the list once the shopper has confirmed', async ({ page, request }) => {
+  await open(page, 'followed-stores');
+  const store = page.getByRole('button', { name: 'Kiln & Co', exact: false });
+  const unfollow = async () => {
+    await page.getByRole('button', { name: 'Unfollow Kiln & Co' }).click();
+    await page.getByRole('button', { name: 'Unfollow', exact: true }).click();
+    await expect(page.getByText('If you change your mind')).toBeHidden();
+  };
+
+  await page.getByRole('button', { name: 'Unfollow Kiln & Co' }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('If you change your mind')).toBeHidden();
+
+  await askServices(request, 'faults', { path: '/follow', kind: 'bodyStatus', times: 1 });
+  const refused = page.waitForResponse(answer => answer.request().method() === 'DELETE');
+  await unfollow();
+  await refused;
+  await expect(store.first()).toBeVisible();
+
+  await unfollow();
+  await expect(store).toHaveCount(0);
+  await page.getByText('Indigo Thread').click();
+  await expect(page.getByText('Doriv you love')).toBeHidden();
+});
+
+test('the help leads to an answer and to the support desk', async ({ page }) => {
+  await open(page, 'help');
+  await page.getByText('Payments and refunds').click();
+  await page.getByText('A payment failed').click();
+  await page.getByRole('button', { name: 'Write to support' }).click();
+  await expect(page.getByText('mailto:support@doriv.example')).toBeVisible();
+  await back(page);
+
+  await back(page);
+  await back(page);
+  await page.getByText('FAQs').click();
+  await page.getByText('What is Doriv?').click();
+  await expect(page.getByText('Doriv brings together small online shops')).toBeVisible();
+  await back(page);
+
+  // One topic with one question: nothing is left to choose.
+  await page.getByText('Selling on Doriv').click();
+  await expect(page.getByText('A name, three photos and a bank account.')).toBeVisible();
+  await back(page);
+  await expect(page.getByText('What do you need help with?')).toBeVisible();
+});
+
+test('the addresses come with a second try; a new shopper has none', async ({ page, request }) => {
+  await askServices(request, 'faults', { path: '/users/addresses', kind: 'status', value: 500, times: 1 });
+  await open(page, 'saved-address');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('14, Second Floor, Neem House')).toBeVisible();
+
+  await open(page, 'saved-address', 'arjun');
+  await expect(page.getByText('No saved addresses')).toBeVisible();
+});

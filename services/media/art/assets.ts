@@ -263,6 +263,31 @@ const soft =
       [1, 1],
     )}"/>${inner(paint, size)}`;
 
+/** A seller's own site on a phone, among what it sells. */
+const ownSite: Draw = paint => {
+  const thing = (name: string, x: number, y: number, scale: number) =>
+    place(THINGS[name]?.(paint) ?? '', x, y, scale);
+  const tile = (x: number, y: number, color: string, name: string) =>
+    box(x, y, 62, 62, color, 10) + thing(name, x + 31, y + 54, 0.26);
+  return (
+    oval(0, 10, 176, 176, '#fde6d6') +
+    thing('monstera', -134, 150, 0.42) +
+    thing('cake', 134, 152, 0.38) +
+    box(-84, -176, 168, 340, '#3a2a33', 26) +
+    box(-77, -169, 154, 326, '#ffffff', 20) +
+    box(-77, -169, 154, 104, paint.face('#e7a58c'), 20) +
+    thing('teapot', 0, -78, 0.5) +
+    box(-64, -54, 84, 10, INK, 5) +
+    box(-64, -36, 56, 7, '#cdbfc5', 3) +
+    box(30, -54, 34, 22, ORANGE, 11) +
+    tile(-65, -16, '#f6ead9', 'mug') +
+    tile(3, -16, '#e3eeec', 'candle') +
+    tile(-65, 54, '#efe4ef', 'succulent') +
+    tile(3, 54, '#fbe0dc', 'bouquet') +
+    box(-26, 140, 52, 5, '#d9d0d4', 3)
+  );
+};
+
 const faded: Draw = paint =>
   `<g opacity=".5">${Array.from({ length: 26 }, () => place(leaf(90, 24, lighter(ORANGE, 0.6), false), (paint.chance() - 0.5) * 900, (paint.chance() - 0.5) * 420, 1, paint.chance() * 360)).join('')}</g>`;
 
@@ -314,8 +339,11 @@ const ASSETS: Record<string, Draw> = {
   'unlock-kivos': gift,
   sticker: star,
   thumbnail: soft('#ffe3cd', gift),
-  Referral: soft('#fde0ec', vignette('cards', 'happy')),
-  underline: () => line('M-180 12C-90 -22 70 -26 184 -8', ORANGE, 15),
+  Referral: ownSite,
+  underline: (_paint, { width = 400, height = 400 }) => {
+    const half = 200 * Math.max(1, width / height) - 60;
+    return line(`M${-half} 0H${half}`, ORANGE, 120);
+  },
   arrow: () => line('M-130 0H120M40 -84L126 0L40 84', INK, 26),
 
   '1-star-rating': face('angry'),

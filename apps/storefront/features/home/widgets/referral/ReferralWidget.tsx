@@ -37,7 +37,7 @@ export const ReferralWidget = memo(function ReferralWidget({
 
   return (
     <InView onChange={isInView => isInView && seen()} style={styles.ground}>
-      <Text category="h2" color="text_High_Emphasis" role="heading" style={styles.centred}>
+      <Text category="h2" weight="bold" color="text_High_Emphasis" role="heading" style={styles.centred}>
         {COPIES.TITLE}
       </Text>
       <Text category="header_H5" color="text_High_Emphasis" style={styles.centred}>
@@ -69,7 +69,7 @@ export const ReferralWidget = memo(function ReferralWidget({
 
 const styles = StyleSheet.create({
   ground: { marginTop: 24, paddingVertical: 32, backgroundColor: '#F6F7F7' },
-  centred: { textAlign: 'center' },
+  centred: { marginHorizontal: 8, textAlign: 'center' },
   line: { alignSelf: 'center', marginTop: 8, marginBottom: 16 },
   picture: { transform: [{ rotate: '-4.5deg' }] },
   button: { height: 56, marginTop: 16, marginHorizontal: 16 },

@@ -11,6 +11,9 @@ export const SECTIONS: Record<string, Section> = {
   'kit-media': { title: 'Kit media', load: () => import('./kitMedia') },
   'kit-widgets': { title: 'Kit widgets', load: () => import('./kitWidgets') },
   'kit-upload': { title: 'Kit upload', load: () => import('./kitUpload') },
+  login: { title: 'Login', load: () => import('./login') },
+  home: { title: 'Home', load: () => import('./home') },
+  store: { title: 'Store', load: () => import('./store') },
   'fervola-media': { title: 'Fervola media', load: () => import('./fervolaMedia') },
   fervola: { title: 'Fervola', load: () => import('./fervola') },
 };

@@ -46,6 +46,7 @@ export function StoreWidgetFollow({ storeId, isFollowing, rootContainerStyle, lo
         style={styles.heart}
       >
         <LottieView
+          key={String(following)}
           source={following ? STORE_FOLLOW : STORE_UNFOLLOW}
           autoPlay
           loop={false}

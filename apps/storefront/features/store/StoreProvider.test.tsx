@@ -1,0 +1,112 @@
+import { Provider } from '@storefront/design/Provider';
+import { DorivHome } from '@storefront/features/home/data/home';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { AppStateContext } from '@storefront/shell/app-state/appState';
+import { fetchData, resetData } from '@storefront/shell/dataCache/dataCache';
+import { Session } from '@storefront/shell/Session';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, Suspense } from 'react';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ShopLoader } from './components/ShopLoader';
+import { useStoreInfo } from './StoreContext';
+import { StoreProvider } from './StoreProvider';
+import { storeService, success } from './testing/storeService';
+import { useStoreRefetch } from './useStoreRefetch';
+
+const platform = { platformOS: 'android' };
+jest.mock('@platform/platformOS', () => ({
+  get platformOS() {
+    return platform.platformOS;
+  },
+}));
+
+const METRICS = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+const lune = { storeId: '42', slug: 'lune' };
+const details = (trigger = false) => `GET /stores/lune?saveLaterXptrigger=${trigger}`;
+
+let user: { id: string } | null;
+
+const App = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={METRICS}>
+    <AppStateContext value={{ user }}>
+      <Provider>{children}</Provider>
+    </AppStateContext>
+  </SafeAreaProvider>
+);
+
+function StoreName() {
+  const { name, slug } = useStoreInfo();
+  return <Text onPress={useStoreRefetch(slug)}>{`Open: ${name}`}</Text>;
+}
+
+const Store = ({ slug = 'lune' }) => (
+  <Suspense fallback={<ShopLoader slug={slug} />}>
+    <StoreProvider slug={slug}>
+      <StoreName />
+    </StoreProvider>
+  </Suspense>
+);
+
+beforeEach(() => {
+  resetData();
+  storeService.start();
+  user = null;
+  platform.platformOS = 'android';
+});
+
+it('asks for catalogue and details at once, and shows meanwhile what the feed knows', async () => {
+  const card = { storeId: '42', title: 'Lune', cta: { type: 'STORE_HOME', link: 'lune' } };
+  storeService.answers = {
+    'GET /home?lat=&lng=&visited=': success({
+      widgets: [{ id: 'new', type: 'GRID_WIDGET', data: { cards: [card] } }],
+    }),
+    [details()]: new Promise(() => {}),
+  };
+  await fetchData(DorivHome({ visitedStoreIds: [] }));
+  storeService.asked = [];
+
+  await render(<Store />, { wrapper: App });
+  expect(storeService.asked).toEqual(['GET /stores/lune/catalog', details()]);
+  expect(screen.getByText('Lune')).toBeTruthy();
+});
+
+it.each([
+  { os: 'android', signedIn: false, trigger: false },
+  { os: 'android', signedIn: true, trigger: false },
+  { os: 'web', signedIn: false, trigger: true },
+  { os: 'web', signedIn: true, trigger: false },
+])('opens and refreshes a store alike: $os, signed in: $signedIn', async ({ os, signedIn, trigger }) => {
+  platform.platformOS = os;
+  user = signedIn ? { id: '1' } : null;
+  const request = details(trigger);
+  storeService.answers = { [request]: success({ ...lune, name: 'Lune' }) };
+  await render(<Store />, { wrapper: App });
+
+  storeService.answers = { [request]: success({ ...lune, name: 'New moon' }) };
+  await fireEvent.press(await screen.findByText('Open: Lune'));
+  expect(await screen.findByText('Open: New moon')).toBeTruthy();
+  expect(storeService.asked.filter(one => one === request)).toHaveLength(2);
+});
+
+it('names the store in view to analytics, and the one below it when that closes', async () => {
+  const setStoreId = jest.spyOn(Analytics, 'setStoreId');
+  const session = Session.getInstance();
+  storeService.answers = {
+    [details()]: success(lune),
+    'GET /stores/sol?saveLaterXptrigger=false': success({ storeId: '7', slug: 'sol' }),
+  };
+  const below = await render(<Store />, { wrapper: App });
+  await screen.findByText(/Open/);
+  const above = await render(<Store slug="sol" />, { wrapper: App });
+  await screen.findByText(/Open/);
+  expect([setStoreId.mock.lastCall?.[0], session.storeId]).toEqual(['7', '7']);
+
+  await above.unmount();
+  expect([setStoreId.mock.lastCall?.[0], session.storeId]).toEqual(['42', '42']);
+  await below.unmount();
+  expect(setStoreId.mock.lastCall?.[0]).toBe('-');
+});

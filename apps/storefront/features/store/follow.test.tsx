@@ -1,0 +1,149 @@
+import { AppStateContext } from '@storefront/shell/app-state/appState';
+import { resetData, writeData } from '@storefront/shell/dataCache/dataCache';
+import { ToastContext } from '@storefront/shell/feedback/useToast';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { use } from 'react';
+import type { StoreRecord } from './data/StoreDetail';
+import { StoreFollowStatus } from './data/StoreFollowStatus';
+import { FollowersCountStateContext, FollowersCountStateProvider } from './FollowersCountContext';
+import { StoreContext } from './StoreContext';
+import {
+  StoreDeletedErrorSnackbarContextProvider,
+  useStoreDeletedErrorSnackbarHandler,
+} from './StoreDeletedErrorSnackbarContext';
+import { storeService, success } from './testing/storeService';
+import { useFollowUnfollowStore } from './useFollowUnfollowStore';
+
+const lune = { storeId: '42', slug: 'lune' } as StoreRecord;
+const FOLLOW = 'POST /stores/42/follow';
+const UNFOLLOW = 'DELETE /stores/42/follow';
+const STATUS = 'GET /stores/42/follow-status';
+
+const showToast = jest.fn();
+let user: { id: string } | null;
+
+const App = ({ children }: { children: ReactNode }) => (
+  <AppStateContext value={{ user }}>
+    <ToastContext value={[showToast, jest.fn()]}>{children}</ToastContext>
+  </AppStateContext>
+);
+
+const InStore = ({ children }: { children: ReactNode }) => (
+  <App>
+    <StoreContext value={{ store: lune }}>
+      <FollowersCountStateProvider initialState={{ 42: { followersCount: 9 } }}>
+        <StoreDeletedErrorSnackbarContextProvider>{children}</StoreDeletedErrorSnackbarContextProvider>
+      </FollowersCountStateProvider>
+    </StoreContext>
+  </App>
+);
+
+/** A card of the feed, and the header of the open store. */
+const card = (isStoreFollowed?: boolean) =>
+  renderHook(() => useFollowUnfollowStore({ id: '42', isStoreFollowed }), { wrapper: App });
+const header = () =>
+  renderHook(
+    () => ({
+      ...useFollowUnfollowStore(),
+      count: use(FollowersCountStateContext)?.['42']?.followersCount,
+      isDeleted: useStoreDeletedErrorSnackbarHandler()[0],
+    }),
+    { wrapper: InStore },
+  );
+
+function deferred() {
+  let resolve: (answer: { statusCode: number; data?: unknown }) => void = () => {};
+  const answer = new Promise<{ statusCode: number; data?: unknown }>(done => {
+    resolve = done;
+  });
+  return { answer, resolve };
+}
+
+beforeEach(() => {
+  resetData();
+  storeService.start();
+  showToast.mockClear();
+  user = { id: '1' };
+});
+
+it('shows a follow everywhere before the server answers, and its count after', async () => {
+  const { answer, resolve } = deferred();
+  storeService.answers = { [STATUS]: success(false), [FOLLOW]: answer };
+  const inStore = await header();
+  const inFeed = await card(false);
+
+  await act(async () => void inFeed.result.current.trigger());
+  expect([inFeed.result.current.following, inStore.result.current.following]).toEqual([true, true]);
+  expect(inFeed.result.current.loading).toBe(true);
+
+  await act(async () => resolve(success({ storeFollowersCount: 10 })));
+  expect(showToast.mock.calls).toEqual([['This kivo will now be available for you on Brenzo Doriv']]);
+  expect(inStore.result.current.following).toBe(true);
+});
+
+it.each([
+  { name: 'follow', isFollowed: false, toasts: [['Something went wrong']] },
+  { name: 'unfollow', isFollowed: true, toasts: [] },
+])('takes a refused $name back everywhere', async ({ isFollowed, toasts }) => {
+  storeService.answers = { [STATUS]: success(isFollowed) };
+  const inStore = await header();
+  const inFeed = await card(isFollowed);
+  await act(async () => inStore.result.current.trigger());
+  expect(storeService.asked.at(-1)).toBe(isFollowed ? UNFOLLOW : FOLLOW);
+  expect([inFeed.result.current.following, inStore.result.current.following]).toEqual([
+    isFollowed,
+    isFollowed,
+  ]);
+  expect(showToast.mock.calls).toEqual(toasts);
+  expect(inStore.result.current.count).toBe(9);
+});
+
+it.each([
+  [{ storeFollowersCount: 10 }, 10],
+  [{}, 9],
+])('counts the followers as the answer %j says', async (data, count) => {
+  storeService.answers = { [STATUS]: success(false), [FOLLOW]: success(data) };
+  const { result } = await header();
+  await act(async () => result.current.trigger());
+  expect(result.current.count).toBe(count);
+});
+
+it('says in the store that it is gone, and on a card that something went wrong', async () => {
+  storeService.answers = { [STATUS]: success(false), [FOLLOW]: { statusCode: 410 } };
+  const inStore = await header();
+  await act(async () => inStore.result.current.trigger());
+  expect(inStore.result.current).toMatchObject({ following: false, isDeleted: true });
+  expect(showToast).not.toHaveBeenCalled();
+
+  const inFeed = await card();
+  await act(async () => inFeed.result.current.trigger());
+  expect(showToast).toHaveBeenCalledWith('Something went wrong');
+});
+
+it('keeps a follow whose card has left the screen, without a toast', async () => {
+  const { answer, resolve } = deferred();
+  storeService.answers = { [FOLLOW]: answer };
+  const first = await card(false);
+  await act(async () => void first.result.current.trigger());
+  await first.unmount();
+  await act(async () => resolve(success({ storeFollowersCount: 10 })));
+  expect(showToast).not.toHaveBeenCalled();
+  expect((await card(false)).result.current.following).toBe(true);
+});
+
+it('trusts the cache more than the feed', async () => {
+  writeData(StoreFollowStatus({ storeId: '42' }), { follow: false });
+  expect((await card(true)).result.current.following).toBe(false);
+});
+
+it('asks for the status when a guest signs in, and never for a guest', async () => {
+  storeService.answers = { [STATUS]: success(true) };
+  user = null;
+  const { result, rerender } = await header();
+  expect(storeService.asked).toEqual([]);
+  user = { id: '1' };
+  await rerender({});
+  expect(storeService.asked).toEqual([STATUS]);
+  expect(result.current).toMatchObject({ following: true, canFollow: true });
+});

@@ -1,0 +1,23 @@
+import { StoreContainer } from '@storefront/features/store/StoreContainer';
+import { assertIsString } from '@storefront/ui-kit/errors/assert';
+import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { AppContainer } from './AppContainer';
+import { initApiClient } from './api/getApiClient';
+import { DataCacheProvider } from './dataCache/DataCacheProvider';
+
+type Props = { initialState?: unknown; slug?: unknown };
+
+initApiClient();
+CdnImage.ForceCache = true;
+
+/** The root of a web page that is one store; the page's address is the store's. */
+export function SingleStoreApp({ initialState, slug }: Props) {
+  assertIsString(slug);
+  return (
+    <DataCacheProvider initialState={initialState}>
+      <AppContainer headers={null}>
+        <StoreContainer slug={slug} independent={false} />
+      </AppContainer>
+    </DataCacheProvider>
+  );
+}

@@ -1,0 +1,79 @@
+import { Text } from '@storefront/design/text/Text';
+import { CatalogLoader } from '@storefront/features/store/components/CatalogLoader';
+import { ShopLoaderMobileView } from '@storefront/features/store/components/ShopLoader';
+import { StoreWidgetFollow } from '@storefront/features/store/StoreWidgetFollow';
+import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
+import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
+import { Session } from '@storefront/shell/Session';
+import { SingleStoreApp } from '@storefront/shell/SingleStoreApp';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { SHOPPERS } from '../../services/seeds/shoppers.ts';
+import { sessionHeaders } from '../host/session';
+import type { GalleryEntry } from './GalleryEntry';
+import { StorefrontFrame } from './StorefrontFrame';
+
+type FrameProps = { children: ReactNode };
+
+const NO_INSETS = { top: 0, bottom: 0, left: 0, right: 0 };
+
+Session.getInstance().loadFromHeaders(sessionHeaders(SHOPPERS[0] ?? null));
+
+/** For a shopper who is signed in. */
+export const Frame = ({ children }: FrameProps) => (
+  <SafeAreaInsetsContext value={NO_INSETS}>
+    <AppStateContainer>
+      <StorefrontFrame>
+        <ToastProvider>{children}</ToastProvider>
+      </StorefrontFrame>
+    </AppStateContainer>
+  </SafeAreaInsetsContext>
+);
+
+type CardProps = { label: string; storeId: string; isFollowing?: boolean };
+
+const Card = ({ label, ...store }: CardProps) => (
+  <View style={{ width: 150, gap: 4 }}>
+    <View style={{ height: 120, borderRadius: 16, backgroundColor: '#d9b38c' }}>
+      <StoreWidgetFollow {...store} />
+    </View>
+    <Text category="b4">{label}</Text>
+  </View>
+);
+
+const Hearts = () => (
+  <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16 }}>
+    <Card label="followed" storeId="1203" isFollowing />
+    <Card label="not followed" storeId="1301" isFollowing={false} />
+    <Card label="the same store once more" storeId="1301" />
+    <Card label="deleted: the follow is refused" storeId="1901" />
+  </View>
+);
+
+const Loaders = () => (
+  <View style={{ marginHorizontal: -16, gap: 48 }}>
+    <ShopLoaderMobileView
+      glimpse={{
+        name: 'Tara Jewels',
+        categories: ['Jewellery', 'Silver'],
+        logo: 'IMAGE/tara-jewels/logo',
+        cover: 'IMAGE/tara-jewels/earrings-cover',
+      }}
+    />
+    <ShopLoaderMobileView />
+    <CatalogLoader />
+  </View>
+);
+
+const SingleStore = () => (
+  <View style={{ height: 700, marginHorizontal: -16 }}>
+    <SingleStoreApp slug="tara-jewels" />
+  </View>
+);
+
+export const ENTRIES: GalleryEntry[] = [
+  { id: 'store-hearts', title: 'Following a store', Component: Hearts },
+  { id: 'store-loaders', title: 'While a store loads', Component: Loaders },
+  { id: 'single-store', title: 'A page that is one store', Component: SingleStore },
+];

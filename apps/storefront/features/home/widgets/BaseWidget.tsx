@@ -1,8 +1,8 @@
 import type { Color } from '@storefront/design/theme/colorOf';
+import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import type { ComponentType } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LoadWidgetComponent } from './LoadWidgetComponent';
-import { WidgetBoundary } from './WidgetBoundary';
 import type { ListServices, WidgetProps, WidgetRecord } from './widgetRecord';
 
 type Props = ListServices & {

@@ -1,9 +1,13 @@
 import { Logger } from '@storefront/shell/Logger';
 import { Component, type ReactNode, Suspense } from 'react';
 
-type Props = { children: ReactNode };
+type Props = {
+  children: ReactNode;
+  /** While it waits for data. */
+  fallback?: ReactNode;
+};
 
-/** A widget that fails to draw, or waits for data, leaves its own place empty and nothing else. */
+/** A part of a screen that can be missing: when it fails to draw, its place stays empty, and nothing else changes. */
 export class WidgetBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -16,6 +20,7 @@ export class WidgetBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   override render() {
-    return this.state.hasFailed ? null : <Suspense fallback={null}>{this.props.children}</Suspense>;
+    const { children, fallback = null } = this.props;
+    return this.state.hasFailed ? null : <Suspense fallback={fallback}>{children}</Suspense>;
   }
 }

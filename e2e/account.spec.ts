@@ -65,6 +65,8 @@ test('a store leaves the list once the shopper has confirmed', async ({ page, re
   await expect(store).toHaveCount(0);
   await page.getByText('Indigo Thread').click();
   await expect(page.getByText('Doriv you love')).toBeHidden();
+  await back(page);
+  await expect(page.getByText('Doriv you love')).toBeVisible();
 });
 
 test('the help leads to an answer and to the support desk', async ({ page }) => {

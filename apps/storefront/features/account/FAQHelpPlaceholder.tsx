@@ -1,8 +1,7 @@
-import { Stack } from '@storefront/design/layout/Stack';
 import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CommonTile } from './components/CommonTile';
 
 const LINE = 20;
@@ -14,18 +13,25 @@ export function FAQHelpPlaceholder() {
   const marginVertical = useSelectScreen({ lg: 32, default: 16 });
 
   return (
-    <Stack
+    <View
       aria-hidden
-      spacing="space-medium"
       style={[styles.list, { marginVertical, backgroundColor: value['color-background-primary'] }]}
     >
-      {WIDTHS.map(width => (
-        <CommonTile key={width} iconPresent={false} canBeHovered={false}>
-          <Shimmer width={width} height={LINE} />
+      {WIDTHS.map((width, index) => (
+        <CommonTile
+          key={width}
+          isDividerPresent={index < WIDTHS.length - 1}
+          iconPresent={false}
+          canBeHovered={false}
+        >
+          <Shimmer width={width} height={LINE} style={styles.line} />
         </CommonTile>
       ))}
-    </Stack>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ list: { borderRadius: 16, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  list: { borderRadius: 16, overflow: 'hidden' },
+  line: { marginVertical: 8 },
+});

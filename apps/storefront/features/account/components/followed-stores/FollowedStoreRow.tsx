@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@storefront/design/controls/Button';
 import { TouchableComponent } from '@storefront/design/controls/TouchableComponent';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
@@ -6,7 +6,7 @@ import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import type { FollowedStore } from '@storefront/features/store/data/FollowedStores';
 import { getStoreBrandImageUrl } from '@storefront/features/store/storeImages';
-import type { RootRoutes } from '@storefront/navigation/routes';
+import type { RootNavigation } from '@storefront/navigation/DorivContext';
 import { useDorivNavigation } from '@storefront/navigation/useDorivNavigation';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
@@ -30,7 +30,7 @@ export const FollowedStoreRow = memo(function FollowedStoreRow({
   isDividerPresent = true,
 }: Props) {
   const { value } = useTheme();
-  const own = useNavigation<NavigationProp<RootRoutes>>();
+  const own = useNavigation<RootNavigation>();
   const navigation = useDorivNavigation() ?? own;
   const isStarSeller = useStarSeller(badges);
   const [isAsking, setIsAsking] = useState(false);
@@ -38,7 +38,7 @@ export const FollowedStoreRow = memo(function FollowedStoreRow({
   const event = { category: slug, value: index };
   const openStore = () => {
     Analytics.clickEvent(event);
-    navigation.navigate('RaviRurev', { slug });
+    navigation.push('RaviRurev', { slug });
   };
 
   return (

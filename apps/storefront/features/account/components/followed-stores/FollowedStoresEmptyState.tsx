@@ -1,8 +1,8 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import type { RootRoutes } from '@storefront/navigation/routes';
+import type { RootNavigation } from '@storefront/navigation/DorivContext';
 import { useDorivNavigation } from '@storefront/navigation/useDorivNavigation';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
@@ -11,7 +11,7 @@ import { FOLLOWED_STORES_COPIES } from '../../copies';
 
 export function FollowedStoresEmptyState() {
   const { value } = useTheme();
-  const own = useNavigation<NavigationProp<RootRoutes>>();
+  const own = useNavigation<RootNavigation>();
   const navigation = useDorivNavigation() ?? own;
 
   return (

@@ -33,10 +33,7 @@ export function SavedAddressesContent() {
       {addresses.map((address, index) => (
         <View
           key={address.id}
-          style={[
-            styles.place,
-            isWide && [styles.half, index % 2 ? styles.right : styles.left, index < 2 && styles.top],
-          ]}
+          style={[styles.place, isWide && [styles.half, index % 2 ? styles.right : styles.left]]}
         >
           <CardItem address={address} />
         </View>
@@ -78,7 +75,6 @@ const styles = StyleSheet.create({
   half: { width: '50%' },
   left: { paddingRight: 8 },
   right: { paddingLeft: 8 },
-  top: { marginTop: 0 },
   card: { flexGrow: 1, minHeight: 100, gap: 8, padding: 16, borderRadius: 10 },
   title: { flexDirection: 'row', gap: 8 },
   icon: { marginTop: 2 },

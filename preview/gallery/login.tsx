@@ -6,9 +6,11 @@ import { DeliveryInfoScreen } from '@storefront/features/account/components/gues
 import { GuestCheckoutLoadingScreen } from '@storefront/features/account/components/guest-checkout/GuestCheckoutLoadingScreen';
 import { LoginWithBrenzo } from '@storefront/features/account/components/guest-checkout/LoginWithBrenzo';
 import { UserLoginFlow } from '@storefront/features/account/UserLoginFlow';
+import { useLogout } from '@storefront/features/account/useLogout';
 import { StoreDetail } from '@storefront/features/store/data/StoreDetail';
 import { StoreContext } from '@storefront/features/store/StoreContext';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
+import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { useData } from '@storefront/shell/dataCache/useData';
 import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
 import { type ComponentType, type ReactNode, Suspense, use, useMemo, useState } from 'react';
@@ -61,9 +63,15 @@ function LoginSheet() {
 
 function LoginCard() {
   const card = use(AuthModalContext);
+  const shopper = useUserInfo();
+  const logout = useLogout();
   return (
     <>
-      <Button onPress={card?.open}>Log in</Button>
+      {shopper ? (
+        <Button onPress={logout}>{`Log out ${shopper.name}`}</Button>
+      ) : (
+        <Button onPress={card?.open}>Log in</Button>
+      )}
       <AuthProvider />
     </>
   );
@@ -77,7 +85,7 @@ const onScreen = (Screen: ComponentType) => () => (
 
 export const ENTRIES: GalleryEntry[] = [
   { id: 'login-sheet', title: 'Login sheet', Component: LoginSheet },
-  { id: 'login-card', title: 'Login card of large screens', Component: LoginCard },
+  { id: 'login-card', title: 'Login card of large screens, and logout', Component: LoginCard },
   { id: 'host-login', title: 'Login with the host’s account', Component: LoginWithBrenzo },
   { id: 'guest-splash', title: 'Guest checkout begins', Component: onScreen(GuestCheckoutLoadingScreen) },
   { id: 'guest-delivery', title: 'Guest checkout', Component: onScreen(DeliveryInfoScreen) },

@@ -39,10 +39,9 @@ export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise
   useEffect(() => void sendFirst(), []);
 
   useEffect(() => {
-    if (!secondsLeft) return;
-    const timer = setTimeout(setSecondsLeft, 1000, secondsLeft - 1);
-    return () => clearTimeout(timer);
-  }, [secondsLeft]);
+    const timer = setInterval(() => setSecondsLeft(seconds => Math.max(seconds - 1, 0)), 1000);
+    return () => clearInterval(timer);
+  }, []);
 
   return {
     otp,

@@ -11,7 +11,7 @@ function redirectOf({ origin, searchParams }: URL): string | null {
 /** The address that a store's web page loads once somebody has logged in or out. */
 export function reloadTarget(address: string, isMobileWeb: boolean, storeSlug?: string): string {
   const page = new URL(address);
-  const isLoginPage = isMobileWeb && page.pathname.includes('/auth');
+  const isLoginPage = isMobileWeb && /\/auth/i.test(page.pathname);
   const path = redirectOf(page) ?? (isLoginPage ? '/' : null);
   if (!path) return address;
   // On a domain of its own the store is known by the host name.

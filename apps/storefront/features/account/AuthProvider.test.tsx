@@ -1,0 +1,65 @@
+import { Provider } from '@storefront/design/Provider';
+import { pressBack } from '@storefront/design/testing/pressBack';
+import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
+import { StoreContext } from '@storefront/features/store/StoreContext';
+import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
+import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import axios from 'axios';
+import { type ContextType, use } from 'react';
+import { AuthModalContext, AuthModalContextProvider } from './AuthModalContext';
+import { AuthProvider } from './AuthProvider';
+
+const store = { storeId: '7', slug: 'lamp-house', name: 'Lamp House' } as StoreRecord;
+
+let card: ContextType<typeof AuthModalContext>;
+const Reader = () => {
+  card = use(AuthModalContext);
+  return null;
+};
+
+const App = ({ isInStore }: { isInStore: boolean }) => (
+  <AppStateContainer>
+    <Provider>
+      <ToastProvider>
+        <AuthModalContextProvider>
+          <Reader />
+          <AuthProvider />
+          {isInStore && (
+            <StoreContext value={{ store }}>
+              <AuthProvider />
+            </StoreContext>
+          )}
+        </AuthModalContextProvider>
+      </ToastProvider>
+    </Provider>
+  </AppStateContainer>
+);
+
+const purpose = () => screen.queryAllByText(/^Login or Signup/).map(({ children }) => children.join(''));
+
+it('draws one login card, for the store while one is open', async () => {
+  const { rerender } = await render(<App isInStore />);
+  await act(() => card?.open());
+  expect(purpose()).toEqual(['Login or Signup to continue to Lamp House Ravirurev on Brenzo']);
+
+  await act(() => card?.close());
+  await rerender(<App isInStore={false} />);
+  await act(() => card?.open());
+  expect(purpose()).toEqual(['Login or Signup to continue to']);
+});
+
+it('goes back by the phone’s key step by step, then closes', async () => {
+  jest.spyOn(axios, 'request').mockResolvedValue({ data: { statusCode: 0, data: { registered: false } } });
+  await render(<App isInStore={false} />);
+  await act(() => card?.open());
+  await fireEvent.changeText(screen.getByLabelText('Phone Number'), '9000000001');
+  await fireEvent.press(screen.getByLabelText('Continue'));
+  expect(await screen.findByText('Create Account')).toBeTruthy();
+
+  await pressBack();
+  expect(screen.queryByText('Create Account')).toBeNull();
+  expect(screen.getByLabelText('Phone Number').props.value).toBe('9000000001');
+  await pressBack();
+  expect(card?.isOpen).toBe(false);
+});

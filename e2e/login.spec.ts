@@ -1,0 +1,142 @@
+import { randomUUID } from 'node:crypto';
+import { expect, type Page, test } from 'playwright/test';
+
+const KNOWN = '9876543210';
+const NEW = '9000000001';
+const RIGHT_CODE = '123456';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const number = (page: Page) => page.getByPlaceholder('Phone Number');
+const code = (page: Page) => page.getByTestId('input-otp');
+
+/** A guest presses "My Account" in a store. Gives every request to the services, as path and token. */
+async function askToLogIn(page: Page, user: 'guest' | 'none') {
+  const sent: { path: string; token?: string }[] = [];
+  page.on('request', request => {
+    const { pathname } = new URL(request.url());
+    if (request.method() !== 'OPTIONS') sent.push({ path: pathname, token: request.headers().token });
+  });
+  const store = encodeURIComponent('https://tara-jewels.doriv.example/about');
+  await page.goto(`/?app=storefront&panel=none&user=${user}&world=${randomUUID()}&url=${store}`);
+  await page.getByRole('tab', { name: 'My Account' }).click();
+  return sent;
+}
+
+const setNetwork = (page: Page, network: 'off' | 'normal') =>
+  page.evaluate(to => window.preview?.network(to), network);
+
+const isBackInStore = (page: Page) => expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
+
+test('the host logs the shopper in', async ({ page }) => {
+  const sent = await askToLogIn(page, 'guest');
+  const host = page.getByRole('dialog', { name: 'Log in' });
+  await host.getByRole('button', { name: 'Close' }).click();
+  expect(sent.some(({ token }) => token)).toBe(false);
+
+  await page.getByRole('tab', { name: 'My Account' }).click();
+  await host.getByRole('button', { name: 'Meera Iyer' }).click();
+  await expect.poll(() => sent.at(-1)?.token).toBe('token-meera');
+});
+
+test('a known number and the code log in, once, whatever the finger does', async ({ page }) => {
+  const sent = await askToLogIn(page, 'none');
+  await number(page).fill('98765 4321');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await number(page).press('x');
+  await expect(number(page)).toHaveValue('987654321');
+  await number(page).press('0');
+  await button(page, 'Continue').dblclick();
+
+  await code(page).fill('999999');
+  await button(page, 'Confirm and Proceed').click();
+  await expect(page.getByText('That code is not right. Please try again')).toBeVisible();
+  await expect(code(page)).toHaveValue('999999');
+
+  await code(page).fill(RIGHT_CODE);
+  await button(page, 'Confirm and Proceed').dblclick();
+  await isBackInStore(page);
+  await expect(code(page)).toBeHidden();
+  const count = (path: string) => sent.filter(request => request.path.endsWith(path)).length;
+  expect(['/login-check', '/sms-otp', '/verify-otp'].map(count)).toEqual([1, 1, 2]);
+
+  await page.getByRole('tab', { name: 'My Account' }).click();
+  await expect(number(page)).toBeHidden();
+});
+
+test('a new number signs up', async ({ page }) => {
+  await askToLogIn(page, 'none');
+  await number(page).fill(NEW);
+  await button(page, 'Continue').click();
+
+  await page.getByLabel('Name').fill('Asha Rao');
+  await page.getByLabel('Email address').fill('asha@mail');
+  await button(page, 'Verify details').click();
+  await expect(page.getByText('This email is invalid')).toBeVisible();
+  await page.getByLabel('Email address').fill('asha@mail.example');
+  await expect(page.getByText('This email is invalid')).toBeHidden();
+  await button(page, 'Verify details').click();
+
+  // The shopper goes back to mend the name; nothing typed is lost.
+  await expect(code(page)).toBeVisible();
+  await page.evaluate(() => window.preview?.back());
+  await expect(page.getByLabel('Email address')).toHaveValue('asha@mail.example');
+  await page.getByLabel('Name').fill('Asha Rao Iyer');
+  await button(page, 'Verify details').click();
+
+  await code(page).fill(RIGHT_CODE);
+  await button(page, 'Confirm and Proceed').click();
+  await isBackInStore(page);
+  const session = await page.evaluate(() => localStorage.getItem('@doriv_sessionDetails'));
+  expect(JSON.parse(session ?? '{}')).toMatchObject({ userName: 'Asha Rao Iyer', token: /./ });
+});
+
+test('the connection goes and comes; another code is sent', async ({ page }) => {
+  const noConnection = page.getByText('Please try checking both wifi/4G');
+  await page.clock.install();
+  await askToLogIn(page, 'none');
+  await number(page).fill(KNOWN);
+  await setNetwork(page, 'off');
+  await button(page, 'Continue').click();
+  await expect(noConnection).toBeVisible();
+  await expect(number(page)).toHaveValue(KNOWN);
+
+  await setNetwork(page, 'normal');
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Re-send in 00:')).toBeVisible();
+  await code(page).fill(RIGHT_CODE);
+  await setNetwork(page, 'off');
+  await button(page, 'Confirm and Proceed').click();
+  await expect(noConnection).toBeVisible();
+
+  await page.clock.runFor(30_000);
+  await button(page, 'Re-send').click();
+  await expect(noConnection).toBeVisible();
+  await expect(code(page)).toHaveValue(RIGHT_CODE);
+
+  await setNetwork(page, 'normal');
+  await button(page, 'Re-send').click();
+  await expect(page.getByText('Re-send in 00:')).toBeVisible();
+  await expect(code(page)).toHaveValue('');
+  await expect(noConnection).toBeHidden();
+  await code(page).fill(RIGHT_CODE);
+  await button(page, 'Confirm and Proceed').click();
+  await isBackInStore(page);
+});
+
+test.describe('on a large screen', () => {
+  test.use({ viewport: { width: 1200, height: 800 } });
+
+  test('a card logs in over the page; the shopper logs out again', async ({ page }) => {
+    await page.goto(`/?app=gallery&section=login&entry=login-card&world=${randomUUID()}`);
+    await button(page, 'Log in').click();
+    await number(page).fill(KNOWN);
+    await button(page, 'Continue').click();
+    await code(page).fill(RIGHT_CODE);
+    await button(page, 'Confirm and Proceed').click();
+
+    await button(page, 'Log out Meera Iyer').click();
+    await expect(button(page, 'Log in')).toBeVisible();
+    const session = await page.evaluate(() => localStorage.getItem('@doriv_sessionDetails'));
+    expect(JSON.parse(session ?? '{}')).toMatchObject({ token: null, userId: '0' });
+  });
+});

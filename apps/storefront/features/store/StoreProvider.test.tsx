@@ -11,7 +11,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ShopLoader } from './components/ShopLoader';
 import { useStoreInfo } from './StoreContext';
 import { StoreProvider } from './StoreProvider';
-import { storeService, success } from './testing/storeService';
+import { receiveAnswers, storeService, success } from './testing/storeService';
 import { useStoreRefetch } from './useStoreRefetch';
 
 const platform = { platformOS: 'android' };
@@ -51,6 +51,12 @@ const Store = ({ slug = 'lune' }) => (
   </Suspense>
 );
 
+async function open(slug = 'lune') {
+  const drawn = await render(<Store slug={slug} />, { wrapper: App });
+  await receiveAnswers();
+  return drawn;
+}
+
 beforeEach(() => {
   resetData();
   storeService.start();
@@ -69,9 +75,19 @@ it('asks for catalogue and details at once, and shows meanwhile what the feed kn
   await fetchData(DorivHome({ visitedStoreIds: [] }));
   storeService.asked = [];
 
-  await render(<Store />, { wrapper: App });
+  await open();
   expect(storeService.asked).toEqual(['GET /stores/lune/catalog', details()]);
   expect(screen.getByText('Lune')).toBeTruthy();
+});
+
+it('asks once for a catalogue that fails, however often the waiting store is drawn', async () => {
+  storeService.answers = { [details()]: new Promise(() => {}) };
+  const { rerender } = await open();
+  for (const id of ['1', '2', '3']) {
+    user = { id };
+    await rerender(<Store />);
+  }
+  expect(storeService.asked).toEqual(['GET /stores/lune/catalog', details()]);
 });
 
 it.each([
@@ -84,11 +100,12 @@ it.each([
   user = signedIn ? { id: '1' } : null;
   const request = details(trigger);
   storeService.answers = { [request]: success({ ...lune, name: 'Lune' }) };
-  await render(<Store />, { wrapper: App });
+  await open();
 
   storeService.answers = { [request]: success({ ...lune, name: 'New moon' }) };
-  await fireEvent.press(await screen.findByText('Open: Lune'));
-  expect(await screen.findByText('Open: New moon')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Open: Lune'));
+  await receiveAnswers();
+  expect(screen.getByText('Open: New moon')).toBeTruthy();
   expect(storeService.asked.filter(one => one === request)).toHaveLength(2);
 });
 
@@ -99,10 +116,8 @@ it('names the store in view to analytics, and the one below it when that closes'
     [details()]: success(lune),
     'GET /stores/sol?saveLaterXptrigger=false': success({ storeId: '7', slug: 'sol' }),
   };
-  const below = await render(<Store />, { wrapper: App });
-  await screen.findByText(/Open/);
-  const above = await render(<Store slug="sol" />, { wrapper: App });
-  await screen.findByText(/Open/);
+  const below = await open();
+  const above = await open('sol');
   expect([setStoreId.mock.lastCall?.[0], session.storeId]).toEqual(['7', '7']);
 
   await above.unmount();

@@ -1,4 +1,5 @@
 import type { ApiEnvelope } from '@storefront/shell/api/ApiError';
+import { act } from '@testing-library/react-native';
 import axios from 'axios';
 
 type Answer = ApiEnvelope | Promise<ApiEnvelope>;
@@ -20,5 +21,7 @@ export const storeService = {
     };
   },
 };
+
+export const receiveAnswers = () => act(() => new Promise(resolve => setTimeout(resolve, 5)));
 
 export const success = (data: unknown): ApiEnvelope => ({ statusCode: 0, data });

@@ -29,6 +29,8 @@ export const CollectionWidget = memo(function CollectionWidget({
     [held],
   );
 
+  if (!title && !first.length) return null;
+
   const tell = (category: string) => (isSeen: boolean) =>
     isSeen && Analytics.impressionEvent({ category, context: id });
   const press = () => {

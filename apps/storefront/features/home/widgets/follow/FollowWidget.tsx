@@ -3,6 +3,7 @@ import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { readRecords } from '@storefront/features/store/data/readRecords';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
@@ -52,13 +53,9 @@ export const FollowWidget = memo(function FollowWidget({ widgetDetails, style }:
             contentContainerStyle={styles.row}
           >
             {stores.slice(0, MOST_TILES).map((store, index) => (
-              <FollowedStore
-                key={store.id}
-                followCardData={store}
-                onPress={openStore}
-                index={index}
-                widgetId={id}
-              />
+              <WidgetBoundary key={store.id}>
+                <FollowedStore followCardData={store} onPress={openStore} index={index} widgetId={id} />
+              </WidgetBoundary>
             ))}
             {stores.length > MOST_TILES && <MoreFollowedStores widgets={stores.slice(MOST_TILES)} />}
           </IOScrollView>
@@ -78,12 +75,14 @@ const FollowWidgetHeader = ({
     <Text category="h4" weight="bold" color="high" role="heading">
       {title}
     </Text>
-    <View style={styles.subtitle}>
-      <Text category="b1" color="medium" numberOfLines={1} style={styles.shrink}>
-        {subtitle}
-      </Text>
-      <SvgIcon icon="HeartFilled" width={16} height={16} color="color-positive-300" />
-    </View>
+    {subtitle ? (
+      <View style={styles.subtitle}>
+        <Text category="b1" color="medium" numberOfLines={1} style={styles.shrink}>
+          {subtitle}
+        </Text>
+        <SvgIcon icon="HeartFilled" width={16} height={16} color="color-positive-300" />
+      </View>
+    ) : null}
   </View>
 );
 

@@ -1,4 +1,5 @@
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo, useMemo, useRef } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
@@ -46,21 +47,24 @@ export const GridWidget = memo(function GridWidget({ widgetDetails, scrollToInde
         {cards.length ? (
           <View style={styles.cards}>
             {shown.map((card, index) => (
-              <CategoryCard
+              <WidgetBoundary
                 // biome-ignore lint/suspicious/noArrayIndexKey: cards have no ids, and only join at the end
                 key={index}
-                categoryCardInfo={card}
-                cardWidth={cardWidth}
-                widgetId={id}
-                widgetName={title}
-                index={index}
-                subType={context?.subType}
-                isFollowedStoreWidget={isFollowedStores}
-                style={{
-                  marginLeft: calculateCategoryCardLeftMargin(index, perRow, isFollowedStores),
-                  marginTop: calculateCategoryCardTopMargin(index, perRow, isFollowedStores),
-                }}
-              />
+              >
+                <CategoryCard
+                  categoryCardInfo={card}
+                  cardWidth={cardWidth}
+                  widgetId={id}
+                  widgetName={title}
+                  index={index}
+                  subType={context?.subType}
+                  isFollowedStoreWidget={isFollowedStores}
+                  style={{
+                    marginLeft: calculateCategoryCardLeftMargin(index, perRow, isFollowedStores),
+                    marginTop: calculateCategoryCardTopMargin(index, perRow, isFollowedStores),
+                  }}
+                />
+              </WidgetBoundary>
             ))}
           </View>
         ) : (

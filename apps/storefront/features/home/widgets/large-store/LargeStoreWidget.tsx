@@ -11,7 +11,7 @@ import { LargeStoreWidgetImages } from './LargeStoreWidgetImages';
 
 export type LargeStore = StoreSummary & {
   /** Left, middle top, middle bottom, right. */
-  images?: string[];
+  images?: string[] | null;
   coupon?: Coupon;
 };
 

@@ -13,14 +13,14 @@ const HEIGHT = 150;
 
 /** A store's pictures with its logo, its coupon and the heart to follow it by. */
 export const LargeStoreWidgetImages = memo(function LargeStoreWidgetImages({
-  storeWidgetData: { id, images = [], brandImage, coupon, isStoreFollowed = false },
+  storeWidgetData: { id, images, brandImage, coupon, isStoreFollowed = false },
   cardWidth,
 }: Props) {
   const { value } = useTheme();
   const logoSide = 0.152 * cardWidth;
   return (
     <View style={[styles.area, { backgroundColor: value['color-basic-5'] }]}>
-      <LargeWidgetBrandImageGrid images={images} imageHeight={HEIGHT} />
+      <LargeWidgetBrandImageGrid images={images ?? []} imageHeight={HEIGHT} />
       {coupon && <CouponData coupon={coupon} />}
       <StoreWidgetBrandImage
         brandImage={brandImage}

@@ -25,7 +25,7 @@ type Props = {
   collection?: Collection;
   widgetId: string;
   /** Of the panel. */
-  backgroundType?: string;
+  backgroundType?: string | null;
   /** Where every card leads; without it each has its own. */
   collectionCta?: CtaRecord;
 };
@@ -36,7 +36,7 @@ const GAP = 16;
 export const MediaCollection = memo(function MediaCollection({
   collection,
   widgetId,
-  backgroundType = 'image',
+  backgroundType,
   collectionCta,
 }: Props) {
   const { value } = useTheme();
@@ -47,7 +47,7 @@ export const MediaCollection = memo(function MediaCollection({
   if (!cards.length) return null;
 
   const eventOf = (index: number) => ({
-    category: `influencer-widget-${backgroundType.toLowerCase()}`,
+    category: `influencer-widget-${(backgroundType || 'image').toLowerCase()}`,
     label: cards[index]?.id,
     context: widgetId,
     value: index,

@@ -20,6 +20,13 @@ export function MediaCollectionCta({ cta, themeColor }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, marginTop: 16 },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    gap: 8,
+    marginTop: 16,
+  },
   text: { flexShrink: 1 },
 });

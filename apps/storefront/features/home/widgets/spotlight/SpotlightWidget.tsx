@@ -1,6 +1,7 @@
 import { snapCard, snapList } from '@platform/snapToCards';
 import { readRecords } from '@storefront/features/store/data/readRecords';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { memo, useMemo, useRef } from 'react';
@@ -60,15 +61,17 @@ export const SpotlightWidget = memo(function SpotlightWidget({
         keyExtractor={keyOf}
         renderItem={({ item, index }) => (
           <InView onChange={isSeen => isSeen && cardSeen(index)} style={snapCard}>
-            <StoreCard
-              storeCardInfo={item}
-              cardWidth={cardWidth}
-              onPress={openCta}
-              widgetId={id}
-              index={index}
-              showLogo={data?.showLogo}
-              widgetTheme={theme}
-            />
+            <WidgetBoundary>
+              <StoreCard
+                storeCardInfo={item}
+                cardWidth={cardWidth}
+                onPress={openCta}
+                widgetId={id}
+                index={index}
+                showLogo={data?.showLogo}
+                widgetTheme={theme}
+              />
+            </WidgetBoundary>
           </InView>
         )}
         ItemSeparatorComponent={Gap}

@@ -152,6 +152,6 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 2 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrink: { flexShrink: 1 },
-  button: { minHeight: 30, borderRadius: 8 },
+  button: { minHeight: 30, maxWidth: '50%', borderRadius: 8 },
   buttonText: { fontSize: 16 },
 });

@@ -47,7 +47,7 @@ export const SCREENS = {
   UpdateAddress: placeholder,
 
   // A store's tabs
-  Shop: placeholder,
+  Shop: () => require('@storefront/features/store/ShopScreen').ShopScreen,
   About: placeholder,
   Cart: placeholder,
   MyAccount: placeholder,

@@ -1,14 +1,14 @@
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { useMemo } from 'react';
 import { CatalogView } from './data/CatalogView';
-import { type CatalogSection, catalogSections } from './logic/catalogSections';
+import { catalogSections } from './logic/catalogSections';
 import { useStoreInfo } from './StoreContext';
-
-const NONE: CatalogSection[] = [];
+import { useGetProductBadges } from './useGetProductBadges';
 
 /** The sections of the catalogue of the store in view; none until it is there. */
 export function useGetProductCategories() {
   const { slug, storeId } = useStoreInfo();
-  const catalog = useCachedData(CatalogView({ storeSlug: slug }));
-  return useMemo(() => (catalog ? catalogSections(catalog, storeId) : NONE), [catalog, storeId]);
+  const categories = useCachedData(CatalogView({ storeSlug: slug }))?.categories;
+  const badges = useGetProductBadges();
+  return useMemo(() => catalogSections(categories ?? [], badges, storeId), [categories, badges, storeId]);
 }

@@ -1,0 +1,77 @@
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { Surface } from '@storefront/design/layout/Surface';
+import { useScreenSize } from '@storefront/design/layout/useScreenSize';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
+import { META_PIXEL_CONTENT_NAME, META_PIXEL_EVENT_NAMES } from '@storefront/shell/ad-pixel/metaPixelNames';
+import { endCustomEvent, TREVIK_EVENTS } from '@storefront/shell/performance';
+import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
+import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
+import { type ComponentProps, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStoreInfo } from '../StoreContext';
+import { CatalogLoader } from './CatalogLoader';
+import type { CatalogMeasureRef } from './catalog/CatalogMeasures';
+import { ShopCatalog } from './catalog/ShopCatalog';
+import { CatalogGate } from './front/CatalogGate';
+import { ShopFront } from './front/ShopFront';
+import { StoreClosedContent } from './StoreClosedContent';
+
+export type ViewType = 'catalog' | 'links';
+
+type Props = ComponentProps<typeof ShopFront> & {
+  catalogMeasureRef: CatalogMeasureRef;
+  /** What the store was opened to show. */
+  viewTypeParam?: string;
+  setSelectedViewType?: (type: ViewType) => void;
+};
+
+/** The store's front as one long page. */
+export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType, ...front }: Props) {
+  const { slug, enabled } = useStoreInfo();
+  const { value } = useTheme();
+  const screen = useScreenSize();
+  const isWide = screen === ScreenSize.Medium || screen === ScreenSize.Large;
+  const band = <View style={[styles.band, { backgroundColor: value['color-basic-15'] }]} />;
+
+  useEffect(() => {
+    endCustomEvent(TREVIK_EVENTS.LOAD_TIME.STORE_FRONT);
+    fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.VIEW_CONTENT, {
+      content_name: META_PIXEL_CONTENT_NAME.STORE_VIEW,
+    });
+  }, []);
+  useEffect(() => {
+    if (viewTypeParam === 'links') setSelectedViewType?.(viewTypeParam);
+  }, [viewTypeParam, setSelectedViewType]);
+
+  return (
+    <View style={styles.page}>
+      <Surface elevation={0} style={[styles.body, isWide && styles.rounded]}>
+        <ShopFront {...front} />
+        {band}
+        {enabled === false ? (
+          <StoreClosedContent flex={1} />
+        ) : (
+          // The front stays when only the catalogue fails.
+          <ResetErrorBoundary>
+            <AsyncComponent fallback={CatalogLoader}>
+              <CatalogGate storeSlug={slug}>
+                <ShopCatalog catalogMeasureRef={catalogMeasureRef} />
+                {band}
+              </CatalogGate>
+            </AsyncComponent>
+          </ResetErrorBoundary>
+        )}
+      </Surface>
+      <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: { flexGrow: 1, paddingBottom: 16 },
+  rounded: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  band: { height: 8 },
+});

@@ -1,5 +1,0 @@
-export const COPIES = {
-  TITLE: 'Store is blocked',
-  MESSAGE: 'This store is temporarily blocked and is no longer accepting orders',
-  GO_BACK: 'Go Back',
-};

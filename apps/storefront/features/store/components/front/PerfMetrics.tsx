@@ -1,0 +1,43 @@
+import { Stack } from '@storefront/design/layout/Stack';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { InView } from '@storefront/ui-kit/viewport/InView';
+import { Divider } from '@storefront/ui-kit/widgets/Divider';
+import { PerfMetricsWidget } from '@storefront/ui-kit/widgets/PerfMetricsWidget';
+import { SF_ANALYTICS_EVENT_NAMES } from '../../analyticsNames';
+import type { StoreRecord } from '../../data/StoreDetail';
+import { generatePerfWidgetsData } from '../../logic/generatePerfWidgetsData';
+
+type Props = Pick<StoreRecord, 'performanceMetrics'>;
+
+const TEXT = { color: 'text_Med_Emphasis', weight: 'bold' } as const;
+
+/** How a store does: its rating, orders and followers. */
+export function PerfMetrics({ performanceMetrics }: Props) {
+  if (!performanceMetrics) return null;
+  const { rating, orders, followers } = performanceMetrics;
+  const reportSeen = (isInView: boolean) => {
+    if (!isInView) return;
+    Analytics.impressionEvent({
+      category: SF_ANALYTICS_EVENT_NAMES.PERF_METRICS,
+      context: JSON.stringify({ rating, orders, followers }),
+    });
+  };
+
+  return (
+    <InView onChange={reportSeen}>
+      <Stack
+        direction="row"
+        justifyContent="space-between"
+        spacing="space-x-small"
+        dividerSpacing="space-x-small"
+        divider={<Divider horizontal={false} color="color-basic-30" style={LINE} />}
+      >
+        {generatePerfWidgetsData(performanceMetrics).map(({ testID, ...metric }) => (
+          <PerfMetricsWidget key={testID} testID={testID} {...metric} textProps={TEXT} />
+        ))}
+      </Stack>
+    </InView>
+  );
+}
+
+const LINE = { width: 1, height: 'auto' } as const;

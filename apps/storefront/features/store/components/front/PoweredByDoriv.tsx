@@ -1,0 +1,65 @@
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Text } from '@storefront/design/text/Text';
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { useStoreInfo } from '../../StoreContext';
+import { useGetHslFromRgb } from '../../useGetHslFromRgb';
+import {
+  ALERT_HEIGHT,
+  BRENZO_DORIV,
+  GRADIENT_COLORS_2,
+  GRADIENT_LOCATIONS_END,
+  GRADIENT_LOCATIONS_START,
+  POWERED_BY,
+} from './coverConstants';
+
+type Props = { poweredDorivPressHandler?: () => void };
+
+/** The strip on the cover that says what the store is made with. */
+export const PoweredByDoriv = memo(function PoweredByDoriv({ poweredDorivPressHandler }: Props) {
+  const hue = useGetHslFromRgb()[0] * 360;
+  const hasPicture = Boolean(useStoreInfo().settings.backgroundImageId);
+  const tint = `hsla(${hue}, 13%, 83%, 1)`;
+
+  return (
+    <LinearGradient
+      colors={hasPicture ? GRADIENT_COLORS_2 : [`hsla(${hue}, 67%, 38%, 0.63)`, `hsla(${hue}, 63%, 51%, 0)`]}
+      start={GRADIENT_LOCATIONS_START}
+      end={GRADIENT_LOCATIONS_END}
+      style={styles.strip}
+    >
+      <Text category="b3" weight="medium" color={hasPicture ? 'color-basic-15' : tint} style={styles.text}>
+        {POWERED_BY}{' '}
+        <Text category="b3" weight="bold" color={hasPicture ? 'color-basic-0' : tint} style={styles.text}>
+          {BRENZO_DORIV}
+        </Text>
+      </Text>
+      <SvgIcon
+        icon="InfoFilled"
+        width={ALERT_HEIGHT}
+        height={ALERT_HEIGHT}
+        color={hasPicture ? 'background_Secondary' : tint}
+        hitSlop={6}
+        onPress={poweredDorivPressHandler}
+      />
+    </LinearGradient>
+  );
+});
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: '90%',
+    height: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    paddingRight: 16,
+    borderBottomRightRadius: 24,
+  },
+  text: { fontStyle: 'italic' },
+});

@@ -1,0 +1,112 @@
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { useScreenSize } from '@storefront/design/layout/useScreenSize';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { CdnImageBackground } from '@storefront/ui-kit/media/CdnImageBackground';
+import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { getCoverHeight } from '../../logic/getCoverHeight';
+import { useStoreInfo } from '../../StoreContext';
+import { getStoreBackgroundImageUrl, getStoreBrandImageUrl } from '../../storeImages';
+import { TEST_IDS_SF } from '../../testIds';
+import { useGetHslFromRgb } from '../../useGetHslFromRgb';
+import {
+  STORE_DELETED_BG_IMAGE,
+  STORE_DELETED_BG_IMAGE_HEIGHT,
+  STORE_DELETED_BG_IMAGE_WIDTH,
+} from './coverConstants';
+import { PoweredByDoriv } from './PoweredByDoriv';
+
+type Props = { isStoreEnabled: boolean; imageId?: string; poweredDorivPressHandler?: () => void };
+
+/** A store's banner: its picture, or its colour, with its logo. */
+export const ShopBackground = memo(function ShopBackground({
+  isStoreEnabled,
+  imageId,
+  poweredDorivPressHandler,
+}: Props) {
+  const { value } = useTheme();
+  const { settings } = useStoreInfo();
+  const hue = useGetHslFromRgb()[0] * 360;
+  const window = useWindowDimensions();
+  const screen = useScreenSize();
+  const isSmall = screen === ScreenSize.Small || screen === ScreenSize.Normal;
+  const isLarge = screen === ScreenSize.Large;
+  const height = getCoverHeight({ ...settings, backgroundImageId: imageId });
+
+  if (!isStoreEnabled) {
+    return (
+      <View
+        style={[
+          styles.closed,
+          { height, backgroundColor: value['color-basic-30'] },
+          isSmall && styles.closedSmall,
+          isLarge && styles.closedLarge,
+        ]}
+      >
+        <CdnImage
+          id={STORE_DELETED_BG_IMAGE}
+          width={STORE_DELETED_BG_IMAGE_WIDTH}
+          height={STORE_DELETED_BG_IMAGE_HEIGHT}
+        />
+      </View>
+    );
+  }
+
+  const content = (
+    <>
+      <Logo isSmall={isSmall} />
+      <PoweredByDoriv poweredDorivPressHandler={poweredDorivPressHandler} />
+    </>
+  );
+  const tints = [`hsla(${hue}, 100%, 73%, 1)`, `hsla(${hue}, 43%, 39%, 1)`] as const;
+  if (!imageId) {
+    return (
+      <LinearGradient colors={tints} style={[styles.cover, { height }]}>
+        {content}
+      </LinearGradient>
+    );
+  }
+
+  const size = { width: isSmall ? window.width : undefined, height };
+  return (
+    <CdnImageBackground
+      {...size}
+      id={getStoreBackgroundImageUrl(imageId, { ...size, qualityAuto: 'eco' }, true)}
+      // Until the picture is there.
+      style={[styles.cover, { height, backgroundColor: tints[1] }, isLarge && styles.coverLarge]}
+      testID={TEST_IDS_SF.COVER_IMAGE}
+    >
+      <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
+      {content}
+    </CdnImageBackground>
+  );
+});
+
+const SHADE = ['rgba(0, 0, 0, 0.15)', 'rgba(0, 0, 0, 0)'] as const;
+
+function Logo({ isSmall }: { isSmall: boolean }) {
+  const store = useStoreInfo();
+  const { width } = useWindowDimensions();
+  const size = isSmall ? 0.15 * width || 60 : 80;
+  const url = getStoreBrandImageUrl(store, { height: size }, true);
+  if (!url) return null;
+  return (
+    <ShopLogo url={url} size={size} borderRadius={12} style={[styles.logo, { left: isSmall ? 16 : 24 }]} />
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: {
+    overflow: 'hidden',
+    borderBottomLeftRadius: 24,
+    borderBottomRightRadius: 24,
+  },
+  coverLarge: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  closed: { alignItems: 'center', justifyContent: 'center' },
+  closedSmall: { borderBottomLeftRadius: 32, borderBottomRightRadius: 32 },
+  closedLarge: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  logo: { position: 'absolute', bottom: 16 },
+});

@@ -1,0 +1,42 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import type { Color } from '@storefront/design/theme/colorOf';
+import type { StoreTabs } from '@storefront/navigation/routes';
+import { useDorivNavigationBack } from '@storefront/navigation/useDorivNavigation';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useSignedIn } from '@storefront/shell/app-state/useAppState';
+import { type ComponentProps, useEffect } from 'react';
+import { SF_ANALYTICS_EVENT_NAMES } from '../../analyticsNames';
+import { TEST_IDS_SF } from '../../testIds';
+import { IconContainer } from './IconContainer';
+
+type Props = Pick<ComponentProps<typeof IconContainer>, 'style'> & {
+  /** Of the screen below the header. */
+  navigation: NavigationProp<StoreTabs>;
+  color?: Color;
+};
+
+const EVENT = { category: SF_ANALYTICS_EVENT_NAMES.BACK };
+
+/** Leads out of the store; nothing where there is no way. */
+export function BackButton({ navigation, color, style }: Props) {
+  const [isInRoot, leaveStore] = useDorivNavigationBack();
+  const signedIn = useSignedIn();
+  const isShown = isInRoot || navigation.canGoBack();
+  useEffect(() => {
+    if (isShown) Analytics.impressionEvent(EVENT);
+  }, [isShown]);
+  if (!isShown) return null;
+
+  const goBack = () => {
+    Analytics.clickEvent(EVENT);
+    if (!signedIn) return;
+    if (isInRoot) leaveStore();
+    else navigation.goBack();
+  };
+  return (
+    <IconContainer accessibilityLabel="Back" testID={TEST_IDS_SF.BACK} onPress={goBack} style={style}>
+      <SvgIcon icon="ArrowLeft" width={20} height={20} color={color} />
+    </IconContainer>
+  );
+}

@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'react';
+import { Animated, Pressable, type PressableProps, StyleSheet } from 'react-native';
+
+type Props = Omit<PressableProps, 'style' | 'children'> &
+  // Of the backing; its colour may be animated.
+  Pick<ComponentProps<typeof Animated.View>, 'style' | 'children'>;
+
+/** Holds one icon that can be pressed, on a backing of its own. */
+export const IconContainer = ({ style, children, ...rest }: Props) => (
+  <Pressable accessible accessibilityRole="button" {...rest} hitSlop={4} style={styles.container}>
+    <Animated.View style={[styles.backing, style]}>{children}</Animated.View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  container: { marginLeft: 8 },
+  backing: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
+});

@@ -1,0 +1,65 @@
+import { Button } from '@storefront/design/controls/Button';
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent } from 'react';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { useStoreInfo } from '../../StoreContext';
+import { ConcentricCircle } from './ConcentricCircle';
+import { ANALYTIC_CONSTANTS, COPIES, GRADIENT_LOCATIONS_END, GRADIENT_LOCATIONS_START } from './copies';
+import { useShowStickyBarSaveDoriv } from './useShowStickyBarSaveDoriv';
+
+type Props = { onClick: () => void; onLayout?: (event: LayoutChangeEvent) => void };
+
+/** Asks guests of the store's web page to save the store. */
+export function StickyBarSaveKivo({ onClick, onLayout }: Props) {
+  const { value } = useTheme();
+  const storeId = useStoreInfo(false)?.storeId;
+  const isShown = useShowStickyBarSaveDoriv();
+
+  const report = useEffectEvent(() =>
+    Analytics.impressionEvent({
+      category: ANALYTIC_CONSTANTS.SAVE_WEBSITE_CTA,
+      context: JSON.stringify({ storeId }),
+    }),
+  );
+  useEffect(() => report(), []);
+
+  if (!isShown) return null;
+  return (
+    <LinearGradient
+      colors={[value['color-primary-25'], value['color-basic-0']]}
+      start={GRADIENT_LOCATIONS_START}
+      end={GRADIENT_LOCATIONS_END}
+      onLayout={onLayout}
+      style={styles.bar}
+    >
+      <ConcentricCircle icon="BookmarkFilled" iconSize={10} />
+      <Text category="b3" weight="bold" color="color-basic-100" style={styles.title}>
+        {COPIES.STICKY_TITLE}
+      </Text>
+      <Button
+        size="small"
+        disableElevation
+        onPress={onClick}
+        style={[styles.save, { borderColor: value['color-primary-50'] }]}
+      >
+        {COPIES.SAVE}
+      </Button>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  title: { flexShrink: 1 },
+  save: { borderRadius: 16, borderWidth: 1 },
+});

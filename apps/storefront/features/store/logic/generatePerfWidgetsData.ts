@@ -1,0 +1,31 @@
+import type { StoreRecord } from '../data/StoreDetail';
+import { TEST_IDS_SF } from '../testIds';
+import { formatToReadableString } from './formatToReadableString';
+
+const { RATINGS, ORDERS, FOLLOWERS } = TEST_IDS_SF.PERF_METRICS;
+
+/** A store's own figures, as they are shown. */
+export function generatePerfWidgetsData(metrics: StoreRecord['performanceMetrics']) {
+  if (!metrics) return [];
+  const { rating = 0, ratingsCount = 0, orders = 0, followers = 0 } = metrics;
+  return [
+    {
+      icon: 'StarFilled',
+      iconColor: 'color-warning-400',
+      text: `${rating} (${formatToReadableString(ratingsCount)})`,
+      testID: RATINGS,
+    },
+    {
+      icon: 'CatalogFilled',
+      iconColor: 'color-tertiary-400',
+      text: `${formatToReadableString(orders)} ${orders < 2 ? 'Order' : 'Orders'}`,
+      testID: ORDERS,
+    },
+    {
+      icon: 'HeartFilled',
+      iconColor: 'color-critical-400',
+      text: `${formatToReadableString(followers)} Love this`,
+      testID: FOLLOWERS,
+    },
+  ];
+}

@@ -1,0 +1,11 @@
+import { getScreenSize } from '@storefront/design/layout/ScreenSize';
+import { isPlatform } from '../hooks/isPlatform';
+import { cutText } from './cutText';
+
+const LONGEST = { xs: 20, sm: 25, md: 30, lg: Number.POSITIVE_INFINITY };
+
+/** A title as short as a phone's header needs it. */
+export function compactTitle(title: string) {
+  const longest = LONGEST[getScreenSize()];
+  return isPlatform('web') || title.length <= longest ? title : `${cutText(title, longest)}...`;
+}

@@ -45,7 +45,8 @@ export function picture(id: string, asked: Asked, signOf: (shop: string) => Sign
   const named = last.split(/[.\-_]/).filter(word => word in THINGS);
   const things = named.length ? named : [pick(Object.keys(THINGS), chanceFor(id))];
   const heading = parts.at(-3) === 'banner' ? shop.replaceAll('_', ' ') : '';
-  return scene({ things, shop, shot: last, size, heading });
+  // The feed lays its pills over the corner.
+  return scene({ things, shop, shot: last, size, heading, headingAt: [52, 106] });
 }
 
 /** The picture as a stencil in one colour, as icons are asked for. */

@@ -206,12 +206,12 @@ function hung(shapes: string, x: number, scale: number) {
 const FLAT =
   '<filter id="flat"><feColorMatrix values="0 0 0 0 .16 0 0 0 0 .1 0 0 0 0 .14 0 0 0 1 0"/><feGaussianBlur stdDeviation="5"/></filter>';
 
-function headline(text: string, ink: string, across: number, down: number) {
+function headline(text: string, ink: string, left: number, top: number) {
   const lines = text.match(/.{1,17}(?:\s|$)/g) ?? [];
   return lines
     .map(
       (words, at) =>
-        `<text x="${26 - across}" y="${58 - down + at * 43}" font-family="Georgia,'Liberation Serif','DejaVu Serif',serif" font-weight="700" font-size="41" letter-spacing="-1" fill="${ink}">${words.replaceAll('&', '&amp;')}</text>`,
+        `<text x="${left}" y="${top + at * 43}" font-family="Georgia,'Liberation Serif','DejaVu Serif',serif" font-weight="700" font-size="41" letter-spacing="-1" fill="${ink}">${words.replaceAll('&', '&amp;')}</text>`,
     )
     .join('');
 }
@@ -223,6 +223,7 @@ export function scene({
   shot,
   size,
   heading = '',
+  headingAt = [26, 58],
 }: {
   things: string[];
   shop: string;
@@ -230,6 +231,8 @@ export function scene({
   size: Size;
   /** Set over the wall above the things. */
   heading?: string;
+  /** Where its first line stands, from the picture's corner. */
+  headingAt?: [x: number, y: number];
 }) {
   const chance = chanceFor(`${shop}/${things.join()}/${shot}`);
   const home = Math.floor(chanceFor(shop)() * PALETTES.length);
@@ -300,7 +303,10 @@ export function scene({
   )}"/>`;
   return svg(
     size,
-    backdrop + shapes + light + headline(heading, darker(main, 0.5), across, down),
+    backdrop +
+      shapes +
+      light +
+      headline(heading, darker(main, 0.5), headingAt[0] - across, headingAt[1] - down),
     paint.defs,
   );
 }

@@ -14,8 +14,9 @@ const fetched = jest.spyOn(globalThis, 'fetch');
 const player = () => screen.queryByTestId('player');
 
 it.each([
-  { name: 'an animation', response: answer('{"v":"5"}'), data: { v: '5' } },
+  { name: 'an animation', response: answer('{"layers":[]}'), data: { layers: [] } },
   { name: 'a refusal that holds JSON', response: answer('{"error":1}', false), data: '' },
+  { name: 'an error document', response: answer('{"statusCode":404}'), data: '' },
   { name: 'a list', response: answer('[1]'), data: '' },
   { name: 'no JSON', response: answer('<html>'), data: '' },
 ])('reads $name', async ({ response, data }) => {
@@ -37,9 +38,9 @@ it('plays what it was last asked for, whichever answer comes first', async () =>
   const first = `${IK_PROPS.IMAGEKIT_MEDIA_BASE_URL}/static-assets/first.json`;
   expect(Object.keys(answers)).toEqual([first, 'https://a.example/second.json']);
 
-  await act(async () => answers['https://a.example/second.json']?.(answer('{"nm":"second"}')));
-  await act(async () => answers[first]?.(answer('{"nm":"first"}')));
-  expect(player()?.props.source).toEqual({ nm: 'second' });
+  await act(async () => answers['https://a.example/second.json']?.(answer('{"nm":"second","layers":[]}')));
+  await act(async () => answers[first]?.(answer('{"nm":"first","layers":[]}')));
+  expect(player()?.props.source).toMatchObject({ nm: 'second' });
 
   await fireEvent(screen.getByTestId('player'), 'animationFinish', true);
   expect(finished).not.toHaveBeenCalled();

@@ -15,6 +15,8 @@ type Props = {
   showLoader?: boolean;
   /** Not called for a round that was cut short. */
   onAnimationFinish?: () => void;
+  /** The animation is there and has its place. */
+  onPlayerLayout?: () => void;
 };
 
 type Source = ComponentProps<typeof LottieView>['source'];
@@ -26,6 +28,7 @@ export const RemoteLottie = memo(function RemoteLottie({
   loop,
   showLoader = false,
   onAnimationFinish,
+  onPlayerLayout,
 }: Props) {
   const { width } = useWindowDimensions();
   const size = { width, height: aspectRatio * width };
@@ -51,6 +54,7 @@ export const RemoteLottie = memo(function RemoteLottie({
           loop={loop}
           resizeMode="cover"
           style={size}
+          onLayout={onPlayerLayout}
           onAnimationFinish={isCancelled => {
             if (!isCancelled) onAnimationFinish?.();
           }}

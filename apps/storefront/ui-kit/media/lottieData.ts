@@ -11,8 +11,9 @@ export async function getLottiData(url: string): Promise<Lottie | ''> {
   try {
     const response = await fetch(url);
     if (response.ok === false) return '';
-    const data: unknown = await response.json();
-    return data && typeof data === 'object' && !Array.isArray(data) ? (data as Lottie) : '';
+    const data = await response.json();
+    // The player crashes on other documents.
+    return Array.isArray(data?.layers) ? data : '';
   } catch {
     return '';
   }

@@ -18,6 +18,11 @@ const WIDGETS = {
   EXPLORE_WIDGET: () => require('./explore-more/ExploreMoreDorivWidget').ExploreMoreDorivWidget,
   FOLLOW_WIDGET: () => require('./follow/FollowWidget').FollowWidget,
   INTRODUCTION_WIDGET: () => require('./introduction/IntroductionWidget').IntroductionWidget,
+  CAROUSEL_WIDGET: () => require('./carousel/CarouselWidget').CarouselWidget,
+  HORIZONTAL_IMAGE_STRIP_WIDGET: () =>
+    require('./image-strip/HorizontalImageStripWidget').HorizontalImageStripWidget,
+  SEARCH_BAR_WIDGET: () => require('../masthead/MainHeader').MainHeader,
+  KEYWORDS_WIDGET: () => require('./keywords/KeywordsWidget').KeywordsWidget,
 } satisfies Record<string, () => Widget>;
 
 const loaded = new Map<string, Widget>();

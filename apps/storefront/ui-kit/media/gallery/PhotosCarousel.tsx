@@ -1,9 +1,9 @@
 import { platformOS } from '@platform/platformOS';
-import { useSettledScroll } from '@platform/useSettledScroll';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { memo, useRef, useState } from 'react';
+import { memo } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { usePages } from '../../hooks/usePages';
 import { CdnImage } from '../CdnImage';
 import { SlideArrows } from './SlideArrows';
 
@@ -30,22 +30,15 @@ export function PhotosCarousel({
   slideIndex = 0,
 }: Props) {
   const { value: theme } = useTheme();
-  const list = useRef<FlatList<string>>(null);
-  const [current, setCurrent] = useState(slideIndex);
   const isSeveral = imageList.length > 1;
   const canSwipe = platformOS !== 'web';
 
-  const goTo = (index: number) => {
-    if (index < 0 || index >= imageList.length) return;
-    setCurrent(index);
-    list.current?.scrollToOffset({ offset: index * size });
-  };
-  const settled = useSettledScroll(({ contentOffset }) => {
-    const index = Math.round(contentOffset.x / size);
-    if (index === current) return;
-    setCurrent(index);
-    onImageScroll?.();
-  });
+  const {
+    list,
+    page: current,
+    goTo,
+    settled,
+  } = usePages<string>({ count: imageList.length, width: size, first: slideIndex, onSwipe: onImageScroll });
 
   return (
     <View style={[styles.frame, { width: size, height: size }, style]}>

@@ -1,0 +1,113 @@
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { usePages } from '@storefront/ui-kit/hooks/usePages';
+import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { memo, useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { RemoteLottie } from '../../RemoteLottie';
+import { useCtaHandler } from '../useCtaHandler';
+import type { CarouselCard } from './CarouselWidget';
+import { ProgressBar } from './ProgressBar';
+
+type Props = {
+  cards: readonly CarouselCard[];
+  isWidgetViewable: boolean;
+  widgetId: string;
+  aspectRatio?: number;
+};
+
+export function CarouselCardContainer({ cards, isWidgetViewable, widgetId, aspectRatio }: Props) {
+  const ratio = aspectRatio || 0.93;
+  const openCta = useCtaHandler();
+  const [width, setWidth] = useState(0);
+  const [loaded, setLoaded] = useState<ReadonlySet<string>>(new Set());
+  const { list, page, goTo, settled } = usePages<CarouselCard>({ count: cards.length, width });
+
+  const press = ({ id, data }: CarouselCard) => {
+    Analytics.clickEvent({ category: 'carousel-widget', label: id, context: widgetId });
+    openCta(data.cta);
+  };
+
+  return (
+    <View
+      style={{ aspectRatio: 1 / ratio }}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      {width > 0 && (
+        <FlatList
+          ref={list}
+          {...settled}
+          data={cards}
+          keyExtractor={({ id }, index) => `${id}${index}`}
+          renderItem={({ item }) => (
+            <Card
+              link={item.data.link}
+              label={item.data.cta?.text}
+              width={width}
+              ratio={ratio}
+              onPress={() => press(item)}
+              onLoaded={() => setLoaded(others => new Set(others).add(item.data.link))}
+            />
+          )}
+          getItemLayout={(_, index) => ({ length: width, offset: index * width, index })}
+          initialNumToRender={1}
+          horizontal
+          pagingEnabled
+          decelerationRate="fast"
+          bounces={false}
+          overScrollMode="never"
+          showsHorizontalScrollIndicator={false}
+        />
+      )}
+      {cards.length > 1 && (
+        <ProgressBar
+          index={page}
+          totalCards={cards.length}
+          imageLoadStatuses={cards.map(({ data }) => loaded.has(data.link))}
+          isWidgetViewable={isWidgetViewable}
+          nextSlide={() => goTo(page + 1)}
+        />
+      )}
+    </View>
+  );
+}
+
+type CardProps = {
+  link: string;
+  label?: string;
+  width: number;
+  ratio: number;
+  onPress: () => void;
+  onLoaded: () => void;
+};
+
+const Card = memo(
+  function Card({ link, label = 'Banner', width, ratio, onPress, onLoaded }: CardProps) {
+    const { value } = useTheme();
+    return (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        onPress={onPress}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        {link.endsWith('.json') ? (
+          <RemoteLottie id={link} aspectRatio={ratio} />
+        ) : (
+          <CdnImage
+            id={link}
+            width={width}
+            height={ratio * width}
+            showLoader
+            onLoadEnd={onLoaded}
+            style={{ backgroundColor: value['color-basic-5'] }}
+          />
+        )}
+      </Pressable>
+    );
+  },
+  // What its functions do never changes for the same card.
+  (one, other) => one.link === other.link && one.width === other.width && one.ratio === other.ratio,
+);
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.85 } });

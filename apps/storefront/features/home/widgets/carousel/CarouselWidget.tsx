@@ -1,0 +1,55 @@
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { InView } from '@storefront/ui-kit/viewport/InView';
+import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsContext';
+import { memo, use, useEffect, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { CtaRecord, WidgetProps } from '../widgetRecord';
+import { CarouselCardContainer } from './CarouselCardContainer';
+
+export type CarouselCard = { id: string; data: { link: string; cta?: CtaRecord } };
+
+type Carousel = {
+  widgets?: unknown;
+  /** Height by width. */
+  aspectRatio?: number;
+};
+
+/** Banners that follow one another once the shopper has come to them. */
+export const CarouselWidget = memo(function CarouselWidget({
+  widgetDetails: { id, data },
+}: Pick<WidgetProps<Carousel>, 'widgetDetails'>) {
+  const { onViewChange } = use(ViewableItemsContext);
+  const [isWidgetViewable, setIsWidgetViewable] = useState(false);
+  const cards = useMemo(() => readCards(data?.widgets), [data?.widgets]);
+
+  useEffect(
+    () =>
+      onViewChange(({ item, isViewable }) => {
+        // Once begun, they run on to the last.
+        if (isViewable && item?.id === id) setIsWidgetViewable(true);
+      }),
+    [onViewChange, id],
+  );
+
+  if (!cards.length) return null;
+  const tell = (isInView: boolean) => {
+    if (!isInView) return;
+    const label = JSON.stringify(cards.map(card => card.id));
+    Analytics.impressionEvent({ category: 'carousel-widget', label, context: id });
+  };
+  return (
+    <InView onChange={tell} style={styles.widget}>
+      <CarouselCardContainer
+        cards={cards}
+        isWidgetViewable={isWidgetViewable}
+        widgetId={id}
+        aspectRatio={data?.aspectRatio}
+      />
+    </InView>
+  );
+});
+
+const readCards = (list: unknown): CarouselCard[] =>
+  Array.isArray(list) ? list.filter(card => typeof card?.data?.link === 'string' && card.data.link) : [];
+
+const styles = StyleSheet.create({ widget: { marginTop: 24 } });

@@ -1,0 +1,100 @@
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { memo, useEffect, useEffectEvent } from 'react';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+/** How long a card stays. */
+const CAROUSEL_WIDGET_TIMER = 5000;
+const MIN_PILL_WIDTH = 8;
+const MAX_PILL_WIDTH = 26;
+const PILL_HEIGHT = 8;
+const PILL_STACK_SPACING = 4;
+
+type Props = {
+  index: number;
+  totalCards: number;
+  imageLoadStatuses: readonly boolean[];
+  isWidgetViewable: boolean;
+  nextSlide: () => void;
+};
+
+/** A pill for each card; that of the current one fills until the next card's turn. */
+export function ProgressBar({ index, totalCards, imageLoadStatuses, ...pill }: Props) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={[styles.bar, { left: 0.098 * width }]} pointerEvents="none">
+      {Array.from({ length: totalCards }, (_, card) => (
+        <ProgressIndicator
+          // biome-ignore lint/suspicious/noArrayIndexKey: a pill is its place
+          key={card}
+          {...pill}
+          isActive={card === index}
+          isCompleted={card < index}
+          isImageLoaded={imageLoadStatuses[card] === true}
+          timer={CAROUSEL_WIDGET_TIMER}
+        />
+      ))}
+    </View>
+  );
+}
+
+type PillProps = Pick<Props, 'isWidgetViewable' | 'nextSlide'> & {
+  isActive: boolean;
+  isCompleted: boolean;
+  isImageLoaded: boolean;
+  timer: number;
+};
+
+const ProgressIndicator = memo(function ProgressIndicator({
+  isActive,
+  isCompleted,
+  isImageLoaded,
+  isWidgetViewable,
+  timer,
+  nextSlide,
+}: PillProps) {
+  const { value } = useTheme();
+  const progress = useAnimatedValue(0);
+  const width = useAnimatedValue(isActive ? MAX_PILL_WIDTH : MIN_PILL_WIDTH);
+  const timeIsUp = useEffectEvent(nextSlide);
+
+  const isRunning = isActive && isImageLoaded && isWidgetViewable;
+  useEffect(() => {
+    if (!isRunning) return;
+    Animated.timing(progress, {
+      toValue: 1,
+      duration: timer,
+      easing: Easing.linear,
+      isInteraction: false,
+      useNativeDriver: NATIVE_DRIVER,
+    }).start(({ finished }) => finished && timeIsUp());
+    return () => progress.setValue(0);
+  }, [isRunning, timer, progress]);
+
+  useEffect(() => {
+    const toValue = isActive ? MAX_PILL_WIDTH : MIN_PILL_WIDTH;
+    Animated.timing(width, { toValue, duration: 300, isInteraction: false, useNativeDriver: false }).start();
+  }, [isActive, width]);
+
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-MAX_PILL_WIDTH, 0] });
+  return (
+    <Animated.View style={[styles.pill, { width, backgroundColor: value['color-basic-alpha-15'] }]}>
+      {(isActive || isCompleted) && (
+        <Animated.View
+          style={[
+            styles.fill,
+            { backgroundColor: value['color-basic-75'] },
+            isActive && { transform: [{ translateX }] },
+          ]}
+        />
+      )}
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 32, flexDirection: 'row', gap: PILL_STACK_SPACING },
+  pill: { height: PILL_HEIGHT, borderRadius: 2 * MIN_PILL_WIDTH, overflow: 'hidden' },
+  fill: { width: MAX_PILL_WIDTH, height: PILL_HEIGHT },
+});

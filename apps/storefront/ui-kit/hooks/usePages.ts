@@ -1,0 +1,32 @@
+import { useSettledScroll } from '@platform/useSettledScroll';
+import { useRef, useState } from 'react';
+import type { FlatList } from 'react-native';
+
+type Options = {
+  count: number;
+  /** Of one page, which is as wide as the list. */
+  width: number;
+  first?: number;
+  /** A swipe came to rest on another page. */
+  onSwipe?: () => void;
+};
+
+/** The page that a horizontal list shows, whether a finger or the app turns to it; `list` and `settled` go to the list. */
+export function usePages<Item>({ count, width, first = 0, onSwipe }: Options) {
+  const list = useRef<FlatList<Item>>(null);
+  const [page, setPage] = useState(first);
+
+  const goTo = (next: number) => {
+    if (next < 0 || next >= count) return;
+    setPage(next);
+    list.current?.scrollToOffset({ offset: next * width });
+  };
+  const settled = useSettledScroll(({ contentOffset }) => {
+    const next = Math.round(contentOffset.x / width);
+    if (next === page || !(next >= 0 && next < count)) return;
+    setPage(next);
+    onSwipe?.();
+  });
+
+  return { list, page, goTo, settled };
+}

@@ -40,7 +40,7 @@ export function ShopLoaderMobileView({ glimpse }: { glimpse?: StoreGlimpse }) {
       ]}
     >
       <View style={styles.coverArea}>
-        <Shimmer height={glimpse ? COVER_HEIGHT : 342} style={styles.cover} />
+        <Shimmer height={glimpse ? COVER_HEIGHT : 342} style={glimpse ? styles.knownCover : styles.cover} />
         {glimpse && <KnownCover {...glimpse} />}
       </View>
       {glimpse ? <Title {...glimpse} /> : <TitleBars />}
@@ -69,7 +69,7 @@ function KnownCover({ cover, logo }: StoreGlimpse) {
         <CdnImage
           {...size}
           id={getStoreBackgroundImageUrl(cover, { ...size, qualityAuto: 'eco' }, true)}
-          style={[styles.cover, styles.picture]}
+          style={[styles.knownCover, styles.picture]}
         />
       )}
       {logo && (
@@ -109,9 +109,10 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   coverArea: { width: '100%' },
   cover: { borderRadius: 20 },
+  knownCover: { borderBottomLeftRadius: 24, borderBottomRightRadius: 24 },
   picture: { position: 'absolute' },
   logo: { position: 'absolute', left: 16, bottom: 16 },
-  title: { width: '75%', paddingHorizontal: 16, paddingTop: 20 },
+  title: { gap: 4, width: '75%', paddingHorizontal: 16, paddingTop: 20 },
   bars: { gap: 12, paddingHorizontal: 16, paddingTop: 20 },
   line: { borderRadius: 4 },
   content: { gap: 24, padding: 16, paddingTop: 24 },

@@ -16,7 +16,7 @@ it.each([
   },
   {
     name: 'a product',
-    answer: feed({ name: 'Lamp', slug: 'lune', storeName: 'Lune', storeLogo: 'logo' }),
+    answer: feed({ name: 'Lamp', slug: 'lune', storeName: 'Lune', storeLogo: 'logo', categories: ['Desk'] }),
     glimpse: { name: 'Lune', logo: 'logo' },
   },
   {

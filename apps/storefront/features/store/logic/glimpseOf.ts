@@ -31,7 +31,8 @@ export function glimpseOf(slug: string, answer: unknown): StoreGlimpse | undefin
       glimpse.name ||= told.storeName ?? told.name ?? (told.storeId && told.title);
       glimpse.logo ||= told.brandImage ?? told.brandImageId ?? told.storeLogo ?? told.settings?.brandImageId;
       if (isStore) glimpse.cover ||= told.backgroundImage ?? told.settings?.backgroundImageId;
-      if (Array.isArray(told.categories)) glimpse.categories ??= told.categories;
+      // On a product they are the product's own.
+      if (!told.storeName && Array.isArray(told.categories)) glimpse.categories ??= told.categories;
     }
     for (const part of Object.values(value)) look(part);
   }

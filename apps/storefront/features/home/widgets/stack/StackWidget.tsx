@@ -88,7 +88,7 @@ export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetPr
           onScroll={follow}
           viewabilityConfig={VIEWABILITY}
           onViewableItemsChanged={reportVisible}
-          style={isGrid ? styles.grid : !title && styles.untitled}
+          style={[styles.list, isGrid ? styles.grid : !title && styles.untitled]}
         />
       )}
     </Pressable>
@@ -96,6 +96,8 @@ export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetPr
 });
 
 const styles = StyleSheet.create({
+  // A list without any height never ends drawing, and holds up the one around it.
+  list: { minHeight: 1 },
   grid: { marginHorizontal: SIDE },
   untitled: { marginTop: 32 },
   sharedRow: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -5,11 +5,17 @@ import { ask } from './host/ask';
 import { ROOT_PROPS } from './host/rootProps';
 import { type PreviewApp, settings } from './settings';
 
-// Each root is a file of its own in the browser bundle, fetched when it is opened.
-const ROOTS: Record<PreviewApp, () => Promise<ComponentType>> = {
+// Each root is a file of its own in the browser bundle, fetched when it is opened. What several share is in one more
+// file, which all of them load: a build for measuring leaves out the roots that it doesn't measure.
+const ROOTS: Partial<Record<PreviewApp, () => Promise<ComponentType>>> = {
   storefront: async () => (await import('@storefront/shell/App')).App,
-  fervola: async () => (await import('@fervola/shell/FervolaApp')).FervolaApp,
-  gallery: async () => (await import('./gallery/Gallery')).Gallery,
+  bare: async () => (await import('./bare/BarePage')).BarePage,
+  ...(process.env.EXPO_PUBLIC_BENCH
+    ? {}
+    : {
+        fervola: async () => (await import('@fervola/shell/FervolaApp')).FervolaApp,
+        gallery: async () => (await import('./gallery/Gallery')).Gallery,
+      }),
 };
 
 let running: { unmount(): void } | null = null;
@@ -17,9 +23,9 @@ let running: { unmount(): void } | null = null;
 export const isAppOpen = () => running !== null;
 
 export async function openApp() {
-  const [Root] = await Promise.all([ROOTS[settings.app](), fontsLoaded]);
+  const [Root] = await Promise.all([ROOTS[settings.app]?.(), fontsLoaded]);
   const rootTag = document.getElementById('root');
-  if (running || !rootTag) return;
+  if (running || !rootTag || !Root) return;
   AppRegistry.registerComponent(settings.app, () => Root);
   // React Native Web answers with React's root, which its types don't tell.
   running = AppRegistry.runApplication(settings.app, {

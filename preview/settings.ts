@@ -1,7 +1,8 @@
 import { SHOPPERS, type ShopperSeed } from '../services/seeds/shoppers.ts';
 import { PLACES, type Place } from './host/places';
 
-export type PreviewApp = 'storefront' | 'fervola' | 'gallery';
+const APPS = ['storefront', 'fervola', 'gallery', 'bare'] as const;
+export type PreviewApp = (typeof APPS)[number];
 
 /** What the page's address chooses; every parameter may be left out. */
 export type PreviewSettings = {
@@ -24,11 +25,10 @@ export type PreviewSettings = {
 
 export function readSettings(search: string): PreviewSettings {
   const query = new URLSearchParams(search);
-  const app = query.get('app');
   const user = query.get('user') ?? 'meera';
   const theme = query.get('theme') ?? (matchMedia('(prefers-color-scheme: dark)').matches ? 'dark' : 'light');
   return {
-    app: app === 'fervola' || app === 'gallery' ? app : 'storefront',
+    app: APPS.find(app => app === query.get('app')) ?? 'storefront',
     shopper: SHOPPERS.find(({ id }) => id === user) ?? null,
     hasHost: user !== 'none',
     hasHeaders: user !== 'none' && query.get('headers') !== 'none',

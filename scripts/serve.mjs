@@ -4,7 +4,7 @@ import { extname, join, normalize } from 'node:path';
 import { ROOT } from './processes.mjs';
 import { PREVIEW_PORT } from './settings.mjs';
 
-const FOLDER = join(ROOT, 'dist', 'preview');
+const FOLDER = join(ROOT, 'dist', process.argv[2] ?? 'preview');
 const TYPES = {
   '.html': 'text/html',
   '.js': 'text/javascript',

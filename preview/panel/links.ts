@@ -10,4 +10,5 @@ export const LINKS: Record<PreviewApp, string[]> = {
   ],
   fervola: ['dovezuzavozo://search/home', 'dovezuzavozo://bookings', 'dovezuzavozo://details/410021/false'],
   gallery: [],
+  bare: [],
 };

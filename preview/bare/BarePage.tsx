@@ -1,0 +1,38 @@
+import { Image, type ImageStyle, Text, type TextStyle, View } from 'react-native';
+
+type Place = { left: number; top: number; width: number; height: number };
+
+/** Texts and pictures with their places: what `npm run bench` has seen in an app. */
+export type BareContent = {
+  texts: { text: string; place: Place; style: TextStyle }[];
+  pictures: { uri: string; place: Place; style: ImageStyle }[];
+};
+
+declare global {
+  interface Window {
+    bareContent?: BareContent;
+  }
+}
+
+/** Draws what an app draws, without the app: the measure of how fast a start can be. */
+export function BarePage() {
+  const { texts = [], pictures = [] } = window.bareContent ?? {};
+  return (
+    <View style={{ flex: 1 }}>
+      {pictures.map(({ uri, place, style }, index) => (
+        <Image
+          // biome-ignore lint/suspicious/noArrayIndexKey: the page never changes
+          key={index}
+          source={{ uri }}
+          style={[{ position: 'absolute', ...place }, style]}
+        />
+      ))}
+      {texts.map(({ text, place, style }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the page never changes
+        <Text key={index} style={[{ position: 'absolute', ...place }, style]}>
+          {text}
+        </Text>
+      ))}
+    </View>
+  );
+}

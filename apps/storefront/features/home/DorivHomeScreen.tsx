@@ -1,4 +1,5 @@
 import { StateContextContainer } from '@storefront/shell/app-state/StateContextContainer';
+import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
 import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
 import { AsyncComponent } from '@storefront/ui-kit/loaders/AsyncComponent';
@@ -6,6 +7,8 @@ import { ViewableItemsContextProvider } from '@storefront/ui-kit/widgets/Viewabl
 import { useLayoutEffect, useState } from 'react';
 import { ActiveOrderTooltipProvider } from './ActiveOrderTooltipContext';
 import { DorivHomeContent } from './components/DorivHomeContent';
+import { DorivHomeScreenPlaceHolder } from './components/DorivHomeScreenPlaceHolder';
+import { DorivUnlocked } from './components/DorivUnlocked';
 import { OnboardingStories } from './components/OnboardingStories';
 import { NO_HEADER } from './logic/headerOptions';
 import { useOnboardingStoriesContext } from './OnboardingStoriesContext';
@@ -17,6 +20,7 @@ import { useHomeNavigation } from './useHomeNavigation';
 export function DorivHomeScreen() {
   useState(() => startPerfMarker(getHomePageLoadEventName()));
   const stories = useOnboardingStoriesContext();
+  const unlocked = useGetConfigInfo()?.dorivUnlocked;
 
   return (
     <StateContextContainer>
@@ -26,6 +30,7 @@ export function DorivHomeScreen() {
           <ActiveOrderTooltipProvider>
             <ResetErrorBoundary>
               <KivoHomeScreenTooltipWrapper />
+              {unlocked?.enabled && <DorivUnlocked storeName={unlocked.storeName ?? ''} />}
             </ResetErrorBoundary>
           </ActiveOrderTooltipProvider>
         </SearchHomeContextProvider>
@@ -40,7 +45,7 @@ function KivoHomeScreenTooltipWrapper() {
   useLayoutEffect(() => navigation.setOptions(NO_HEADER), [navigation]);
 
   return (
-    <AsyncComponent>
+    <AsyncComponent fallback={<DorivHomeScreenPlaceHolder />}>
       <DorivHomeContent />
     </AsyncComponent>
   );

@@ -20,4 +20,20 @@ export const STORIES: Story[] = [
   },
 ];
 
-export const COPIES = { CLOSE: 'Close', NEXT: 'Next', END: 'Start exploring' };
+export const COPIES = {
+  CLOSE: 'Close',
+  NEXT: 'Next',
+  END: 'Start exploring',
+  BACK: 'Back',
+  ACCOUNT: 'Account',
+  LOG_IN: 'Log in',
+};
+
+export const UNLOCKED_COPIES = {
+  HEADING: 'Congratulations!',
+  UNLOCKED: ' is now unlocked for you!',
+  WHY: 'Why was it unlocked  ?',
+  NAME: 'doriv',
+  REASON: (storeName: string) => ` was unlocked for you because you interacted with ${storeName}'s kivo site`,
+  ENTER: 'Awesome, take me in!',
+};

@@ -6,11 +6,14 @@ import { useBottomBarScroll } from '@storefront/navigation/main-tabs/BottomBarSc
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsContext';
-import { use, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFetchDorivHome, useGetWidgets } from '../data/useFetchDorivHome';
 import { isFloatingHeader } from '../logic/isFloatingHeader';
 import { isSearchEnabled } from '../logic/isSearchEnabled';
+import { ROW_HEIGHT } from '../masthead/BasicHeader';
+import { useAutoplayMastheadLottie } from '../masthead/useAutoplayMastheadLottie';
 import { useOnboardingStoriesContext } from '../OnboardingStoriesContext';
 import { getHomePageLoadEventName, stopPerfMarker } from '../perfMarkers';
 import { useSearchHomeContext } from '../SearchHomeContext';
@@ -18,13 +21,13 @@ import { useFetchUserActiveOrderDetails } from '../useFetchUserActiveOrderDetail
 import { useHomeNavigation } from '../useHomeNavigation';
 import { useSearchAnimation } from '../useSearchAnimation';
 import type { WidgetRecord } from '../widgets/widgetRecord';
+import { HomeHeader, type HomeHeaderHandle } from './HomeHeader';
 import { HomeRow } from './HomeRow';
 import { useNavigationHeader } from './useNavigationHeader';
 
 const VIEWABILITY = { itemVisiblePercentThreshold: 25, minimumViewTime: 200, waitForInteraction: true };
 const SCROLL_EVENT_THROTTLE = 16;
 
-const NO_LAYOUT = { height: 0 };
 const keyOf = ({ id }: WidgetRecord) => id;
 
 /** The server's feed as one list. */
@@ -41,7 +44,11 @@ export function DorivHomeContent() {
   const navigation = useHomeNavigation();
   const tabBarHeight = use(BottomTabBarHeightContext) ?? 0;
   const list = useRef<FlatList<WidgetRecord>>(null);
+  const header = useRef<HomeHeaderHandle>(null);
   const scrollY = useRef(0);
+  const { top } = useSafeAreaInsets();
+  const headerLayout = useMemo(() => ({ height: top + ROW_HEIGHT }), [top]);
+  useAutoplayMastheadLottie();
 
   const scrollToIndex = useCallback((y: number) => {
     list.current?.scrollToOffset({ offset: y === 0 ? 0 : scrollY.current + y - 100, animated: true });
@@ -84,38 +91,42 @@ export function DorivHomeContent() {
     scrollY.current = event.nativeEvent.contentOffset.y;
     // A mouse wheel is an interaction, too.
     list.current?.recordInteraction();
-    followHeader(scrollY.current);
+    const headerStyle = followHeader(scrollY.current);
+    if (showSearch) header.current?.onScroll(event, headerStyle);
     moveTabBar(event);
   };
 
   return (
-    <IOFlatList
-      ref={list}
-      data={widgets}
-      keyExtractor={keyOf}
-      renderItem={({ item, index }) => (
-        <HomeRow
-          widget={item}
-          index={index}
-          animatedValue={animatedValue}
-          canAnimate={showSearch}
-          onlyFades={!isSearchPressed}
-          layout={NO_LAYOUT}
-          scrollToIndex={scrollToIndex}
-          onSearchWidgetPress={onSearchWidgetPress}
-        />
-      )}
-      initialNumToRender={5}
-      maxToRenderPerBatch={5}
-      removeClippedSubviews
-      bounces={false}
-      overScrollMode="never"
-      refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
-      scrollEventThrottle={SCROLL_EVENT_THROTTLE}
-      onScroll={onScroll}
-      viewabilityConfig={VIEWABILITY}
-      onViewableItemsChanged={onViewableItemsChanged}
-      contentContainerStyle={{ backgroundColor: theme['color-basic-0'], paddingBottom: tabBarHeight + 24 }}
-    />
+    <>
+      <HomeHeader ref={header} height={headerLayout.height} />
+      <IOFlatList
+        ref={list}
+        data={widgets}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => (
+          <HomeRow
+            widget={item}
+            index={index}
+            animatedValue={animatedValue}
+            canAnimate={showSearch}
+            onlyFades={!isSearchPressed}
+            layout={headerLayout}
+            scrollToIndex={scrollToIndex}
+            onSearchWidgetPress={onSearchWidgetPress}
+          />
+        )}
+        initialNumToRender={5}
+        maxToRenderPerBatch={5}
+        removeClippedSubviews
+        bounces={false}
+        overScrollMode="never"
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+        scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+        onScroll={onScroll}
+        viewabilityConfig={VIEWABILITY}
+        onViewableItemsChanged={onViewableItemsChanged}
+        contentContainerStyle={{ backgroundColor: theme['color-basic-0'], paddingBottom: tabBarHeight + 24 }}
+      />
+    </>
   );
 }

@@ -1,0 +1,9 @@
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+
+/** White that turns to a breath of green. */
+export function HeaderGround({ children }: { children: ReactNode }) {
+  const { value } = useTheme();
+  return <LinearGradient colors={[value['color-basic-0'], '#E8F8F7']}>{children}</LinearGradient>;
+}

@@ -1,0 +1,16 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { HeaderWrapper } from '../masthead/HeaderWrapper';
+import { type CollapsibleHeader, useCollapsibleHeader } from '../useCollapsibleHeader';
+
+export type HomeHeaderHandle = Pick<ReturnType<typeof useCollapsibleHeader>, 'onScroll'>;
+
+type Props = { ref: Ref<HomeHeaderHandle>; height: number };
+
+const drawHeader = (header: CollapsibleHeader) => <HeaderWrapper {...header} />;
+
+/** Apart from the feed, which isn't drawn anew when the header comes or goes. */
+export function HomeHeader({ ref, height }: Props) {
+  const { onScroll, renderHeader } = useCollapsibleHeader({ Component: drawHeader, height });
+  useImperativeHandle(ref, () => ({ onScroll }), [onScroll]);
+  return renderHeader();
+}

@@ -1,0 +1,31 @@
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { BrenzoRNModule } from '@storefront/shell/host/BrenzoRNModule';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COPIES } from '../copies';
+
+type Props = { size?: number };
+
+/** Leads out of the storefront. */
+export const HeaderLeft = memo(function HeaderLeft({ size = 20 }: Props) {
+  const leave = () => {
+    Analytics.clickEvent({ category: 'back-btn' });
+    BrenzoRNModule.getInstance().exit();
+  };
+  return (
+    <View style={styles.box}>
+      <SvgIcon
+        icon="ArrowLeft"
+        width={size}
+        height={size}
+        color="color-basic-75"
+        hitSlop={16}
+        accessibilityLabel={COPIES.BACK}
+        onPress={leave}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ box: { height: 36, justifyContent: 'center' } });

@@ -1,0 +1,23 @@
+import { Surface } from '@storefront/design/layout/Surface';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { CollapsibleHeader } from '../useCollapsibleHeader';
+import { BasicHeader } from './BasicHeader';
+
+type Props = Pick<CollapsibleHeader, 'headerStyles' | 'scrolledUp'>;
+
+const takePress = () => true;
+
+/** The masthead's row once more, over the feed, for a shopper who turns back up. */
+export const HeaderWrapper = ({ headerStyles, scrolledUp }: Props) => (
+  <Animated.View style={[styles.pinned, headerStyles]}>
+    {!scrolledUp && (
+      <View testID="doriv-homepage-header" onStartShouldSetResponder={takePress}>
+        <Surface color="color-basic-0" elevation={4}>
+          <BasicHeader />
+        </Surface>
+      </View>
+    )}
+  </Animated.View>
+);
+
+const styles = StyleSheet.create({ pinned: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } });

@@ -1,0 +1,18 @@
+import { useShowCounter } from '@storefront/navigation/nudges/useShowCounter';
+import { useEffect, useEffectEvent } from 'react';
+
+export const MASTHEAD_LOTTIE_STORAGE_KEY = 'autoplay_masthead_lottie';
+export const MASTHEAD_LOTTIE_STORAGE_KEY_LIMIT = 10;
+
+/** Whether the masthead still introduces itself; counts the times that the home was made. */
+export function useAutoplayMastheadLottie() {
+  const [canAutoplay, countShowing] = useShowCounter(
+    MASTHEAD_LOTTIE_STORAGE_KEY,
+    MASTHEAD_LOTTIE_STORAGE_KEY_LIMIT,
+  );
+  const count = useEffectEvent(() => {
+    if (canAutoplay) countShowing();
+  });
+  useEffect(() => count(), []);
+  return canAutoplay;
+}

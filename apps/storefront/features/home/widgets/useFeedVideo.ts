@@ -14,6 +14,8 @@ export function useFeedVideo(widgetId: string, isViewableAtFirst: boolean) {
   const [isViewable, setIsViewable] = useState(isViewableAtFirst);
   /** A player costs much: there is none before the widget has been seen. */
   const [hasPlayer, setHasPlayer] = useState(isViewableAtFirst);
+  /** The list says nothing of what a quick swipe takes away before its first report. */
+  const [isInWindow, followWindow] = useState(true);
   const [isInFront, setIsInFront] = useState(true);
   const [isAppOpen, setIsAppOpen] = useState(true);
   const [muted, setMuted] = useState(true);
@@ -56,8 +58,10 @@ export function useFeedVideo(widgetId: string, isViewableAtFirst: boolean) {
 
   return {
     hasPlayer,
-    paused: !(isViewable && isInFront && isAppOpen),
+    paused: !(isViewable && isInWindow && isInFront && isAppOpen),
     muted,
+    /** For the `InView` around the player. */
+    followWindow,
     toggleSound: () => setMuted(!muted),
   };
 }

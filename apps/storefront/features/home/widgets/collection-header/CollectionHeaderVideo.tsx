@@ -1,17 +1,16 @@
-import { afterInteractions } from '@platform/afterInteractions';
 import { VideoPlayer } from '@platform/VideoPlayer';
-import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { IconName } from '@storefront/design/icons/icons';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { type Color, colorOf } from '@storefront/design/theme/colorOf';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import type { RootRoutes } from '@storefront/navigation/routes';
 import { getVideoUrl } from '@storefront/ui-kit/appMediaUrls';
-import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
-import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsContext';
-import { type ReactNode, use, useCallback, useEffect, useRef, useState } from 'react';
+import { InView } from '@storefront/ui-kit/viewport/InView';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFeedVideo } from '../useFeedVideo';
 
 type Props = { videoId: string; widgetId: string; children: ReactNode };
 
@@ -22,7 +21,7 @@ export function CollectionHeaderVideo({ videoId, widgetId, children }: Props) {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
-  const { paused, muted, toggleSound } = usePlayback(widgetId);
+  const { paused, muted, toggleSound, followWindow } = useFeedVideo(widgetId, true);
   const url = getVideoUrl(videoId, { qualityAuto: 'eco' }, true);
 
   const close = () => {
@@ -30,7 +29,7 @@ export function CollectionHeaderVideo({ videoId, widgetId, children }: Props) {
     else navigation.navigate('DorivHome', { screen: 'Explore' });
   };
   return (
-    <View style={{ height: Math.ceil(PROPORTION * width) }}>
+    <InView onChange={followWindow} style={{ height: Math.ceil(PROPORTION * width) }}>
       <VideoPlayer
         uri={url}
         poster={`${url}.png`}
@@ -59,52 +58,8 @@ export function CollectionHeaderVideo({ videoId, widgetId, children }: Props) {
           onPress={toggleSound}
         />
       </View>
-    </View>
+    </InView>
   );
-}
-
-function usePlayback(widgetId: string) {
-  const { onViewChange } = use(ViewableItemsContext);
-  const [muted, setMuted] = useState(true);
-  const [paused, setPaused] = useState(false);
-  /** Out of sight: coming back to the app or the screen doesn't start it. */
-  const isHidden = useRef(false);
-
-  const stop = useCallback(() => {
-    setPaused(true);
-    setMuted(true);
-  }, []);
-  const resume = useCallback(() => setPaused(isHidden.current), []);
-
-  useEffect(() => {
-    let callOff = () => {};
-    const leave = onViewChange(({ item, isViewable }) => {
-      if (item?.id !== widgetId) return;
-      callOff();
-      callOff = afterInteractions(() => {
-        isHidden.current = !isViewable;
-        setPaused(!isViewable);
-      });
-    });
-    return () => {
-      leave();
-      callOff();
-    };
-  }, [onViewChange, widgetId]);
-
-  useAppStateListener(useCallback(isActive => (isActive ? resume() : stop()), [resume, stop]));
-
-  useFocusEffect(
-    useCallback(() => {
-      const callOff = afterInteractions(resume);
-      return () => {
-        callOff();
-        stop();
-      };
-    }, [resume, stop]),
-  );
-
-  return { paused, muted, toggleSound: () => setMuted(!muted) };
 }
 
 type ControlProps = {

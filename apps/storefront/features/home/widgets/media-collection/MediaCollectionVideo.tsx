@@ -3,8 +3,9 @@ import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { getVideoUrl } from '@storefront/ui-kit/appMediaUrls';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { InView } from '@storefront/ui-kit/viewport/InView';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { useFeedVideo } from '../useFeedVideo';
 import { COPIES } from './copies';
 import { PANEL_HEIGHT, PANEL_RADIUS, WINDOW_WIDTH } from './panel';
@@ -14,13 +15,13 @@ type Props = { videoId: string; widgetId: string; children: ReactNode };
 /** The panel's video; its first picture stands for it until the widget has been seen. */
 export function MediaCollectionVideo({ videoId, widgetId, children }: Props) {
   const { value } = useTheme();
-  const { hasPlayer, paused, muted, toggleSound } = useFeedVideo(widgetId, false);
+  const { hasPlayer, paused, muted, toggleSound, followWindow } = useFeedVideo(widgetId, false);
   const size = { width: WINDOW_WIDTH, height: PANEL_HEIGHT };
   const url = getVideoUrl(videoId, { ...size, qualityAuto: 'eco' }, true);
   const poster = `${url}.png`;
 
   return (
-    <View style={styles.panel}>
+    <InView onChange={followWindow} style={styles.panel}>
       {hasPlayer ? (
         <VideoPlayer
           uri={url}
@@ -45,7 +46,7 @@ export function MediaCollectionVideo({ videoId, widgetId, children }: Props) {
       >
         <SvgIcon icon={muted ? 'VolumeMute' : 'VolumePlus'} width={16} height={16} color="color-basic-0" />
       </Pressable>
-    </View>
+    </InView>
   );
 }
 

@@ -11,7 +11,7 @@ type Options = {
   onSwipe?: () => void;
 };
 
-/** The page that a horizontal list shows, whether a finger or the app turns to it; `list` and `settled` go to the list. */
+/** The page that a horizontal list shows, whether a finger or the app turns to it; `list` and `paging` go to the list. */
 export function usePages<Item>({ count, width, first = 0, onSwipe }: Options) {
   const list = useRef<FlatList<Item>>(null);
   const [page, setPage] = useState(first);
@@ -28,5 +28,7 @@ export function usePages<Item>({ count, width, first = 0, onSwipe }: Options) {
     onSwipe?.();
   });
 
-  return { list, page, goTo, settled };
+  // A list of another width would stand between two pages.
+  const paging = { ...settled, onLayout: () => goTo(page) };
+  return { list, page, goTo, paging };
 }

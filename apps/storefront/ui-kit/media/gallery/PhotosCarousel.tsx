@@ -37,14 +37,14 @@ export function PhotosCarousel({
     list,
     page: current,
     goTo,
-    settled,
+    paging,
   } = usePages<string>({ count: imageList.length, width: size, first: slideIndex, onSwipe: onImageScroll });
 
   return (
     <View style={[styles.frame, { width: size, height: size }, style]}>
       <FlatList
         ref={list}
-        {...settled}
+        {...paging}
         data={imageList}
         horizontal
         pagingEnabled={isSeveral}

@@ -21,7 +21,7 @@ export function CarouselCardContainer({ cards, isWidgetViewable, widgetId, aspec
   const openCta = useCtaHandler();
   const [width, setWidth] = useState(0);
   const [loaded, setLoaded] = useState<ReadonlySet<string>>(new Set());
-  const { list, page, goTo, settled } = usePages<CarouselCard>({ count: cards.length, width });
+  const { list, page, goTo, paging } = usePages<CarouselCard>({ count: cards.length, width });
 
   const press = ({ id, data }: CarouselCard) => {
     Analytics.clickEvent({ category: 'carousel-widget', label: id, context: widgetId });
@@ -36,7 +36,7 @@ export function CarouselCardContainer({ cards, isWidgetViewable, widgetId, aspec
       {width > 0 && (
         <FlatList
           ref={list}
-          {...settled}
+          {...paging}
           data={cards}
           keyExtractor={({ id }, index) => `${id}${index}`}
           renderItem={({ item }) => (

@@ -27,10 +27,11 @@ export type AddressRoutes = {
   AddressForm: { storeId?: string } | undefined;
 };
 
+/** `redirectPath`: where a store's web page goes after the login; each step hands it on, so that the address has it. */
 export type AuthRoutes = {
-  Login: undefined;
-  Signup: { phoneNumber: string };
-  VerifyOtp: { phoneNumber: string; ardEventCategory?: string };
+  Login: { redirectPath?: string } | undefined;
+  Signup: { phoneNumber: string; redirectPath?: string };
+  VerifyOtp: { phoneNumber: string; ardEventCategory?: string; redirectPath?: string };
 };
 
 export type PaymentProceedRoutes = {
@@ -80,7 +81,7 @@ export type SharedRoutes = {
   /** Guests only. */
   GuestCheckout: { initialScreen?: 'LOADING' | 'DELIVERY_INFO' } | undefined;
   /** Guests only. `context`: the store screen that the login was opened from. */
-  Auth: (NavigatorScreenParams<AuthRoutes> & { context?: string; redirectPath?: string }) | undefined;
+  Auth: (NavigatorScreenParams<AuthRoutes> & { context?: string }) | undefined;
   Coupons: { cartId?: string } | undefined;
   SlotSelection: {
     id: string;
@@ -117,7 +118,8 @@ export type RootRoutes = {
 
 export type StoreTabs = {
   Shop: { path?: string } | undefined;
-  About: { path?: string } | undefined;
+  /** `defaultTab`: "overview" or "photos". */
+  About: { path?: string; defaultTab?: string } | undefined;
   Cart: undefined;
   MyAccount: undefined;
 };

@@ -80,7 +80,7 @@ describe('without a host', () => {
   it.each([
     [undefined, { screen: 'Login' }],
     ['/', { screen: 'Login' }],
-    ['cart', { screen: 'Login', redirectPath: '/cart' }],
+    ['cart', { screen: 'Login', params: { redirectPath: '/cart' } }],
   ])('opens the login screen, to come back to %s', async (redirectPath, params) => {
     const { result } = await drawAccount();
     await act(() => result.current.openLogin(true, { redirectPath }));

@@ -44,9 +44,10 @@ export function useAuthHandler(): [isOpen: boolean, openLogin: (open: boolean, o
         if (open) card?.open();
         else card?.close();
       } else if (open) {
-        const redirect = redirectPath && redirectPath !== '/' ? { redirectPath: `/${redirectPath}` } : null;
-        if (redirect) navigation.setParams(redirect);
-        navigation.navigate('Auth', { screen: 'Login', ...redirect });
+        const params =
+          redirectPath && redirectPath !== '/' ? { redirectPath: `/${redirectPath}` } : undefined;
+        if (params) navigation.setParams(params);
+        navigation.navigate('Auth', { screen: 'Login', ...(params && { params }) });
       }
     },
     [navigation, dispatch, card, isLarge],

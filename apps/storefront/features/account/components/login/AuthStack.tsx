@@ -1,7 +1,9 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { createNavigator } from '@storefront/navigation/createNavigator';
 import type { AuthRoutes } from '@storefront/navigation/routes';
 import { type ScreenOptions, useScreenOptions } from '@storefront/navigation/useScreenOptions';
-import { use } from 'react';
+import { isValidMobileNumber } from '@storefront/ui-kit/format/numbers';
+import { type ReactElement, use, useEffect } from 'react';
 import { AuthContext } from './AuthContext';
 
 const Stack = createNavigator<AuthRoutes>();
@@ -15,7 +17,11 @@ export function AuthStack() {
   const screenOptions = useScreenOptions(fullscreen ? ON_SCREEN : ON_CARD);
 
   return (
-    <Stack.Navigator initialRouteName="Login" screenOptions={screenOptions}>
+    <Stack.Navigator
+      initialRouteName="Login"
+      screenOptions={screenOptions}
+      screenLayout={props => <WithNumber {...props} />}
+    >
       <Stack.Screen name="Login" getComponent={() => require('./Login').Login} options={{ title: 'Login' }} />
       <Stack.Screen
         name="Signup"
@@ -29,4 +35,20 @@ export function AuthStack() {
       />
     </Stack.Navigator>
   );
+}
+
+type LayoutProps = Pick<NativeStackScreenProps<AuthRoutes>, 'route' | 'navigation'> & {
+  children: ReactElement;
+};
+
+/** A link can open a step without the number that it is about; the login then starts at its beginning. */
+function WithNumber({ route, navigation, children }: LayoutProps) {
+  const { phoneNumber = '' } = (route.params ?? {}) as Partial<AuthRoutes['Signup']>;
+  const isLost = route.name !== 'Login' && !isValidMobileNumber(phoneNumber);
+
+  useEffect(() => {
+    if (isLost) navigation.reset({ index: 0, routes: [{ name: 'Login' }] });
+  }, [isLost, navigation]);
+
+  return isLost ? null : children;
 }

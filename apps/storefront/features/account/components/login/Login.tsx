@@ -20,7 +20,7 @@ import { ContinueTo } from './ContinueTo';
 import { FailureText } from './FailureText';
 
 /** Asks for the number and whether it has an account. */
-export function Login({ navigation }: NativeStackScreenProps<AuthRoutes, 'Login'>) {
+export function Login({ navigation, route }: NativeStackScreenProps<AuthRoutes, 'Login'>) {
   const { exit, fullscreen } = use(AuthContext);
   const [phoneNumber, setPhoneNumber] = useState('');
   const isShown = useIsShown();
@@ -30,10 +30,11 @@ export function Login({ navigation }: NativeStackScreenProps<AuthRoutes, 'Login'
     if (!isShown()) return;
     Analytics.clickEvent({ category: 'login-continue-btn' });
     if (!account) throw new Error(GENERIC_ERROR_MESSAGE);
+    const step = { ...route.params, phoneNumber };
     if (account.registered) {
-      navigation.navigate('VerifyOtp', { phoneNumber, ardEventCategory: 'login-continue-verify-btn' });
+      navigation.navigate('VerifyOtp', { ...step, ardEventCategory: 'login-continue-verify-btn' });
     } else {
-      navigation.navigate('Signup', { phoneNumber });
+      navigation.navigate('Signup', step);
     }
   });
 

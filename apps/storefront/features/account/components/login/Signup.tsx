@@ -32,7 +32,8 @@ export function Signup({ navigation, route }: NativeStackScreenProps<AuthRoutes,
     const account = await AuthService.signup({ mobile: phoneNumber, email, name });
     if (!isShown()) return;
     Analytics.clickEvent({ category: 'signup-continue-btn' });
-    if (account) navigation.navigate('VerifyOtp', { phoneNumber, ardEventCategory: 'signup-verifyotp-btn' });
+    if (account)
+      navigation.navigate('VerifyOtp', { ...route.params, ardEventCategory: 'signup-verifyotp-btn' });
   });
 
   const submit = () => {

@@ -22,7 +22,9 @@ const WIDGETS = {
   HORIZONTAL_IMAGE_STRIP_WIDGET: () =>
     require('./image-strip/HorizontalImageStripWidget').HorizontalImageStripWidget,
   SEARCH_BAR_WIDGET: () => require('../masthead/MainHeader').MainHeader,
+  PRODUCT_WIDGET: () => require('./product/ProductWidget').ProductWidget,
   KEYWORDS_WIDGET: () => require('./keywords/KeywordsWidget').KeywordsWidget,
+  TRACK_WIDGET: () => require('./track/TrackWidget').TrackWidget,
 } satisfies Record<string, () => Widget>;
 
 const loaded = new Map<string, Widget>();

@@ -1,0 +1,81 @@
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { startPerfMarker, stopPerfMarker } from '@storefront/features/home/perfMarkers';
+import { PhotosCarousel } from '@storefront/features/product/PhotosCarousel';
+import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getMediaAssets } from '@storefront/ui-kit/media/mediaIds';
+import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
+import { InView } from '@storefront/ui-kit/viewport/InView';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { fireARDEvent } from './fireARDEvent';
+import type { CardProps } from './ProductWidgetContent';
+import { isLargeCard } from './productCardData';
+
+export const PRODUCT_WIDGET_PERF_EVENTS = { WIDGET_IMAGE: 'product_widget_image' };
+
+/** All photos of a large card's product, the main one of a small card's. */
+export function ProductWidgetImage({
+  widgetDetails,
+  layoutWidth,
+  analyticsData,
+  onStartAnimation,
+  onStopAnimation,
+  navigateToPDP,
+}: Omit<CardProps, 'navigateToStore'>) {
+  const { value } = useTheme();
+  const window = useWindowDimensions();
+  const { data } = widgetDetails;
+
+  const press = () => {
+    fireARDEvent('WIDGET_IMAGE', 'CLICK', analyticsData);
+    navigateToPDP();
+  };
+  const tell = (isInView: boolean) => isInView && fireARDEvent('WIDGET_IMAGE', 'IMPRESSION', analyticsData);
+
+  if (isLargeCard(widgetDetails) && layoutWidth) {
+    return (
+      <InView onChange={tell}>
+        <PhotosCarousel
+          imageList={getMediaAssets(data)}
+          size={layoutWidth}
+          indicatorSize={5}
+          optimizedDpr
+          style={styles.photos}
+          onItemPress={press}
+          onImageScroll={() => fireARDEvent('WIDGET_IMAGE_SCROLL', 'IMPRESSION', analyticsData)}
+        />
+      </InView>
+    );
+  }
+
+  if (!data?.image) return null;
+  const side = layoutWidth || window.width - 32;
+  const marker = `${data.id}_${PRODUCT_WIDGET_PERF_EVENTS.WIDGET_IMAGE}`;
+  return (
+    <InView onChange={tell}>
+      <Pressable
+        testID="product-image"
+        accessibilityRole="button"
+        accessibilityLabel={data.name}
+        onPressIn={onStartAnimation}
+        onPressOut={onStopAnimation}
+        onPress={press}
+      >
+        <StoreMedia
+          mediaId={getMediaUrl(data.image, { width: side, height: side }, true)}
+          width={side}
+          height={side}
+          style={[styles.photo, { borderColor: value['color-basic-5'] }]}
+          optimizedDpr
+          disableVideoPlay
+          startPerfMarker={() => startPerfMarker(marker)}
+          stopPerfMarker={() => stopPerfMarker(marker)}
+        />
+      </Pressable>
+    </InView>
+  );
+}
+
+const styles = StyleSheet.create({
+  photos: { borderRadius: 16 },
+  photo: { borderRadius: 10, borderWidth: 1 },
+});

@@ -1,0 +1,33 @@
+import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+import type { ProductCardData } from './productCardData';
+
+/** The product of a card, as the enquiry sheet takes it. */
+export function getProductDetails({
+  id = '',
+  storeId = '',
+  name = '',
+  storeName = '',
+  image,
+  images = image ? [image] : [],
+  mediaIds = image ? [image] : [],
+  price,
+  discountedPrice,
+  description,
+}: ProductCardData): ProductRecord {
+  return {
+    id,
+    storeId,
+    name,
+    storeName,
+    images,
+    mediaIds,
+    price,
+    discountedPrice,
+    description,
+    badges: [],
+    categories: [],
+    storeVerified: true,
+    inStock: true,
+    active: true,
+  };
+}

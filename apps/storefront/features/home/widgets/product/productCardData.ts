@@ -1,0 +1,25 @@
+import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+import type { WidgetRecord } from '../widgetRecord';
+
+/** A product as the feed knows it, and its store. */
+export type ProductCardData = Partial<
+  Pick<
+    ProductRecord,
+    'id' | 'name' | 'images' | 'mediaIds' | 'price' | 'discountedPrice' | 'discountPercent' | 'description'
+  >
+> & {
+  image?: string;
+  imageIds?: string[];
+  variantOptionDetails?: { options?: { displayName: string; values: string[] }[] };
+  storeId?: string;
+  slug?: string;
+  storeName?: string;
+  storeLogo?: string;
+  storeBadges?: { badgeType?: string }[];
+  isStoreFollowed?: boolean;
+  storeFollowersCount?: number;
+};
+
+export type ProductCardRecord = WidgetRecord<ProductCardData>;
+
+export const isLargeCard = ({ size }: ProductCardRecord) => size === 'LARGE';

@@ -1,0 +1,36 @@
+import { type RefObject, useEffect, useState } from 'react';
+import { Dimensions, type HostInstance } from 'react-native';
+
+type Options = {
+  /** Whether the list around it names its row as visible. */
+  isParentVisible?: boolean;
+  /** How far that list is scrolled. */
+  scrollPos?: number;
+  content: RefObject<HostInstance | null>;
+};
+
+/** Whether all of a view has been on screen since its row came into sight; follows the scrolling. */
+export function useVisibleContent({ isParentVisible = false, scrollPos, content }: Options) {
+  const [isSeen, setIsSeen] = useState(false);
+
+  useEffect(() => {
+    if (!isParentVisible) {
+      setIsSeen(false);
+      return;
+    }
+    if (isSeen || scrollPos === undefined) return;
+    // The answer may come after the row has gone.
+    let isCurrent = true;
+    content.current?.measureInWindow((_x, top, _width, height) => {
+      const bottom = top + height;
+      const windowHeight = Dimensions.get('window').height;
+      const isWhole = (scrollPos < windowHeight && bottom <= windowHeight) || scrollPos >= bottom;
+      if (isCurrent && isWhole) setIsSeen(true);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isParentVisible, scrollPos, content, isSeen]);
+
+  return isSeen;
+}

@@ -26,6 +26,8 @@ export function useNavigationHeader(showSearch: boolean, isFloating: boolean) {
       navigation.setOptions({
         headerTransparent: isFloating,
         headerShadowVisible: false,
+        // The tabs' own would cover a transparent ground.
+        headerBackgroundContainerStyle: undefined,
         headerStyle: { backgroundColor: isFloating ? 'transparent' : ground },
       });
     }

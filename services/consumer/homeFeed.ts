@@ -45,7 +45,7 @@ export function productWidget({ world, shopper }: Asker, slug: string, position 
 
 export function orderCards({ shopper }: Asker) {
   return shopper.orders.flatMap(
-    ({ id, shop: slug, product, quantity, status, subStatus, appointmentLink }) => {
+    ({ id, shop: slug, product, quantity, status, subStatus, appointmentLink, cancellationReason }) => {
       const shop = shopWithSlug(slug);
       if (!shop) return [];
       const { name, productType } = productRecord(shop, product);
@@ -64,6 +64,7 @@ export function orderCards({ shopper }: Asker) {
         brandImage: logoOf(shop),
         items: [{ name, quantity, variantOptionValues: [], digitalAssetInfo }],
         appointmentLink,
+        cancellationReason,
       };
     },
   );
@@ -177,7 +178,7 @@ export function homeFeed(asker: Asker, visited: string[]): Widget[] {
           ),
           banner(
             'green',
-            'IMAGE/banner/Bring_the_garden_in/monstera.succulent.planter-1',
+            'IMAGE/banner/A_garden_indoors/monstera.succulent.planter-1',
             toStore(shopWithSlug('bombay-botanics') as ShopSeed),
           ),
         ],

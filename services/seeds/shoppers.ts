@@ -10,6 +10,7 @@ export type OrderSeed = {
   subStatus?: string;
   daysAgo: number;
   appointmentLink?: string;
+  cancellationReason?: string;
 };
 
 export type ShopperSeed = {
@@ -93,18 +94,44 @@ export const SHOPPERS: readonly ShopperSeed[] = [
       'monsoon-mercantile',
     ],
     orders: [
-      { id: '730412', shop: 'kiln-and-co', product: 0, quantity: 2, status: 'IN_TRANSIT', daysAgo: 2 },
+      {
+        id: '730412',
+        shop: 'kiln-and-co',
+        product: 0,
+        quantity: 2,
+        status: 'ACTIVE',
+        subStatus: 'IN_TRANSIT',
+        daysAgo: 2,
+      },
       {
         id: '730388',
         shop: 'om-with-ananya',
         product: 0,
         quantity: 1,
         status: 'ACTIVE',
+        subStatus: 'ACCEPTED',
         daysAgo: 3,
         appointmentLink: 'https://meet.example/om-ananya',
       },
-      { id: '730251', shop: 'paper-boat-press', product: 3, quantity: 1, status: 'DELIVERED', daysAgo: 9 },
-      { id: '729904', shop: 'mithai-ghar', product: 1, quantity: 1, status: 'DELIVERED', daysAgo: 34 },
+      {
+        id: '730251',
+        shop: 'paper-boat-press',
+        product: 3,
+        quantity: 1,
+        status: 'DELIVERED',
+        subStatus: 'DELIVERED',
+        daysAgo: 9,
+      },
+      {
+        id: '729904',
+        shop: 'mithai-ghar',
+        product: 1,
+        quantity: 1,
+        status: 'CANCELLED',
+        subStatus: 'CANCELLED_SELLER',
+        daysAgo: 34,
+        cancellationReason: 'ITEMS_OUT_OF_STOCK',
+      },
     ],
   },
   {

@@ -42,6 +42,7 @@ export function useCollapsibleHeader({ Component, height, initialThreshold = 5 }
   const distance = height ?? navigationHeaderHeight;
   const translateY = useAnimatedValue(0);
   const held = useRef({ isShown: true, lastOffset: 0 });
+  const offset = useRef(0);
   const [header, setHeader] = useState<CollapsibleHeader>({
     animationDone: false,
     scrolledUp: true,
@@ -52,6 +53,9 @@ export function useCollapsibleHeader({ Component, height, initialThreshold = 5 }
   const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>, headerStyle?: StyleProp<ViewStyle>) => {
       const { y } = nativeEvent.contentOffset;
+      // Lists report once more where they came to rest, which is no way back up.
+      if (y === offset.current) return;
+      offset.current = y;
       const { scrolledUp, ...next } = collapseStep(held.current, y, initialThreshold);
       const moves = next.isShown !== held.current.isShown;
       held.current = next;

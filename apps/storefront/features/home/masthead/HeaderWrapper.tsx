@@ -3,16 +3,17 @@ import { Animated, StyleSheet, View } from 'react-native';
 import type { CollapsibleHeader } from '../useCollapsibleHeader';
 import { BasicHeader } from './BasicHeader';
 
-type Props = Pick<CollapsibleHeader, 'headerStyles' | 'scrolledUp'>;
+type Props = Pick<CollapsibleHeader, 'headerStyles' | 'scrolledUp' | 'headerShown'>;
 
 const takePress = () => true;
 
 /** The masthead's row once more, over the feed, for a shopper who turns back up. */
-export const HeaderWrapper = ({ headerStyles, scrolledUp }: Props) => (
+export const HeaderWrapper = ({ headerStyles, scrolledUp, headerShown }: Props) => (
   <Animated.View style={[styles.pinned, headerStyles]}>
     {!scrolledUp && (
       <View testID="doriv-homepage-header" onStartShouldSetResponder={takePress}>
-        <Surface color="color-basic-0" elevation={4}>
+        {/* Out of the window it must not cast its shadow in. */}
+        <Surface color="color-basic-0" elevation={headerShown ? 4 : 0}>
           <BasicHeader />
         </Surface>
       </View>

@@ -1,0 +1,108 @@
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useSettledScroll } from '@platform/useSettledScroll';
+import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
+import { memo, type ReactElement, useEffect, useState } from 'react';
+import {
+  Animated,
+  type FlatListProps,
+  type ListRenderItem,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+type Props<Slide> = Omit<FlatListProps<Slide>, 'data' | 'renderItem'> & {
+  data: readonly Slide[];
+  renderItem: ListRenderItem<Slide>;
+  /** From one slide to the next; by default that of a slide with the usual room at its sides. */
+  slideWidth?: number;
+  canShowIndicator?: boolean;
+  /** Another slide has come to rest. */
+  onSlideChange?: (index: number) => void;
+};
+
+export const HORIZONTAL_SLIDER_TEST_IDS = {
+  root: 'horizontal_slider__root',
+  indicator: 'horizontal_slider__indicator',
+  itemWrapper: 'horizontal_slider__item_wrapper',
+};
+
+const keyOf = (_slide: unknown, index: number) => String(index);
+
+/** A row that moves by one slide with each swipe, and marks under itself which one is seen. */
+export const HorizontalSlider = memo(function HorizontalSlider<Slide>({
+  data,
+  slideWidth,
+  canShowIndicator = true,
+  onSlideChange,
+  ...rest
+}: Props<Slide>) {
+  const { width } = useWindowDimensions();
+  const step = slideWidth ?? width - 2 * SpacingValue['space-medium'];
+  const [currentIndex, setCurrentIndex] = useState(0);
+  const settled = useSettledScroll(({ contentOffset }) => {
+    const index = Math.round(contentOffset.x / step);
+    if (index === currentIndex) return;
+    onSlideChange?.(index);
+    setCurrentIndex(index);
+  });
+
+  return (
+    <View style={styles.slider} testID={HORIZONTAL_SLIDER_TEST_IDS.root}>
+      <IOFlatList
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        keyExtractor={keyOf}
+        data={data}
+        {...settled}
+        {...rest}
+      />
+      {canShowIndicator && <Indicator data={data} currentIndex={currentIndex} />}
+    </View>
+  );
+}) as <Slide>(props: Props<Slide>) => ReactElement;
+
+const TRACK_WIDTH = 32;
+
+type IndicatorProps = { data?: readonly unknown[]; currentIndex: number };
+
+/** A short track with a bar on the part that belongs to the slide in view. */
+export const Indicator = memo(function Indicator({ data = [], currentIndex }: IndicatorProps) {
+  const { value } = useTheme();
+  const translateX = useAnimatedValue(0);
+  const width = data.length && TRACK_WIDTH / data.length;
+
+  useEffect(() => {
+    const motion = Animated.timing(translateX, {
+      toValue: currentIndex * width,
+      duration: 125,
+      useNativeDriver: NATIVE_DRIVER,
+    });
+    motion.start();
+    return () => motion.stop();
+  }, [translateX, currentIndex, width]);
+
+  if (!width) return null;
+  return (
+    <View style={styles.indicator} testID={HORIZONTAL_SLIDER_TEST_IDS.indicator}>
+      <View style={[styles.bar, { width: TRACK_WIDTH, backgroundColor: value['color-basic-15'] }]}>
+        <Animated.View
+          style={[
+            styles.bar,
+            { width, backgroundColor: value['color-basic-75'], transform: [{ translateX }] },
+          ]}
+        />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  slider: { flex: 1 },
+  indicator: { flexDirection: 'row', justifyContent: 'center', marginTop: 12 },
+  bar: { height: 4, borderRadius: 2 },
+});

@@ -1,0 +1,88 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { fetchNow } from '@storefront/shell/dataCache/dataCache';
+import { Logger } from '@storefront/shell/Logger';
+import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
+import { memo, useCallback } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { TrackOrderWidgets } from '../../data/home';
+import { useLocationContext } from '../../useLocationContext';
+import { HorizontalSlider } from '../HorizontalSlider';
+import { WidgetHeader } from '../WidgetHeader';
+import type { WidgetProps } from '../widgetRecord';
+import { type OrderCard, TrackWidgetCard } from './TrackWidgetCard';
+
+type Props = Pick<WidgetProps<{ cards?: OrderCard[] }>, 'widgetDetails' | 'style'>;
+
+/** The shopper's latest orders and how they stand, as of the last time that the home came to the front. */
+export const TrackWidget = memo(function TrackWidget({ widgetDetails, style }: Props) {
+  const { id: widgetId, type: widgetType, title: widgetName, data } = widgetDetails;
+  const { width } = useWindowDimensions();
+  const { lat = '', lng = '' } = useLocationContext() ?? {};
+  const cards = Array.isArray(data?.cards) ? data.cards.filter(Boolean) : [];
+
+  useFocusEffect(
+    useCallback(() => {
+      // The cards of before stay when it fails.
+      fetchNow(TrackOrderWidgets({ lat, lng, widgetId })).catch(Logger.recordError);
+    }, [lat, lng, widgetId]),
+  );
+
+  const widget = { widgetId, widgetType, widgetName };
+  const orderAt = (index: number) => {
+    const { id, storeName, subStatus } = cards[index] ?? {};
+    return { vendorId: storeName, orderStatus: subStatus, orderId: id };
+  };
+  const cardAt = (position: number) => ({
+    category: 'track_recent_orders',
+    context: JSON.stringify({
+      position,
+      ...widget,
+      ...orderAt(position),
+      isDownloadCTA: Boolean(cards[position]?.items?.[0]?.digitalAssetInfo),
+      meetJoinPresent: Boolean(cards[position]?.appointmentLink),
+    }),
+  });
+
+  return (
+    <View style={[styles.widget, style]}>
+      <WidgetHeader title={widgetName} />
+      <HorizontalSlider
+        data={cards}
+        slideWidth={width}
+        canShowIndicator={cards.length > 1}
+        renderItem={({ item, index }) => (
+          <View style={{ width: width - 32, marginHorizontal: 16 }}>
+            <WidgetBoundary>
+              <TrackWidgetCard
+                cta={item.cta}
+                slug={item.slug}
+                item={item}
+                index={index}
+                digitalAssetInfo={item.items?.[0]?.digitalAssetInfo}
+                sendImpressionEvent={(isVisible, index) =>
+                  isVisible && Analytics.impressionEvent(cardAt(index))
+                }
+                sendClickEvent={index => Analytics.clickEvent(cardAt(index))}
+                sendDownloadClickEvent={index =>
+                  Analytics.clickEvent({
+                    category: 'download_order_information',
+                    context: JSON.stringify(orderAt(index)),
+                  })
+                }
+                sendJoinClickEvent={position =>
+                  Analytics.clickEvent({
+                    category: 'recent-order-join-meet',
+                    context: JSON.stringify({ ...orderAt(position), position, ...widget }),
+                  })
+                }
+              />
+            </WidgetBoundary>
+          </View>
+        )}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ widget: { marginTop: 24 } });

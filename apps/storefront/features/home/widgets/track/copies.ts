@@ -1,0 +1,1 @@
+export const COPIES = { DOWNLOAD: 'Download', VIEW_LINK: 'View Link' };

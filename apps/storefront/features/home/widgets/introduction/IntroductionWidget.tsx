@@ -3,15 +3,18 @@ import { getImgVersion } from '@storefront/ui-kit/appMediaUrls';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo, useLayoutEffect, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MASTHEAD_IMAGE_ID } from '../../constants';
 import { useOnboardingStoriesContext } from '../../OnboardingStoriesContext';
 import { useSearchHomeContext } from '../../SearchHomeContext';
 import { useHomeNavigation } from '../../useHomeNavigation';
+import type { WidgetProps } from '../widgetRecord';
 import { COPIES } from './copies';
 
+type Props = Pick<WidgetProps, 'index'>;
+
 /** A picture that opens the stories of what the storefront is. */
-export const IntroductionWidget = memo(function IntroductionWidget() {
+export const IntroductionWidget = memo(function IntroductionWidget({ index }: Props) {
   const navigation = useHomeNavigation();
   const { isOpen, open } = useOnboardingStoriesContext();
   const { isSearchEnabled } = useSearchHomeContext();
@@ -20,7 +23,11 @@ export const IntroductionWidget = memo(function IntroductionWidget() {
     navigation.setOptions({ headerShown: !isOpen && !isSearchEnabled });
   }, [navigation, isOpen, isSearchEnabled]);
 
-  return <Masthead visible={isOpen} show={open} />;
+  return (
+    <View style={Boolean(index) && styles.apart}>
+      <Masthead visible={isOpen} show={open} />
+    </View>
+  );
 });
 
 const EVENT = { category: 'doriv-onboarding-story-widget' };
@@ -43,5 +50,6 @@ function Masthead({ visible, show }: { visible: boolean; show: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  apart: { marginTop: 24 },
   frame: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, overflow: 'hidden' },
 });

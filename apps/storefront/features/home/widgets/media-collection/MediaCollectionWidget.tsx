@@ -24,9 +24,10 @@ type Panel = {
 
 /** A video or a picture as tall as the phone, with a strip of stores that moves over its foot. */
 export const MediaCollectionWidget = memo(function MediaCollectionWidget({
-  widgetDetails: { id, title, theme, cta, data: panel = {} },
+  widgetDetails: { id, title, theme, cta, data },
 }: Pick<WidgetProps<Panel>, 'widgetDetails'>) {
   const { value } = useTheme();
+  const panel = data ?? {};
   const { backgroundType: kind, backgroundLink: link } = panel.theme ?? {};
   const bandColor = theme?.backgroundType === 'COLOR' && theme.backgroundColor;
 

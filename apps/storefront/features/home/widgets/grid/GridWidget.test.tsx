@@ -1,0 +1,82 @@
+import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
+import { resetData, writeData } from '@storefront/shell/dataCache/dataCache';
+import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
+import { act, screen, userEvent } from '@testing-library/react-native';
+import axios from 'axios';
+import { type HostInstance, View } from 'react-native';
+import { DorivHome } from '../../data/home';
+import type { WidgetRecord } from '../widgetRecord';
+import { type Grid, GridWidget } from './GridWidget';
+
+jest.mock('@react-navigation/native');
+(View.prototype as HostInstance).measureInWindow = answer => answer(0, 320, 390, 500);
+
+const request = jest.spyOn(axios, 'request');
+const home = DorivHome({ visitedStoreIds: [] });
+const scrollToIndex = jest.fn();
+const user = userEvent.setup();
+
+function Feed() {
+  const [grid] = useCachedData(home)?.widgets ?? [];
+  return grid ? (
+    <GridWidget widgetDetails={grid as WidgetRecord<Grid>} scrollToIndex={scrollToIndex} />
+  ) : null;
+}
+
+const draw = (data: Grid, subType?: string) => {
+  writeData(home, {
+    widgets: [{ id: 'grid', type: 'GRID_WIDGET', title: 'New', context: { subType }, data }],
+  });
+  return renderWithTheme(<Feed />);
+};
+const cards = (names: string) => [...names].map(title => ({ title }));
+const shown = () =>
+  screen
+    .queryAllByText(/^[A-Z]$/)
+    .map(({ props }) => props.children)
+    .join('');
+const press = (label: string) => user.press(screen.getByText(label));
+
+beforeEach(() => {
+  resetData();
+  jest.clearAllMocks();
+});
+
+it('grows page by page, folds to its first cards and unfolds without asking again', async () => {
+  await draw({ cards: cards('ABCD'), metadata: { nextPageCursor: '2' } });
+  request.mockResolvedValueOnce({ data: { statusCode: 0, data: { cards: cards('EF') } } });
+  await press('See More');
+  expect(shown()).toBe('ABCDEF');
+
+  await press('See Less');
+  expect(shown()).toBe('ABCD');
+  expect(scrollToIndex).toHaveBeenCalledWith(320);
+  await press('See More');
+  expect(shown()).toBe('ABCDEF');
+  expect(request).toHaveBeenCalledTimes(1);
+});
+
+it('asks once for a page, however often it is pressed, and again after a failure', async () => {
+  await draw({ cards: cards('AB'), metadata: { nextPageCursor: '2' } });
+  let fail = (_: Error) => {};
+  request.mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
+  await press('See More');
+  await user.press(screen.getByLabelText('Loading'));
+  expect(request).toHaveBeenCalledTimes(1);
+
+  await act(async () => fail(new Error('offline')));
+  request.mockResolvedValueOnce({ data: { statusCode: 0, data: { cards: cards('C') } } });
+  await press('See More');
+  expect(shown()).toBe('ABC');
+  expect(request.mock.lastCall?.[0].params).toEqual({ lastPageCursor: '2' });
+});
+
+it.each([
+  { name: 'an ordinary grid without cards', data: {}, text: '' },
+  { name: 'one whose list holds nothing to draw', data: { cards: [null] as never }, text: '' },
+  { name: 'followed stores that are none yet', data: {}, subType: 'FOLLOWED_DORIV', text: 'you love' },
+])('shows of $name “$text”', async ({ data, subType, text }) => {
+  await draw(data, subType);
+  expect(screen.queryByText('New') !== null).toBe(text !== '');
+  if (text) expect(screen.getByText(text)).toBeOnTheScreen();
+});

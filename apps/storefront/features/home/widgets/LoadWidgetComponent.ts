@@ -24,6 +24,7 @@ const WIDGETS = {
   SEARCH_BAR_WIDGET: () => require('../masthead/MainHeader').MainHeader,
   PRODUCT_WIDGET: () => require('./product/ProductWidget').ProductWidget,
   KEYWORDS_WIDGET: () => require('./keywords/KeywordsWidget').KeywordsWidget,
+  CAROUSEL_WIDGET_V2: () => require('./carousel-v2/CarouselWidgetV2').CarouselWidgetV2,
   TRACK_WIDGET: () => require('./track/TrackWidget').TrackWidget,
 } satisfies Record<string, () => Widget>;
 

@@ -1,0 +1,58 @@
+import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
+import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type CarouselCard, transformCarouselWidgetV2 } from '../../pre-search/transformCarouselWidgetV2';
+import type { WidgetProps } from '../widgetRecord';
+import { ImageAndTitleCard } from './ImageAndTitleCard';
+import { ListHeader } from './ListHeader';
+
+type Props = Pick<WidgetProps<{ cards?: CarouselCard[] }>, 'widgetDetails' | 'style'>;
+
+const MARGIN = 16;
+
+/** Small pictures of stores or products in a row, and the way to the stores that the shopper has visited. */
+export const CarouselWidgetV2 = memo(function CarouselWidgetV2({
+  widgetDetails: { id, title, data },
+  style,
+}: Props) {
+  const cards = Array.isArray(data?.cards) ? data.cards.filter(Boolean) : [];
+  const carousel = transformCarouselWidgetV2({ id, type: 'CAROUSEL_WIDGET_V2', title, data: { cards } });
+  const { marginHorizontal = MARGIN } = StyleSheet.flatten(style) ?? {};
+
+  return (
+    <View style={[styles.widget, style]}>
+      <ListHeader title={title ?? ''} cta={carousel.cta} analytics={carousel.analytics} />
+      <IOFlatList
+        horizontal
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        // From edge to edge of the window.
+        style={[styles.list, { marginHorizontal: -Number(marginHorizontal) }]}
+        data={carousel.data.cards}
+        keyExtractor={card => card.id}
+        renderItem={({ item: { name, cta, slug, creatives, analytics }, index }) => (
+          <View
+            style={{ marginLeft: index ? 0 : MARGIN, marginRight: index === cards.length - 1 ? MARGIN : 8 }}
+          >
+            <WidgetBoundary>
+              <ImageAndTitleCard
+                title={name}
+                imageId={creatives[0]?.id}
+                cta={cta}
+                slug={slug}
+                analytics={analytics}
+              />
+            </WidgetBoundary>
+          </View>
+        )}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  widget: { marginTop: 24, marginHorizontal: MARGIN },
+  list: { marginTop: 16 },
+});

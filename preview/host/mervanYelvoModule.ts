@@ -1,4 +1,8 @@
-import type { HostEvents, MervanYelvoNativeModule } from '@fervola/shell/host/MervanYelvoNativeModule';
+import type {
+  HostEvents,
+  MervanYelvoNativeModule,
+  SessionHeaders,
+} from '@fervola/shell/host/MervanYelvoNativeModule';
 import { DeviceEventEmitter } from 'react-native';
 import { closeApp } from '../runApp';
 import { readNetwork, SERVICES_ORIGIN } from '../services';
@@ -12,7 +16,7 @@ export function emitHostEvent<Name extends keyof HostEvents>(name: Name, payload
 }
 
 /** The host shows the dining-out app again, with the session and place as they are by now. */
-export function resumeApp(headers: HostEvents['FERVOLA_ONRESUME_EVENT']['mervanHeaders'] = {}) {
+export function resumeApp(headers: SessionHeaders = {}) {
   emitHostEvent('FERVOLA_ONRESUME_EVENT', {
     mervanHeaders: { ...sessionHeaders(session.shopper), ...headers },
     mervanLocation: hostLocation(session.place),

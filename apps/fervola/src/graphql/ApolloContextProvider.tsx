@@ -34,6 +34,8 @@ export function ApolloContextProvider({ children, brenzoHeaders, ...settings }: 
       const former = latest.current;
       const next = startSession({ ...host.headers, ...extraHeaders }, host.url);
       if (former.headers.userId && former.headers.userId !== next.headers.userId) forgetUser(former);
+      // A screen that asks again before it is drawn anew still holds the former client.
+      former.client.setLink(next.client.link);
       latest.current = next;
       setSession(next);
       if (next.headers.token) onLoggedIn?.();

@@ -57,10 +57,10 @@ const errorLink = new ApolloLink((operation, forward) =>
     catchError(failure => {
       const errors = graphQLErrorsOf(failure);
       if (!errors) {
-        const status = ServerError.is(failure) && failure.statusCode;
+        const { statusCode } = failure as { statusCode?: number };
         logNRCustomFervolaEvent(
           eventNameOf(operation),
-          status ? String(status) : NETWORK_CONSTANTS.DEFAULT_STATUS_CODE,
+          String(statusCode || NETWORK_CONSTANTS.DEFAULT_STATUS_CODE),
         );
       }
       return of({ errors, answer: throwError(() => failure) });

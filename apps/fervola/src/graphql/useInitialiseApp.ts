@@ -9,7 +9,7 @@ import {
   resetBottomBar,
   resetStatusBar,
 } from '@fervola/shell/host/hostBridge';
-import type { HostEvents, HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
+import type { HostEvents, HostLocation, SessionHeaders } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { APP_STATES, useQuillop } from '@fervola/shell/quillop';
 import { convertDistanceToNumber } from '@fervola/shell/utilities/convertDistanceToNumber';
 import { useEffect } from 'react';
@@ -100,7 +100,7 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, ...settings }:
   // biome-ignore lint/correctness/useExhaustiveDependencies: the host's props are those of the start.
   useEffect(() => {
     const isSplashOurs = !settings.mervanFlags?.delayedSplashEnabled;
-    let knownHeaders: Resume['mervanHeaders'] = defaultHeaders;
+    let knownHeaders: SessionHeaders | undefined = defaultHeaders;
     let knownLocation: HostLocation | undefined;
 
     if (isSplashOurs) hideSplashScreen();
@@ -110,8 +110,11 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, ...settings }:
       setCurrentLocation(location);
     });
 
-    // An event without headers or location says nothing about them: the known ones stay in force.
-    function resume({ mervanHeaders = knownHeaders, mervanLocation = knownLocation }: Resume = {}) {
+    function resume(payload: Resume) {
+      // Without headers or location it says nothing about them: the known ones stay in force.
+      const mervanHeaders = payload?.mervanHeaders ?? knownHeaders;
+      const mervanLocation = payload?.mervanLocation ?? knownLocation;
+
       handleAppStateChange(APP_STATES.ACTIVE);
       if (isSplashOurs) hideSplashScreen();
       resetStatusBar();

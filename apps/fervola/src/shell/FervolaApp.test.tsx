@@ -100,7 +100,8 @@ it('takes over a new session on resume, over the headers of the start', async ()
       mervanLocation: { ...place, latitude: 13 },
     }),
   );
-  await act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', {}));
+  await act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', { mervanHeaders: null }));
+  await act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', null));
   expect(requests).toHaveLength(1);
   expect(isLoggedInVariable()).toBe(true);
 

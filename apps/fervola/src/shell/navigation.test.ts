@@ -45,6 +45,17 @@ it('leaves the last screen to the host when that drew what came before', () => {
   expect(host.logClickEvent).toHaveBeenCalledTimes(1);
 });
 
+it.each([
+  { route: 'DealCart', logged: [['FV-DealCart', 'go-back']] },
+  { route: 'BookingsListDetail', logged: [['FV-BookingsListDetail', 'your-bookings']] },
+  // Logs its own.
+  { route: 'SearchExploration', logged: [] },
+])('logs the way back from $route', ({ route, logged }) => {
+  stackOf('Home', route);
+  goBack();
+  expect(host.logClickEvent.mock.calls.map(([screen, object]) => [screen, object])).toEqual(logged);
+});
+
 it('sends a diner home to the host’s own home, if it has one', () => {
   const { reset } = stackOf('Details');
   resetNavigationToHome(true);

@@ -20,7 +20,7 @@ export type Navigator = { dispatch: (action: NavigationAction) => void };
 export type StackState = PartialState<NavigationState>;
 
 const { HomeMain } = AppRoutes.HomeScreens;
-const { SearchMain, SearchLanding } = AppRoutes.SearchScreens;
+const { SearchMain, SearchLanding, SearchExploration } = AppRoutes.SearchScreens;
 const { Details, GalleryAndMenu } = AppRoutes.DetailScreens;
 const { BookingsListDetail } = AppRoutes.BookingsListDetailScreen;
 
@@ -69,6 +69,7 @@ export function getLengthOfRoutes() {
 const SCREENS_WITH_OWN_BACK_CLICK: string[] = [
   Details,
   SearchLanding,
+  SearchExploration,
   AppRoutes.DealSelection.DealSelection,
   AppRoutes.CollectionDetailScreens.CollectionDetailMain,
   AppRoutes.PaymentScreens.PayBillLanding,

@@ -105,12 +105,15 @@ export type BrenzoLoginNativeModule = {
   logAppsflyerEvent?(name: string, payload: Record<string, unknown>): void;
 };
 
+export type SessionHeaders = { bzuid?: string; tid?: string; token?: string; userId?: string };
+
 /** Events that the host emits on `MervanYelvoModule`, with what each carries. */
 export type HostEvents = {
+  /** A host fills what it has nothing for with null. */
   FERVOLA_ONRESUME_EVENT: {
-    mervanHeaders?: { bzuid?: string; tid?: string; token?: string; userId?: string };
-    mervanLocation?: HostLocation;
-  };
+    mervanHeaders?: SessionHeaders | null;
+    mervanLocation?: HostLocation | null;
+  } | null;
   FERVOLA_ONBLUR_EVENT: undefined;
   DEEPLINK_INFO_EVENT: string;
   FERVOLA_BOTTOM_NAV_CLICK: undefined;

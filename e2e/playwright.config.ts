@@ -21,7 +21,7 @@ export default defineConfig({
   webServer: running
     ? undefined
     : [
-        { command: 'node services/main.ts', url: `${SERVICES_ORIGIN}/health`, cwd: '..' },
+        { command: 'npm run --silent services', url: `${SERVICES_ORIGIN}/health`, cwd: '..' },
         { command: 'node scripts/serve.mjs', url: PREVIEW_ORIGIN, cwd: '..' },
       ],
 });

@@ -7,7 +7,7 @@ await install();
 
 console.log('Starting the local services and the preview …');
 const parts = [
-  start('node', ['services/main.ts'], { env: { SERVICES_PORT } }),
+  start('npm', ['run', '--silent', 'services'], { env: { SERVICES_PORT } }),
   start('expo', ['start', '--port', String(PREVIEW_PORT)], {
     env: PREVIEW_BUILD,
     stdio: ['ignore', 'ignore', 'inherit'],

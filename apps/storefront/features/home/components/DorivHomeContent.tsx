@@ -9,6 +9,7 @@ import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsCo
 import { use, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SCROLL_EVENT_THROTTLE, SCROLL_EVENT_THROTTLE } from '../constants';
 import { useFetchDorivHome, useGetWidgets } from '../data/useFetchDorivHome';
 import { isFloatingHeader } from '../logic/isFloatingHeader';
 import { isSearchEnabled } from '../logic/isSearchEnabled';
@@ -26,7 +27,6 @@ import { HomeRow } from './HomeRow';
 import { useNavigationHeader } from './useNavigationHeader';
 
 const VIEWABILITY = { itemVisiblePercentThreshold: 25, minimumViewTime: 200, waitForInteraction: true };
-const SCROLL_EVENT_THROTTLE = 16;
 
 const keyOf = ({ id }: WidgetRecord) => id;
 

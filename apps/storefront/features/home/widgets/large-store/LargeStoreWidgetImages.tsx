@@ -17,7 +17,8 @@ export const LargeStoreWidgetImages = memo(function LargeStoreWidgetImages({
   cardWidth,
 }: Props) {
   const { value } = useTheme();
-  const logoSide = 0.152 * cardWidth;
+  // On a wide window it leaves room for the coupon below.
+  const logoSide = Math.min(0.152 * cardWidth, 72);
   return (
     <View style={[styles.area, { backgroundColor: value['color-basic-5'] }]}>
       <LargeWidgetBrandImageGrid images={images ?? []} imageHeight={HEIGHT} />

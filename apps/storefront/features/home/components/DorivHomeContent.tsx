@@ -9,7 +9,7 @@ import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsCo
 import { use, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SCROLL_EVENT_THROTTLE, SCROLL_EVENT_THROTTLE } from '../constants';
+import { SCROLL_EVENT_THROTTLE } from '../constants';
 import { useFetchDorivHome, useGetWidgets } from '../data/useFetchDorivHome';
 import { isFloatingHeader } from '../logic/isFloatingHeader';
 import { isSearchEnabled } from '../logic/isSearchEnabled';

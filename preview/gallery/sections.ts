@@ -13,6 +13,7 @@ export const SECTIONS: Record<string, Section> = {
   'kit-upload': { title: 'Kit upload', load: () => import('./kitUpload') },
   login: { title: 'Login', load: () => import('./login') },
   home: { title: 'Home', load: () => import('./home') },
+  'home-shell': { title: 'Home shell', load: () => import('./homeShell') },
   'home-widgets': { title: 'Home widgets', load: () => import('./homeWidgets') },
   store: { title: 'Store', load: () => import('./store') },
   'fervola-media': { title: 'Fervola media', load: () => import('./fervolaMedia') },

@@ -27,6 +27,7 @@ export const COPIES = {
   BACK: 'Back',
   ACCOUNT: 'Account',
   LOG_IN: 'Log in',
+  SEARCH: 'Search for stores',
 };
 
 export const UNLOCKED_COPIES = {

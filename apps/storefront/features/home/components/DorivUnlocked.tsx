@@ -92,7 +92,12 @@ function Celebration({ reason, onClose, onEnter }: CelebrationProps) {
         </Button>
       </View>
       <View style={styles.confetti}>
-        <RemoteLottie id="activity-page/confettie_lottie.json" aspectRatio={1} loop={false} />
+        <RemoteLottie
+          id="activity-page/confettie_lottie.json"
+          aspectRatio={1}
+          loop={false}
+          containerStyles={styles.flying}
+        />
       </View>
     </Overlay>
   );
@@ -111,6 +116,7 @@ const styles = StyleSheet.create({
   capitals: { textTransform: 'uppercase' },
   reason: { marginTop: 12, textAlign: 'center' },
   enter: { width: '95%', marginTop: 24 },
+  flying: { overflow: 'visible' },
   confetti: {
     position: 'absolute',
     top: '30%',

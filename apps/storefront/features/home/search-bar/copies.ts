@@ -1,0 +1,1 @@
+export const COPIES = { BACK: 'Back', CLEAR: 'Clear Search' };

@@ -1,0 +1,8 @@
+import { HeaderGround } from '../HeaderGround';
+import { MainHeader } from './MainHeader';
+
+export const Header = () => (
+  <HeaderGround>
+    <MainHeader />
+  </HeaderGround>
+);

@@ -68,6 +68,37 @@ const strip = (id: string, data?: object, more: object = {}) => ({
   ...more,
 });
 
+const product = (id: string, data: object | undefined, size = 'SMALL') => ({
+  id,
+  type: 'PRODUCT_WIDGET',
+  size,
+  cta: { type: 'PRODUCT_PAGE', link: id },
+  data: data && { id, storeId: '1301', slug: 'tara-jewels', storeName: 'Tara Jewels', ...data },
+});
+const stack = (id: string, widgets: object[], columns = 2) => ({
+  id,
+  type: 'STACK_WIDGET',
+  data: { widgets, stackInfo: { columns } },
+});
+
+const photo = (at: number) => `IMAGE/tara-jewels/earrings-${at}`;
+const star = [{ badgeType: 'STAR_SELLER' }];
+const LONG = {
+  name: 'Courtyard jhumkas with hand-set glass, brass and a little bell that only you can hear',
+  storeName: 'The Honourable Society of Jewellers',
+  storeBadges: star,
+  price: 1234567.5,
+  discountedPrice: 1111111,
+  discountPercent: 10,
+  variantOptionDetails: {
+    options: [
+      { displayName: 'Stones and their settings', values: ['a', 'b'] },
+      { displayName: 'Size', values: ['S', 'M', 'L'] },
+      { displayName: 'Colour', values: ['red'] },
+    ],
+  },
+};
+
 export const ENTRIES: GalleryEntry[] = [
   entry('carousels', 'Banners: three, two with a broken one, one, none', 1100, [
     carousel('three', [banner('One'), banner('Two'), banner('Three')], 0.6),
@@ -120,5 +151,42 @@ export const ENTRIES: GalleryEntry[] = [
       },
     ),
     strip('bare'),
+  ]),
+  entry('small-products', 'Products side by side: long texts, few data, broken data', 1500, [
+    stack('small', [
+      product('long', { ...LONG, image: photo(1) }),
+      product('no-price', { name: 'Made for you', image: photo(2) }),
+      product('no-picture', { name: 'No picture', price: 100 }),
+      product('gift', {
+        name: 'A gift',
+        image: photo(3),
+        price: 500,
+        discountedPrice: 0,
+        discountPercent: 100,
+      }),
+      product('broken', { name: 'Broken', image: photo(4), price: 1, storeBadges: 'none' }),
+      product('nameless', { storeName: undefined, storeId: undefined, image: 'http://localhost:1/no.png' }),
+    ]),
+  ]),
+  entry('large-products', 'Large products: long texts and 12 photos, a video, no photos', 2200, [
+    stack('large', [
+      product(
+        'long',
+        { ...LONG, mediaIds: Array.from({ length: 12 }, (_, at) => photo(at)), storeFollowersCount: 1234 },
+        'LARGE',
+      ),
+      product(
+        'video',
+        {
+          name: 'Thrown bowl',
+          price: 900,
+          mediaIds: ['VIDEO/kiln-and-co/potter', photo(2)],
+          storeId: '1203',
+          isStoreFollowed: true,
+        },
+        'LARGE',
+      ),
+      product('bare', { name: 'No photos', storeId: undefined }, 'LARGE'),
+    ]),
   ]),
 ];

@@ -4,6 +4,7 @@ import type { ProductRecord } from '@storefront/features/store/data/CatalogView'
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { usePages } from '@storefront/ui-kit/hooks/usePages';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { isUrlVideo } from '@storefront/ui-kit/media/mediaIds';
 import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { memo } from 'react';
@@ -75,13 +76,8 @@ export const PhotosCarousel = memo(function PhotosCarousel({
             {...paging}
             data={imageList}
             keyExtractor={(media, index) => `${media}${index}`}
-            renderItem={({ item, index }) => (
-              <Pressable
-                accessibilityRole="button"
-                accessibilityLabel={`Photo ${index + 1} of ${imageList.length}`}
-                disabled={!onItemPress}
-                onPress={onItemPress}
-              >
+            renderItem={({ item, index }) => {
+              const media = (
                 <StoreMedia
                   mediaId={item || fallback}
                   width={side}
@@ -93,8 +89,19 @@ export const PhotosCarousel = memo(function PhotosCarousel({
                   isInViewport={index === page}
                   disableFullScreenPlay
                 />
-              </Pressable>
-            )}
+              );
+              // A press on a video plays it.
+              if (!onItemPress || isUrlVideo(item)) return media;
+              return (
+                <Pressable
+                  accessibilityRole="button"
+                  accessibilityLabel={`Photo ${index + 1} of ${imageList.length}`}
+                  onPress={onItemPress}
+                >
+                  {media}
+                </Pressable>
+              );
+            }}
             getItemLayout={(_, index) => ({ length: side, offset: index * side, index })}
             initialNumToRender={2}
             horizontal

@@ -1,4 +1,5 @@
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useScreenFocus } from '@storefront/ui-kit/focus/useScreenFocus';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsContext';
 import { memo, use, useEffect, useMemo, useState } from 'react';
@@ -20,6 +21,8 @@ export const CarouselWidget = memo(function CarouselWidget({
 }: Pick<WidgetProps<Carousel>, 'widgetDetails'>) {
   const { onViewChange } = use(ViewableItemsContext);
   const [isWidgetViewable, setIsWidgetViewable] = useState(false);
+  const [isScreenInFront, setIsScreenInFront] = useState(true);
+  useScreenFocus(setIsScreenInFront);
   const cards = useMemo(() => readCards(data?.widgets), [data?.widgets]);
 
   useEffect(
@@ -41,7 +44,7 @@ export const CarouselWidget = memo(function CarouselWidget({
     <InView onChange={tell} style={styles.widget}>
       <CarouselCardContainer
         cards={cards}
-        isWidgetViewable={isWidgetViewable}
+        isWidgetViewable={isWidgetViewable && isScreenInFront}
         widgetId={id}
         aspectRatio={data?.aspectRatio}
       />

@@ -47,7 +47,7 @@ export function ErrorComponent({
           accessibilityRole="button"
           accessibilityLabel="Back"
           hitSlop={12}
-          onPress={handleBackClick}
+          onPress={() => handleBackClick()}
           style={styles.back}
         >
           <Icon type={IconType.arrowBack} size={20} />
@@ -61,7 +61,7 @@ export function ErrorComponent({
         {description ?? (isOnline ? texts.DEFAULT_ERROR_DESCRIPTION : texts.NO_INTERNET_ERROR_DESCRIPTION)}
       </Text>
       {hasButton && (
-        <Button testID="changeLocationHandler" variant="tertiary" onPress={handleClick}>
+        <Button testID="changeLocationHandler" variant="tertiary" onPress={() => handleClick?.()}>
           {buttonText ?? texts.DEFAULT_ERROR_BUTTON_TEXT}
         </Button>
       )}

@@ -78,6 +78,14 @@ it('follows its link, also when the host opens it with the same one again', asyn
   }
 });
 
+it.each(['dovezuzavozo://unheard-of', 'brenzo://profile'])(
+  'goes home when %s opens none of its screens',
+  async deeplinkInfo => {
+    await open({ deeplinkInfo });
+    await waitFor(() => expect(routes()).toEqual(['Home']));
+  },
+);
+
 it('has only the link’s screen where the host draws the home', async () => {
   await open({
     deeplinkInfo: 'dovezuzavozo://details/12/true',

@@ -10,7 +10,7 @@ import { AppRoutes } from './AppRoutes';
 import { HOMEPAGE_DEEPLINK, IS_ONBOARDING_ENABLED } from './constants';
 import { handleNavigation } from './handleNavigation';
 import { unMountOnBoardingActivity } from './host/hostBridge';
-import { resetNavigation, resetNavigationToHome } from './navigation';
+import { getCurrentRouteName, resetNavigation, resetNavigationToHome } from './navigation';
 
 export type InitAppParams = {
   /** The link that the host opened the app with. */
@@ -42,6 +42,8 @@ function leaveInitApp({ deeplinkInfo, xpEnabled, doNothing }: InitAppParams = {}
     AppGlobals.initDeeplink = deeplinkInfo;
     const link = xpEnabled ? asNativeEntry(deeplinkInfo) : deeplinkInfo;
     handleNavigation(link, undefined, undefined, true);
+    // The link may lead to the host, or nowhere: this route has nothing to show.
+    if (getCurrentRouteName() === AppRoutes.Init.InitApp) resetNavigationToHome();
   } else {
     AppGlobals.initDeeplink = HOMEPAGE_DEEPLINK;
     if (IS_ONBOARDING_ENABLED) welcome();

@@ -34,7 +34,10 @@ export function OnboardingPage() {
   return (
     <View style={styles.page} testID="onboardMainView">
       <FvStatusBar barStyle={STATUS_BAR_STYLE.LIGHT_CONTENT} />
-      {widgets.map(widget => widget && <OnboardingWidget key={widget.__typename} widget={widget} />)}
+      {widgets.map((widget, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the widgets have no name but their place.
+        <OnboardingWidget key={index} widget={widget} />
+      ))}
       {widgets.length !== 2 && (
         <ErrorComponent
           testID="errorComponent"

@@ -11,10 +11,10 @@ import { handleNavigation } from '../handleNavigation';
 import { OnboardingVideo } from './OnboardingVideo';
 
 type Widgets = NonNullable<NonNullable<OnboardingInfoQuery['onboardingInfo']>['data']>;
-type Props = { widget: NonNullable<Widgets[number]> };
+type Props = { widget: Widgets[number] };
 
 export function OnboardingWidget({ widget }: Props) {
-  switch (widget.__typename) {
+  switch (widget?.__typename) {
     case WIDGET_TYPE.Media:
       return <OnboardingVideo id={widget.data?.id} />;
     case WIDGET_TYPE.ActionWidget:

@@ -1,0 +1,58 @@
+import '@fervola/testing/host';
+
+import { getStorageData } from '@fervola/graphql/deviceStorage';
+import { graphQLCache } from '@fervola/graphql/graphQLCache';
+import { serveGraphQL } from '@fervola/testing/graphQLServer';
+import { host } from '@fervola/testing/host';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { FervolaApp } from '../FervolaApp';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+const video = {
+  __typename: 'Media',
+  type: 'Media',
+  data: { __typename: 'Video', type: 'VIDEO', id: 'a.mp4' },
+};
+const button = {
+  __typename: 'ActionWidget',
+  type: 'ActionWidget',
+  data: {
+    __typename: 'Action',
+    text: 'Explore',
+    cta: { __typename: 'Cta', link: 'brenzo://next', type: 'LINK' },
+  },
+};
+
+function open(...answers: object[][]) {
+  const requests = serveGraphQL({
+    onboardingInfo: () => ({
+      data: { onboardingInfo: { __typename: 'Onboarding', data: answers.shift() } },
+    }),
+  });
+  return render(
+    <FervolaApp
+      buildConfig={{ mervanProxyUrl: 'http://server/' }}
+      deeplinkInfo="dovezuzavozo://onboarding"
+    />,
+  ).then(() => requests);
+}
+
+beforeEach(() => graphQLCache.reset());
+
+it('remembers a diner who goes on, then follows the link', async () => {
+  await open([video, button]);
+  await fireEvent.press(await screen.findByRole('button', { name: 'Explore' }));
+  await waitFor(() => expect(host.launchDeeplink).toHaveBeenCalledWith('brenzo://next'));
+  expect(await getStorageData('isOnboardedUser')).toBe('yes');
+});
+
+it('asks again for an answer that it cannot use', async () => {
+  await open([button], [video, button]);
+  await fireEvent.press(await screen.findByText('Refresh'));
+  await waitFor(() => expect(screen.queryByText('Refresh')).toBeNull());
+  expect(await screen.findByTestId('video_player')).toBeTruthy();
+});

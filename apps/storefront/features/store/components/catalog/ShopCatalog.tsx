@@ -3,6 +3,7 @@ import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useGetProducts } from '@storefront/features/product/useGetProducts';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { getTextualDescription } from '@storefront/ui-kit/format/getTextualDescription';
 import { getMediaAssets } from '@storefront/ui-kit/media/mediaIds';
 import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
 import { memo, useCallback, useDeferredValue, useMemo } from 'react';
@@ -69,19 +70,29 @@ const Section = memo(function Section({ section, products, catalogMeasureRef }: 
         </Text>
       </View>
       <View style={styles.products}>
-        {listed.map(product => (
-          <ProductCard key={product.id} product={product} onPress={openProduct} />
+        {listed.map((product, index) => (
+          <ProductCard
+            key={product.id}
+            product={product}
+            isAlone={index % 2 === 0 && index === listed.length - 1}
+            onPress={openProduct}
+          />
         ))}
       </View>
     </View>
   );
 });
 
-type CardProps = { product: ProductRecord; onPress: (id: string) => void };
+type CardProps = {
+  product: ProductRecord;
+  /** Has no neighbour, and the whole row for itself. */
+  isAlone: boolean;
+  onPress: (id: string) => void;
+};
 
-const ProductCard = memo(function ProductCard({ product, onPress }: CardProps) {
+const ProductCard = memo(function ProductCard({ product, isAlone, onPress }: CardProps) {
   const { value } = useTheme();
-  const width = Math.min((useWindowDimensions().width - 3 * GUTTER) / 2, 240);
+  const side = Math.min((useWindowDimensions().width - 3 * GUTTER) / 2, 240);
   const [picture] = getMediaAssets(product);
 
   return (
@@ -89,25 +100,34 @@ const ProductCard = memo(function ProductCard({ product, onPress }: CardProps) {
       accessibilityRole="button"
       accessibilityLabel={product.name}
       onPress={() => onPress(product.id)}
-      style={({ pressed }) => [styles.card, { width }, pressed && styles.pressed]}
+      style={({ pressed }) => [isAlone ? styles.wideCard : { width: side }, pressed && styles.pressed]}
     >
-      <View style={!product.inStock && styles.unavailable}>
-        <StoreMedia
-          mediaId={picture}
-          disableVideoPlay
-          style={[styles.picture, { width, height: width, borderColor: value['color-basic-15'] }]}
-        />
-      </View>
-      <Text category="b1" weight="bold" numberOfLines={2}>
-        {product.name}
-      </Text>
-      {product.inStock ? (
-        <ProductPrice {...product} />
-      ) : (
-        <Text category="b2" color="low">
-          Unavailable
+      <StoreMedia
+        mediaId={picture}
+        disableVideoPlay
+        style={[
+          styles.picture,
+          { width: side, height: side, borderColor: value['color-basic-15'] },
+          !product.inStock && styles.unavailable,
+        ]}
+      />
+      <View style={[styles.texts, isAlone && styles.textsBeside]}>
+        <Text category="b1" weight="bold" numberOfLines={2}>
+          {product.name}
         </Text>
-      )}
+        {isAlone && (
+          <Text category="b2" color="medium" numberOfLines={3}>
+            {getTextualDescription(product.description).replace(/\s+/g, ' ')}
+          </Text>
+        )}
+        {product.inStock ? (
+          <ProductPrice {...product} />
+        ) : (
+          <Text category="b2" color="low">
+            Unavailable
+          </Text>
+        )}
+      </View>
     </Pressable>
   );
 });
@@ -117,7 +137,9 @@ const styles = StyleSheet.create({
   catalog: { paddingHorizontal: GUTTER, paddingBottom: 24 },
   heading: { paddingVertical: 16 },
   products: { flexDirection: 'row', flexWrap: 'wrap', columnGap: GUTTER, rowGap: 24 },
-  card: { gap: 8 },
+  wideCard: { width: '100%', flexDirection: 'row', gap: GUTTER },
+  texts: { gap: 4, paddingTop: 8 },
+  textsBeside: { flex: 1 },
   pressed: { opacity: 0.7 },
   picture: { borderRadius: 12, borderWidth: 1, overflow: 'hidden' },
   unavailable: { opacity: 0.5 },

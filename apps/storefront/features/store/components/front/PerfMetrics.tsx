@@ -32,12 +32,20 @@ export function PerfMetrics({ performanceMetrics }: Props) {
         dividerSpacing="space-x-small"
         divider={<Divider horizontal={false} color="color-basic-30" style={LINE} />}
       >
-        {generatePerfWidgetsData(performanceMetrics).map(({ testID, ...metric }) => (
-          <PerfMetricsWidget key={testID} testID={testID} {...metric} textProps={TEXT} />
+        {generatePerfWidgetsData(performanceMetrics).map(({ testID, ...metric }, index) => (
+          <PerfMetricsWidget
+            key={testID}
+            testID={testID}
+            {...metric}
+            textProps={TEXT}
+            containerStyle={index === 2 && SHRINK}
+          />
         ))}
       </Stack>
     </InView>
   );
 }
 
+/** On small phones large numbers leave the last one less than a line. */
+const SHRINK = { flexShrink: 1 };
 const LINE = { width: 1, height: 'auto' } as const;

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 24,
   },
   coverLarge: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
-  closed: { alignItems: 'center', justifyContent: 'center' },
+  closed: { alignItems: 'center', justifyContent: 'center', marginBottom: 16 },
   closedSmall: { borderBottomLeftRadius: 32, borderBottomRightRadius: 32 },
   closedLarge: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   logo: { position: 'absolute', bottom: 16 },

@@ -84,7 +84,7 @@ function CloseButton({ onClose }: { onClose?: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 8, paddingHorizontal: 8 },
+  row: { gap: 8, paddingHorizontal: 12 },
   story: { alignItems: 'center', gap: 8 },
   pressed: { opacity: 0.6 },
   ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 2 },

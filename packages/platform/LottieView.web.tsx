@@ -1,56 +1,40 @@
-import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
-import { Asset } from 'expo-asset';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { LottieViewProps } from './LottieView';
 
-// Else the player fetches its own code from a public address.
-setWasmUrl(Asset.fromModule(require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm')).uri);
+export type { LottieViewProps } from './LottieView';
 
-/** The library's own view for browsers knows neither `style`, `duration` nor `resizeMode`. */
-export function LottieView({
-  source,
-  autoPlay = false,
-  loop = true,
-  duration,
-  resizeMode = 'contain',
-  style,
-  onLayout,
-  onAnimationFinish,
-  onAnimationFailure,
-  testID,
-}: LottieViewProps) {
-  const [player, setPlayer] = useState<DotLottie | null>(null);
-  const finish = useEffectEvent(() => onAnimationFinish?.(false));
-  const fail = useEffectEvent((error: Error) => onAnimationFailure?.(error.message));
+const BrowserLottie = lazy(async () => ({ default: (await import('./BrowserLottie')).BrowserLottie }));
+
+/** Longest that an animation leaves the browser to more urgent work. */
+const LONGEST_WAIT = 3000;
+
+let isPlayerWanted = false;
+
+/** The player is large: a page that opens draws itself first, then fetches it. */
+export function LottieView(props: LottieViewProps) {
+  const [isWanted, setIsWanted] = useState(isPlayerWanted);
 
   useEffect(() => {
-    player?.addEventListener('complete', () => finish());
-    player?.addEventListener('loadError', ({ error }) => fail(error));
-  }, [player]);
+    if (isWanted) return;
+    const want = () => {
+      isPlayerWanted = true;
+      setIsWanted(true);
+    };
+    // Safari has no idle time to offer.
+    if (typeof requestIdleCallback === 'undefined') {
+      const timer = setTimeout(want, LONGEST_WAIT / 2);
+      return () => clearTimeout(timer);
+    }
+    const idle = requestIdleCallback(want, { timeout: LONGEST_WAIT });
+    return () => cancelIdleCallback(idle);
+  }, [isWanted]);
 
-  useEffect(() => {
-    if (!player || !duration) return;
-    const keepPace = () => player.setSpeed((player.duration * 1000) / duration);
-    if (player.isLoaded) keepPace();
-    player.addEventListener('load', keepPace);
-    return () => player.removeEventListener('load', keepPace);
-  }, [player, duration]);
-
-  const address =
-    typeof source === 'string' ? source : typeof source === 'object' && 'uri' in source && source.uri;
-  const proportion = typeof source === 'object' && 'w' in source && { aspectRatio: source.w / source.h };
+  const place = <View style={props.style} onLayout={props.onLayout} testID={props.testID} />;
+  if (!isWanted) return place;
   return (
-    <View style={[proportion, style]} onLayout={onLayout} testID={testID}>
-      <DotLottieReact
-        {...(address ? { src: address } : { data: source as object as Record<string, unknown> })}
-        dotLottieRefCallback={setPlayer}
-        autoplay={autoPlay}
-        loop={loop}
-        layout={{ fit: resizeMode === 'center' ? 'none' : resizeMode }}
-        renderConfig={{ autoResize: true }}
-        style={{ width: '100%', height: '100%' }}
-      />
-    </View>
+    <Suspense fallback={place}>
+      <BrowserLottie {...props} />
+    </Suspense>
   );
 }

@@ -25,10 +25,12 @@ const urlIn = (deeplinkInfo: unknown) => textOf((deeplinkInfo as { url?: unknown
 export function App({ initialState, brenzoHeaders, brenzoUser, url, deeplinkInfo }: Props) {
   const [headers] = useState(() => mergeHostHeaders(brenzoHeaders, brenzoUser));
 
+  const initialUrl = textOf(url) || urlIn(deeplinkInfo);
+
   return (
     <DataCacheProvider initialState={initialState}>
-      <AppContainer headers={headers}>
-        <NavigationRoutes initialUrl={textOf(url) || urlIn(deeplinkInfo)} />
+      <AppContainer headers={headers} opensHome={!initialUrl}>
+        <NavigationRoutes initialUrl={initialUrl} />
       </AppContainer>
     </DataCacheProvider>
   );

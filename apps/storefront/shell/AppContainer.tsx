@@ -4,9 +4,9 @@ import { Analytics } from './analytics/Analytics';
 import { APP_PROVIDERS } from './appProviders';
 import type { HostHeaders } from './host/hostHeaders';
 
-type Props = { headers: HostHeaders | null; children: ReactNode };
+type Props = { headers: HostHeaders | null; opensHome?: boolean; children: ReactNode };
 
-export function AppContainer({ headers, children }: Props) {
+export function AppContainer({ children, ...start }: Props) {
   useEffect(() => {
     Analytics.start();
     const subscription = AppState.addEventListener('change', state => {
@@ -19,6 +19,6 @@ export function AppContainer({ headers, children }: Props) {
   }, []);
 
   let tree = children;
-  for (const Provider of [...APP_PROVIDERS].reverse()) tree = <Provider headers={headers}>{tree}</Provider>;
+  for (const Provider of [...APP_PROVIDERS].reverse()) tree = <Provider {...start}>{tree}</Provider>;
   return tree;
 }

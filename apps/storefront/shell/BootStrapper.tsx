@@ -6,17 +6,17 @@ import { bootstrap } from './bootstrap';
 import { useGetSession } from './config-info/SessionContext';
 import type { HostHeaders } from './host/hostHeaders';
 
-type Props = { headers: HostHeaders | null; children: ReactNode };
+type Props = { headers: HostHeaders | null; opensHome?: boolean; children: ReactNode };
 
 /** Shows the app once the session and the rest of what its screens rely on are there. */
-export function BootStrapper({ headers, children }: Props) {
+export function BootStrapper({ headers, opensHome = false, children }: Props) {
   const { setConfigInfo } = useGetSession();
   const { value: theme } = useTheme();
   const [isReady, setIsReady] = useState(false);
 
   useEffect(() => {
-    bootstrap(headers, setConfigInfo).then(() => setIsReady(true));
-  }, [headers, setConfigInfo]);
+    bootstrap({ headers, opensHome, setConfigInfo }).then(() => setIsReady(true));
+  }, [headers, opensHome, setConfigInfo]);
 
   if (isReady) return children;
   return (

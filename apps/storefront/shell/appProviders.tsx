@@ -17,7 +17,12 @@ import type { HostHeaders } from './host/hostHeaders';
 import { ResetErrorBoundary } from './ResetErrorBoundary';
 import { ShopFrontTimeProvider } from './ShopFrontTimeContext';
 
-export type AppProvider = ComponentType<{ headers: HostHeaders | null; children: ReactNode }>;
+export type AppProvider = ComponentType<{
+  headers: HostHeaders | null;
+  /** Opened without a link. */
+  opensHome?: boolean;
+  children: ReactNode;
+}>;
 
 const SafeArea: AppProvider = ({ children }) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>

@@ -1,4 +1,6 @@
 import { User } from '@storefront/features/account/data/User';
+import { homeFor } from '@storefront/features/home/data/home';
+import { locationIn } from './address/LocationContext';
 import { Counter } from './Counter';
 import {
   type ConfigInfo,
@@ -42,8 +44,15 @@ const atMost = (milliseconds: number, work: Promise<unknown>) => {
   return Promise.race([work, limit]).finally(() => clearTimeout(timer));
 };
 
+type Start = {
+  headers: HostHeaders | null;
+  /** The first screen is the home: its feed is asked for before there is a screen to ask. */
+  opensHome?: boolean;
+  setConfigInfo: (config: ConfigInfo) => void;
+};
+
 /** Gets ready what every screen relies on. Never fails, and no service can hold it up for long. */
-export async function bootstrap(headers: HostHeaders | null, setConfigInfo: (config: ConfigInfo) => void) {
+export async function bootstrap({ headers, opensHome, setConfigInfo }: Start) {
   loadHostIdentity(headers);
   await Promise.all(
     [
@@ -56,6 +65,7 @@ export async function bootstrap(headers: HostHeaders | null, setConfigInfo: (con
   );
   settle(Device.getInstance().save());
 
+  if (opensHome) settle(fetchData(homeFor(locationIn(headers))));
   const config = readConfigInfo(headers?.configInfo) ?? getCachedConfigInfo();
   const answers: Promise<unknown>[] = [loadConfigInfoFromServer(setConfigInfo, config)];
   if (!headers) answers.push(settle(fetchData(User())));

@@ -6,13 +6,15 @@ export type Location = { lat: string; lng: string };
 /** Where the shopper is, as the host knew it at the start; null when it didn't. */
 export const LocationContext = createContext<Location | null>(null);
 
+export function locationIn(headers: HostHeaders | null): Location | null {
+  const lat = headerText(headers, 'lat');
+  const lng = headerText(headers, 'lng');
+  return lat && lng ? { lat, lng } : null;
+}
+
 type Props = { headers: HostHeaders | null; children: ReactNode };
 
 export function LocationContextProvider({ headers, children }: Props) {
-  const [location] = useState(() => {
-    const lat = headerText(headers, 'lat');
-    const lng = headerText(headers, 'lng');
-    return lat && lng ? { lat, lng } : null;
-  });
+  const [location] = useState(() => locationIn(headers));
   return <LocationContext.Provider value={location}>{children}</LocationContext.Provider>;
 }

@@ -3,6 +3,7 @@ import { HomeEndpoint, WidgetsPageEndpoint } from '@storefront/shell/api/endpoin
 import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { defineEndpoint, rewrite } from '@storefront/shell/dataCache/defineEndpoint';
+import { RecentDorivTracker } from '@storefront/shell/RecentDorivTracker';
 import type { WidgetRecord } from '../widgets/widgetRecord';
 import { readWidgets } from './readWidgets';
 
@@ -44,6 +45,13 @@ export const DorivHome = defineEndpoint({
   key: ({ lat, lng }: HomeParams) => `home_${lat || 0}_${lng || 0}`,
   fetch: fetchHomeInfo,
 });
+
+/** Only the stores opened last shape the feed. */
+const MOST_VISITED = 6;
+
+/** The feed for a place, as it is now. */
+export const homeFor = (place: Place | null) =>
+  DorivHome({ ...place, visitedStoreIds: RecentDorivTracker.getInstance().get().slice(0, MOST_VISITED) });
 
 /** The next cards of a grid: fetched, they stand in the feed. `lat` and `lng` are those of the feed. */
 export const MoreWidgets = defineEndpoint({

@@ -52,7 +52,7 @@ export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetPr
     const isVisible = visibleRows.has(index);
     const layoutWidth = isShared ? (fullWidth - GAP) / columns : fullWidth;
     return (
-      <View style={[isShared && styles.sharedRow, !isGrid && index > 0 && styles.nextRow]}>
+      <View style={[styles.row, isShared && styles.sharedRow, !isGrid && index > 0 && styles.nextRow]}>
         {row.map(widget => (
           <View key={widget.id} style={isShared && { width: layoutWidth }}>
             {widget.data ? (
@@ -72,8 +72,10 @@ export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetPr
     );
   };
 
+  // A disabled pressable would tell screen readers that its cards are disabled, too.
+  const Frame = cta ? Pressable : View;
   return (
-    <Pressable accessible={false} disabled={!cta} onPress={() => openCta(cta)}>
+    <Frame {...(cta && { accessible: false, onPress: () => openCta(cta) })}>
       {title ? <StackWidgetHeader headerTitle={title} /> : null}
       {rows.length > 0 && (
         <FlatList
@@ -88,16 +90,16 @@ export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetPr
           onScroll={follow}
           viewabilityConfig={VIEWABILITY}
           onViewableItemsChanged={reportVisible}
-          style={[styles.list, isGrid ? styles.grid : !title && styles.untitled]}
+          style={isGrid ? styles.grid : !title && styles.untitled}
         />
       )}
-    </Pressable>
+    </Frame>
   );
 });
 
 const styles = StyleSheet.create({
-  // A list without any height never ends drawing, and holds up the one around it.
-  list: { minHeight: 1 },
+  // The list around this one goes on only when this one grows, which rows without a drawable widget wouldn't do.
+  row: { minHeight: 1 },
   grid: { marginHorizontal: SIDE },
   untitled: { marginTop: 32 },
   sharedRow: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -1,0 +1,56 @@
+import { type DotLottie, DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
+import { Asset } from 'expo-asset';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import type { LottieViewProps } from './LottieView';
+
+// Else the player fetches its own code from a public address.
+setWasmUrl(Asset.fromModule(require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm')).uri);
+
+/** For `LottieView` alone. The library's own view for browsers knows neither `style`, `duration` nor `resizeMode`. */
+export function BrowserLottie({
+  source,
+  autoPlay = false,
+  loop = true,
+  duration,
+  resizeMode = 'contain',
+  style,
+  onLayout,
+  onAnimationFinish,
+  onAnimationFailure,
+  testID,
+}: LottieViewProps) {
+  const [player, setPlayer] = useState<DotLottie | null>(null);
+  const finish = useEffectEvent(() => onAnimationFinish?.(false));
+  const fail = useEffectEvent((error: Error) => onAnimationFailure?.(error.message));
+
+  useEffect(() => {
+    player?.addEventListener('complete', () => finish());
+    player?.addEventListener('loadError', ({ error }) => fail(error));
+  }, [player]);
+
+  useEffect(() => {
+    if (!player || !duration) return;
+    const keepPace = () => player.setSpeed((player.duration * 1000) / duration);
+    if (player.isLoaded) keepPace();
+    player.addEventListener('load', keepPace);
+    return () => player.removeEventListener('load', keepPace);
+  }, [player, duration]);
+
+  const address =
+    typeof source === 'string' ? source : typeof source === 'object' && 'uri' in source && source.uri;
+  const proportion = typeof source === 'object' && 'w' in source && { aspectRatio: source.w / source.h };
+  return (
+    <View style={[proportion, style]} onLayout={onLayout} testID={testID}>
+      <DotLottieReact
+        {...(address ? { src: address } : { data: source as object as Record<string, unknown> })}
+        dotLottieRefCallback={setPlayer}
+        autoplay={autoPlay}
+        loop={loop}
+        layout={{ fit: resizeMode === 'center' ? 'none' : resizeMode }}
+        renderConfig={{ autoResize: true }}
+        style={{ width: '100%', height: '100%' }}
+      />
+    </View>
+  );
+}

@@ -20,7 +20,6 @@ import { useHomeNavigation } from './useHomeNavigation';
 export function DorivHomeScreen() {
   useState(() => startPerfMarker(getHomePageLoadEventName()));
   const stories = useOnboardingStoriesContext();
-  const unlocked = useGetConfigInfo()?.dorivUnlocked;
 
   return (
     <StateContextContainer>
@@ -28,10 +27,7 @@ export function DorivHomeScreen() {
       <ViewableItemsContextProvider>
         <SearchHomeContextProvider>
           <ActiveOrderTooltipProvider>
-            <ResetErrorBoundary>
-              <KivoHomeScreenTooltipWrapper />
-              {unlocked?.enabled && <DorivUnlocked storeName={unlocked.storeName ?? ''} />}
-            </ResetErrorBoundary>
+            <KivoHomeScreenTooltipWrapper />
           </ActiveOrderTooltipProvider>
         </SearchHomeContextProvider>
       </ViewableItemsContextProvider>
@@ -41,12 +37,17 @@ export function DorivHomeScreen() {
 }
 
 function KivoHomeScreenTooltipWrapper() {
+  const unlocked = useGetConfigInfo()?.dorivUnlocked;
   const navigation = useHomeNavigation();
+  // Around the boundary: a feed that fails at once has no header, either.
   useLayoutEffect(() => navigation.setOptions(NO_HEADER), [navigation]);
 
   return (
-    <AsyncComponent fallback={<DorivHomeScreenPlaceHolder />}>
-      <DorivHomeContent />
-    </AsyncComponent>
+    <ResetErrorBoundary>
+      <AsyncComponent fallback={<DorivHomeScreenPlaceHolder />}>
+        <DorivHomeContent />
+      </AsyncComponent>
+      {unlocked?.enabled && <DorivUnlocked storeName={unlocked.storeName ?? ''} />}
+    </ResetErrorBoundary>
   );
 }

@@ -1,6 +1,10 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { Text } from '@storefront/design/text/Text';
 import { CatalogLoader } from '@storefront/features/store/components/CatalogLoader';
+import { StorefrontNavBar } from '@storefront/features/store/components/nav-bar/StorefrontNavBar';
 import { ShopLoaderMobileView } from '@storefront/features/store/components/ShopLoader';
+import { ConcentricCircle } from '@storefront/features/store/components/save-bar/ConcentricCircle';
 import { StoreWidgetFollow } from '@storefront/features/store/StoreWidgetFollow';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
@@ -72,8 +76,39 @@ const SingleStore = () => (
   </View>
 );
 
+const Tab = createBottomTabNavigator();
+const NO_HEADER = { headerShown: false };
+
+const NavBars = () => (
+  <View style={{ gap: 24 }}>
+    <StorefrontNavBar />
+    <StorefrontNavBar shownAsHeader />
+  </View>
+);
+
+const Bars = () => (
+  <View style={{ height: 200, marginHorizontal: -16 }}>
+    <NavigationIndependentTree>
+      <NavigationContainer>
+        <Tab.Navigator screenOptions={NO_HEADER} tabBar={() => null}>
+          <Tab.Screen name="Shop" component={NavBars} />
+        </Tab.Navigator>
+      </NavigationContainer>
+    </NavigationIndependentTree>
+  </View>
+);
+
+const Circles = () => (
+  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 24 }}>
+    <ConcentricCircle icon="BookmarkFilled" iconSize={10} />
+    <ConcentricCircle icon="BookmarkFilled" iconSize={30} circleSize={3} />
+  </View>
+);
+
 export const ENTRIES: GalleryEntry[] = [
   { id: 'store-hearts', title: 'Following a store', Component: Hearts },
   { id: 'store-loaders', title: 'While a store loads', Component: Loaders },
+  { id: 'store-nav-bar', title: "A store's pages side by side", Component: Bars },
+  { id: 'store-circles', title: 'Saving a store', Component: Circles },
   { id: 'single-store', title: 'A page that is one store', Component: SingleStore },
 ];

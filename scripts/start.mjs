@@ -22,9 +22,14 @@ for (const part of parts) {
 
 await untilAnswers(`${SERVICES_ORIGIN}/health`);
 await untilAnswers(PREVIEW_ORIGIN);
-// The first bundle takes the longest; with it made, the page opens at once.
+// The first bundles take the longest; with them made, the page opens at once. What can't be bundled says so there.
 const page = await (await fetch(PREVIEW_ORIGIN)).text();
 const [, bundle] = page.match(/<script src="([^"]+)"/) ?? [];
-if (bundle) await untilAnswers(new URL(bundle.replaceAll('&amp;', '&'), PREVIEW_ORIGIN).href);
+if (bundle) {
+  const main = new URL(bundle.replaceAll('&amp;', '&'), PREVIEW_ORIGIN).href;
+  for (const url of [main, main.replace('index.web.ts', 'apps/storefront/shell/App')]) {
+    await (await fetch(url)).arrayBuffer();
+  }
+}
 
 console.log(`\nBoth apps are at ${PREVIEW_ORIGIN}   (Ctrl-C ends everything)\n`);

@@ -14,7 +14,8 @@ export type WidgetOrderItem = {
 export const MEET_JOIN_BUTTON_TEXT = 'Join';
 
 /** The first two items by name, and how many others there are. */
-export function useItemsGist(items: readonly WidgetOrderItem[] = []): string {
+export function useItemsGist(items?: readonly WidgetOrderItem[] | null): string {
+  if (!items) return '';
   const gist = items.slice(0, 2).map(({ name, quantity, variantOptionValues }, index) => {
     const variants = variantOptionValues?.length ? ` (${variantOptionValues.join(' • ')})` : '';
     return `${name}${variants} x ${quantity}${index === 0 && items.length > 1 ? ',' : ''}`;

@@ -1,0 +1,34 @@
+import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { SearchInput } from './SearchInput';
+
+const onSubmit = jest.fn();
+
+function Search({ text: first }: { text: string }) {
+  const [text, setText] = useState(first);
+  return (
+    <SearchInput
+      searchText={text}
+      onChangeText={setText}
+      clearSearch={() => setText('')}
+      onBackPress={() => {}}
+      onSubmit={onSubmit}
+    />
+  );
+}
+
+it.each([
+  { text: ' a ', isSent: false },
+  { text: '    ', isSent: false },
+  { text: ' ab ', isSent: true },
+])('“$text” is sent as it is typed: $isSent', async ({ text, isSent }) => {
+  onSubmit.mockClear();
+  await renderWithTheme(<Search text={text} />);
+  await fireEvent(screen.getByTestId('doriv-search-screen-input'), 'submitEditing');
+  expect(onSubmit.mock.calls).toEqual(isSent ? [[text, 'search_all']] : []);
+
+  await fireEvent.press(screen.getByLabelText('Clear Search'));
+  expect(screen.getByTestId('doriv-search-screen-input').props.value).toBe('');
+  expect(screen.queryByLabelText('Clear Search')).toBeNull();
+});

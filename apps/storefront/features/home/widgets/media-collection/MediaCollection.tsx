@@ -12,6 +12,7 @@ import { PressableCard } from '../PressableCard';
 import { StoreWidgetBrandImage } from '../StoreWidgetBrandImage';
 import { useCtaHandler } from '../useCtaHandler';
 import type { CtaRecord } from '../widgetRecord';
+import { COPIES } from './copies';
 
 type MediaCard = { id: string; backgroundImage?: string; brandImage?: string; cta?: CtaRecord };
 
@@ -61,9 +62,10 @@ export const MediaCollection = memo(function MediaCollection({
     lastSeen.current = index;
     Analytics.impressionEvent(eventOf(index));
   };
+  const ctaOf = (card: MediaCard) => collectionCta ?? card.cta;
   const press = (card: MediaCard, index: number) => {
     Analytics.clickEvent(eventOf(index));
-    const cta = collectionCta ?? card.cta;
+    const cta = ctaOf(card);
     if (cta) openCta({ ...cta, storeId: card.id });
   };
 
@@ -74,6 +76,7 @@ export const MediaCollection = memo(function MediaCollection({
           {cards.map((card, index) => (
             <InView key={card.id} onChange={isSeen => isSeen && cardSeen(index)}>
               <PressableCard
+                accessibilityLabel={ctaOf(card)?.text || COPIES.CARD}
                 renderToHardwareTextureAndroid
                 onPress={() => press(card, index)}
                 style={[styles.card, { backgroundColor: value['color-basic-5'] }]}

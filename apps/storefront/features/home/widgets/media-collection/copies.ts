@@ -1,1 +1,1 @@
-export const COPIES = { SOUND_ON: 'Sound on', SOUND_OFF: 'Sound off' };
+export const COPIES = { SOUND_ON: 'Sound on', SOUND_OFF: 'Sound off', CARD: 'Have a look' };

@@ -12,11 +12,12 @@ import { ProgressBar } from './ProgressBar';
 type Props = {
   cards: readonly CarouselCard[];
   isWidgetViewable: boolean;
+  isInSight: boolean;
   widgetId: string;
   aspectRatio?: number;
 };
 
-export function CarouselCardContainer({ cards, isWidgetViewable, widgetId, aspectRatio }: Props) {
+export function CarouselCardContainer({ cards, isWidgetViewable, isInSight, widgetId, aspectRatio }: Props) {
   const ratio = aspectRatio || 0.93;
   const openCta = useCtaHandler();
   const [width, setWidth] = useState(0);
@@ -65,6 +66,7 @@ export function CarouselCardContainer({ cards, isWidgetViewable, widgetId, aspec
           totalCards={cards.length}
           imageLoadStatuses={cards.map(({ data }) => loaded.has(data.link))}
           isWidgetViewable={isWidgetViewable}
+          isInSight={isInSight}
           nextSlide={() => goTo(page + 1)}
         />
       )}

@@ -21,6 +21,7 @@ export const CarouselWidget = memo(function CarouselWidget({
 }: Pick<WidgetProps<Carousel>, 'widgetDetails'>) {
   const { onViewChange } = use(ViewableItemsContext);
   const [isWidgetViewable, setIsWidgetViewable] = useState(false);
+  const [isInWindow, setIsInWindow] = useState(false);
   const [isScreenInFront, setIsScreenInFront] = useState(true);
   useScreenFocus(setIsScreenInFront);
   const cards = useMemo(() => readCards(data?.widgets), [data?.widgets]);
@@ -36,6 +37,7 @@ export const CarouselWidget = memo(function CarouselWidget({
 
   if (!cards.length) return null;
   const tell = (isInView: boolean) => {
+    setIsInWindow(isInView);
     if (!isInView) return;
     const label = JSON.stringify(cards.map(card => card.id));
     Analytics.impressionEvent({ category: 'carousel-widget', label, context: id });
@@ -44,7 +46,8 @@ export const CarouselWidget = memo(function CarouselWidget({
     <InView onChange={tell} style={styles.widget}>
       <CarouselCardContainer
         cards={cards}
-        isWidgetViewable={isWidgetViewable && isScreenInFront}
+        isWidgetViewable={isWidgetViewable}
+        isInSight={isInWindow && isScreenInFront}
         widgetId={id}
         aspectRatio={data?.aspectRatio}
       />

@@ -1,7 +1,7 @@
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { memo, useEffect, useEffectEvent } from 'react';
+import { memo, useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 /** How long a card stays. */
@@ -16,6 +16,8 @@ type Props = {
   totalCards: number;
   imageLoadStatuses: readonly boolean[];
   isWidgetViewable: boolean;
+  /** Out of sight, time passes without any motion. */
+  isInSight: boolean;
   nextSlide: () => void;
 };
 
@@ -39,7 +41,7 @@ export function ProgressBar({ index, totalCards, imageLoadStatuses, ...pill }: P
   );
 }
 
-type PillProps = Pick<Props, 'isWidgetViewable' | 'nextSlide'> & {
+type PillProps = Pick<Props, 'isWidgetViewable' | 'isInSight' | 'nextSlide'> & {
   isActive: boolean;
   isCompleted: boolean;
   isImageLoaded: boolean;
@@ -51,6 +53,7 @@ const ProgressIndicator = memo(function ProgressIndicator({
   isCompleted,
   isImageLoaded,
   isWidgetViewable,
+  isInSight,
   timer,
   nextSlide,
 }: PillProps) {
@@ -60,17 +63,27 @@ const ProgressIndicator = memo(function ProgressIndicator({
   const timeIsUp = useEffectEvent(nextSlide);
 
   const isRunning = isActive && isImageLoaded && isWidgetViewable;
+  const startedAt = useRef(0);
   useEffect(() => {
     if (!isRunning) return;
+    startedAt.current = Date.now();
+    const timeout = setTimeout(timeIsUp, timer);
+    return () => clearTimeout(timeout);
+  }, [isRunning, timer]);
+
+  useEffect(() => {
+    if (!isRunning || !isInSight) return;
+    const left = Math.max(0, timer - (Date.now() - startedAt.current));
+    progress.setValue(1 - left / timer);
     Animated.timing(progress, {
       toValue: 1,
-      duration: timer,
+      duration: left,
       easing: Easing.linear,
       isInteraction: false,
       useNativeDriver: NATIVE_DRIVER,
-    }).start(({ finished }) => finished && timeIsUp());
+    }).start();
     return () => progress.setValue(0);
-  }, [isRunning, timer, progress]);
+  }, [isRunning, isInSight, timer, progress]);
 
   useEffect(() => {
     const toValue = isActive ? MAX_PILL_WIDTH : MIN_PILL_WIDTH;

@@ -1,3 +1,4 @@
+import { WORDMARK } from '../../../apps/storefront/features/home/masthead/wordmark.ts';
 import {
   box,
   type Chance,
@@ -118,18 +119,13 @@ const pin =
     oval(0, -44, 70, 70, '#ffffff') +
     `<g transform="translate(0 -44) scale(.62)" fill="none" stroke="${color}" stroke-width="15" stroke-linecap="round" stroke-linejoin="round">${inner}</g>`;
 
-/** The product's name with a little awning over the o. */
+/** The product's name, as large as the picture lets it. */
 const wordmark =
   (color: string): Draw =>
   (_, { width, height }) => {
-    const size = Math.min(300, (130 * width) / Math.min(width, height));
-    return (
-      word('doriv', size, color) +
-      path(
-        `M${size * -0.46} ${size * -0.44}h${size * 0.4}l${size * 0.06} ${size * 0.12}h${size * -0.52}Z`,
-        color,
-      )
-    );
+    const unit = 400 / Math.min(width, height);
+    const scale = Math.min((0.86 * width * unit) / 2048, (0.9 * height * unit) / 672);
+    return `<path d="${WORDMARK}" fill="${color}" transform="scale(${scale}) translate(-1024 -336)"/>`;
   };
 
 const label =

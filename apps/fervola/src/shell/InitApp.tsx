@@ -52,7 +52,7 @@ function leaveInitApp({ deeplinkInfo, xpEnabled, doNothing }: InitAppParams = {}
 }
 
 /** Marks a link so that its screen becomes the only one: before it the diner saw the host's own home. */
-export function asNativeEntry(link: string) {
+function asNativeEntry(link: string) {
   if (link.includes('isNativeNavigated')) return link;
   const hasQuery = link.split('/').at(-1)?.includes('?');
   return `${link}${hasQuery ? '&' : '?'}isNativeNavigated=true`;

@@ -81,13 +81,15 @@ export const ADIcon = drawing(
   </>,
 );
 
+const FESTIVAL = ['#F1B500', '#E52645', '#007C4E'].map((color, index) => (
+  <Stop key={color} offset={index / 2} stopColor={color} />
+));
+
 export const TolqLogoIcon = drawing({ width: 64, height: 24, viewBox: '0 0 64 24' }, name => (
   <>
     <Defs>
       <LinearGradient id={name} x1={0} y1={0} x2={21} y2={0} gradientUnits="userSpaceOnUse">
-        <Stop offset={0} stopColor="#F1B500" />
-        <Stop offset={0.5} stopColor="#E52645" />
-        <Stop offset={1} stopColor="#007C4E" />
+        {FESTIVAL}
       </LinearGradient>
     </Defs>
     <Word of="TOLQ" x={3} y={3} height={17} weight={1.5} stroke={`url(#${name})`} />
@@ -98,9 +100,7 @@ export const TolqOfferIcon = drawing({ width: 18, height: 18, viewBox: '0 0 18 1
   <>
     <Defs>
       <LinearGradient id={name} x1={0} y1={0} x2={18} y2={18} gradientUnits="userSpaceOnUse">
-        <Stop offset={0} stopColor="#F1B500" />
-        <Stop offset={0.5} stopColor="#E52645" />
-        <Stop offset={1} stopColor="#007C4E" />
+        {FESTIVAL}
       </LinearGradient>
     </Defs>
     <Path d={scallop(9, 9, 8.7)} fill={`url(#${name})`} />

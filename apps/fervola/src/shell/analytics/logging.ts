@@ -8,64 +8,40 @@ import { DEFAULT_STRING_VALUE } from './vocabulary';
 export const DEFAULT_POSITION = 9999;
 
 type Payload = Record<string, unknown>;
-type ObjectValue = string | number | null;
 
 const currentScreen = () => AppGlobals.currentScreen.toLowerCase();
 
 /** The server switches performance events off by parts of their names. */
 const isDisabled = (name: string) => AppGlobals.disabledNrEvents.some(part => name.includes(part));
 
-function logToHost(
-  method: 'logClickEvent' | 'logImpression',
-  screenName: string,
-  objectName: string,
-  objectValue: string,
-  position: number,
-  context: string,
-) {
-  const screen = prefixWithString(screenName);
-  try {
-    MervanNativeModule?.[method](
-      screen,
-      objectName,
-      objectValue,
-      position,
-      context,
-      prefixWithString(AppGlobals.previousScreen),
-    );
-  } catch (error) {
+/** A record of the analytics; an empty object value is sent as `noValue`. */
+const analyticsLogger =
+  (method: 'logClickEvent' | 'logImpression', noValue: string) =>
+  (
+    screenName = DEFAULT_STRING_VALUE,
+    objectName = DEFAULT_STRING_VALUE,
+    objectValue?: string | number | null,
+    position = DEFAULT_POSITION,
+    context = '-',
+  ) => {
+    const value = objectValue ? String(objectValue) : noValue;
+    const record = [prefixWithString(screenName), objectName, value, position, context] as const;
     try {
-      // Older hosts know nothing of the previous screen.
-      MervanNativeModule?.[method](screen, objectName, objectValue, position, context);
-    } catch {
-      // A lost record must not stop the tap that made it.
-      return;
+      MervanNativeModule?.[method](...record, prefixWithString(AppGlobals.previousScreen));
+    } catch (error) {
+      try {
+        // Older hosts know nothing of the previous screen.
+        MervanNativeModule?.[method](...record);
+      } catch {
+        // A lost record must not stop the tap that made it.
+        return;
+      }
+      logNRCustomFervolaEvent(method, JSON.stringify(error), `Error in ${method}, calling it with 5 args`);
     }
-    logNRCustomFervolaEvent(method, JSON.stringify(error), `Error in ${method}, calling it with 5 args`);
-  }
-}
+  };
 
-export function logClickEvent(
-  screenName = DEFAULT_STRING_VALUE,
-  objectName = DEFAULT_STRING_VALUE,
-  objectValue?: ObjectValue,
-  position = DEFAULT_POSITION,
-  context = '-',
-) {
-  const value = objectValue ? String(objectValue) : DEFAULT_STRING_VALUE;
-  logToHost('logClickEvent', screenName, objectName, value, position, context);
-}
-
-export function logImpression(
-  screenName = DEFAULT_STRING_VALUE,
-  objectName = DEFAULT_STRING_VALUE,
-  objectValue?: ObjectValue,
-  position = DEFAULT_POSITION,
-  context = '-',
-) {
-  const value = objectValue ? String(objectValue) : '';
-  logToHost('logImpression', screenName, objectName, value, position, context);
-}
+export const logClickEvent = analyticsLogger('logClickEvent', DEFAULT_STRING_VALUE);
+export const logImpression = analyticsLogger('logImpression', '');
 
 export function logScreenViewed(screenName = DEFAULT_STRING_VALUE) {
   MervanNativeModule?.logScreenViewed(prefixWithString(screenName));

@@ -15,6 +15,16 @@ export type FrequencyCapping = {
   cappingMode: string;
 };
 
+/** Some hosts take no `previousScreen` and throw when it is given. */
+type LogRecord = (
+  screen: string,
+  object: string,
+  value: string,
+  position: number,
+  context: string,
+  previousScreen?: string,
+) => void;
+
 /**
  * The host app's native module for the dining-out app, found as `NativeModules.MervanYelvoModule`.
  * The host registers it before it opens the app; an optional method is missing in some hosts.
@@ -62,23 +72,8 @@ export type MervanYelvoNativeModule = {
   toggleStatusBar?(isLight: boolean): void;
   toggleBottomBar?(isShown: boolean): void;
 
-  /** Some hosts take no `previousScreen` and throw when it is given. */
-  logClickEvent(
-    screen: string,
-    object: string,
-    value: string,
-    position: number,
-    context: string,
-    previousScreen?: string,
-  ): void;
-  logImpression(
-    screen: string,
-    object: string,
-    value: string,
-    position: number,
-    context: string,
-    previousScreen?: string,
-  ): void;
+  logClickEvent: LogRecord;
+  logImpression: LogRecord;
   logScreenViewed(screen: string): void;
   startPerfMonitor(name: string, traceName: string): void;
   stopPerfMonitor(name: string, traceName: string): void;

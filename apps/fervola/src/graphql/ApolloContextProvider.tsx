@@ -2,9 +2,10 @@ import { ApolloProvider } from '@apollo/client/react';
 import type { HostProps, RequestHeaders } from '@fervola/shell/HostProps';
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { ApolloContext } from './ApolloContext';
-import { setFavouriteDictionary, setIsLoggedIn, setPaymentSuccessData } from './clientState';
+import { setFavouriteDictionary, setIsLoggedIn } from './clientState';
 import { createClient } from './createClient';
 import { graphQLCache } from './graphQLCache';
+import { forgetRecentPayment } from './recentPayment';
 import { useInitialiseApp } from './useInitialiseApp';
 
 type Props = Omit<HostProps, 'deeplinkInfo'> & { children?: ReactNode };
@@ -19,7 +20,7 @@ function forgetUser({ client }: ReturnType<typeof startSession>) {
   client.stop();
   graphQLCache.reset({ discardWatches: true });
   setFavouriteDictionary({});
-  setPaymentSuccessData(undefined);
+  forgetRecentPayment();
 }
 
 /** Gives the screens a GraphQL client that carries the host's headers, and a new one when these change. */

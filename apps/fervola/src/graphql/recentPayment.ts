@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { type RecentPayment, setPaymentSuccessData } from './clientState';
 import { STORAGE_CONSTANTS, updateStorageData } from './deviceStorage';
 
@@ -8,6 +9,12 @@ export async function pushRecentPaymentInfoToStore(record: RecentPayment) {
     await updateStorageData(STORAGE_CONSTANTS.RECENT_PAYMENT, JSON.stringify(record));
     setPaymentSuccessData(record);
   } catch {}
+}
+
+/** The next diner on this phone isn't shown what the last one paid. */
+export function forgetRecentPayment() {
+  setPaymentSuccessData(undefined);
+  AsyncStorage.removeItem(STORAGE_CONSTANTS.RECENT_PAYMENT).catch(() => {});
 }
 
 /** The record of the host's JSON text; nothing when the text is none. */

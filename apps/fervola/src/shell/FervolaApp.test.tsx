@@ -3,8 +3,10 @@ import '@fervola/testing/host';
 import {
   favouriteDictionaryVariable,
   isLoggedInVariable,
+  lastPaymentsDataVariable,
   setFavouriteDictionary,
 } from '@fervola/graphql/clientState';
+import { getStorageData } from '@fervola/graphql/deviceStorage';
 import { graphQLCache } from '@fervola/graphql/graphQLCache';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { emitHostEvent, host } from '@fervola/testing/host';
@@ -96,8 +98,9 @@ it('has only the link’s screen where the host draws the home', async () => {
 
 it('takes over a new session on resume, over the headers of the start', async () => {
   const requests = serveGraphQL({ appConfig: appConfig({ isFilterSticky: true }) });
-  await open();
+  await open({ lastPaymentData: '{"orderId":"7","restaurantName":"Olive"}' });
   await waitFor(() => expect(requests).toHaveLength(1));
+  expect(await getStorageData('recentPayment')).toContain('Olive');
   setFavouriteDictionary({ 7: true });
 
   // Only the latitude differs: neither user nor place has changed.
@@ -124,6 +127,8 @@ it('takes over a new session on resume, over the headers of the start', async ()
   expect(headers).toMatchObject({ token: 't2', userid: 'u2', appversion: '9', lat: '12', longitude: '77' });
   expect(headers).not.toHaveProperty('tid');
   expect(favouriteDictionaryVariable()).toEqual({});
+  expect(lastPaymentsDataVariable()).toBeUndefined();
+  expect(await getStorageData('recentPayment')).toBeNull();
 });
 
 it('refuses screens that the server has switched off', async () => {

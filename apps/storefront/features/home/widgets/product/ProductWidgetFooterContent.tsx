@@ -2,7 +2,8 @@ import { Text } from '@storefront/design/text/Text';
 import { VariantsLabelWithSize } from '@storefront/features/product/VariantsLabelWithSize';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { useRef } from 'react';
-import { type HostInstance, Pressable, StyleSheet, View } from 'react-native';
+import { type HostInstance, StyleSheet, View } from 'react-native';
+import { CardPart } from './CardPart';
 import { cardPrice } from './cardPrice';
 import { fireARDEvent } from './fireARDEvent';
 import type { CardProps } from './ProductWidgetContent';
@@ -29,10 +30,9 @@ export function ProductWidgetFooterContent({
       style={styles.block}
     >
       <SeenWhole content={details} event="WIDGET_PRODUCT_INFO" analyticsData={analyticsData} />
-      <Pressable
+      <CardPart
         ref={details}
         testID="product-details"
-        accessibilityRole="button"
         onPressIn={onStartAnimation}
         onPressOut={onStopAnimation}
         onPress={() => {
@@ -46,7 +46,7 @@ export function ProductWidgetFooterContent({
         </Text>
         <VariantsLabelWithSize options={variantOptionDetails?.options} />
         <Price {...widgetDetails} />
-      </Pressable>
+      </CardPart>
     </InView>
   );
 }
@@ -86,7 +86,7 @@ function Price(widget: CardProps['widgetDetails']) {
 const styles = StyleSheet.create({
   block: { flexShrink: 1 },
   details: { flexGrow: 1, gap: 4 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   column: { marginTop: 4, alignItems: 'flex-start', gap: 4 },
   struck: { textDecorationLine: 'line-through' },
 });

@@ -5,7 +5,8 @@ import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
 import { getMediaAssets } from '@storefront/ui-kit/media/mediaIds';
 import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
 import { InView } from '@storefront/ui-kit/viewport/InView';
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { CardPart } from './CardPart';
 import { fireARDEvent } from './fireARDEvent';
 import type { CardProps } from './ProductWidgetContent';
 import { isLargeCard } from './productCardData';
@@ -52,9 +53,8 @@ export function ProductWidgetImage({
   const marker = `${data.id}_${PRODUCT_WIDGET_PERF_EVENTS.WIDGET_IMAGE}`;
   return (
     <InView onChange={tell}>
-      <Pressable
+      <CardPart
         testID="product-image"
-        accessibilityRole="button"
         accessibilityLabel={data.name}
         onPressIn={onStartAnimation}
         onPressOut={onStopAnimation}
@@ -70,7 +70,7 @@ export function ProductWidgetImage({
           startPerfMarker={() => startPerfMarker(marker)}
           stopPerfMarker={() => stopPerfMarker(marker)}
         />
-      </Pressable>
+      </CardPart>
     </InView>
   );
 }

@@ -1,6 +1,7 @@
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { useStarSeller } from '@storefront/ui-kit/widgets/useStarSeller';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { CardPart } from './CardPart';
 import { fireARDEvent } from './fireARDEvent';
 import type { CardProps } from './ProductWidgetContent';
 import { StoreName } from './StoreName';
@@ -13,9 +14,9 @@ export function SmallCardStoreDetails({
   const isStarSeller = useStarSeller(data?.storeBadges);
   return (
     <InView onChange={isInView => isInView && fireARDEvent('WIDGET_STORE_NAME', 'IMPRESSION', analyticsData)}>
-      <Pressable testID="store-name" accessibilityRole="button" onPress={navigateToStore} style={styles.line}>
+      <CardPart testID="store-name" accessibilityRole="button" onPress={navigateToStore} style={styles.line}>
         <StoreName name={data?.storeName} isStarSeller={isStarSeller} />
-      </Pressable>
+      </CardPart>
     </InView>
   );
 }

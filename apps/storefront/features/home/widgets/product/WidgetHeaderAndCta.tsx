@@ -7,7 +7,8 @@ import { getNumberInShorthandFormat } from '@storefront/ui-kit/format/numbers';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { CardPart } from './CardPart';
 import { StoreName } from './StoreName';
 
 export const TEST_IDS = {
@@ -57,12 +58,7 @@ export function WidgetHeaderAndCta({
 
   return (
     <InView onChange={onStoreImpression} style={styles.header}>
-      <Pressable
-        testID={TEST_IDS.CONATINER}
-        accessibilityRole="button"
-        onPress={navigateToStore}
-        style={styles.store}
-      >
+      <CardPart testID={TEST_IDS.CONATINER} onPress={navigateToStore} style={styles.store}>
         <ShopLogo
           url={storeLogo && getStoreBrandImageUrl(storeLogo, size, true)}
           size={logoSize}
@@ -85,7 +81,7 @@ export function WidgetHeaderAndCta({
             </Text>
           </View>
         </View>
-      </Pressable>
+      </CardPart>
       {storeId !== '' && (
         <FollowUnfollowCTA
           storeId={storeId}

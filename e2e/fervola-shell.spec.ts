@@ -27,6 +27,8 @@ test('opens its link, leads back home, and opens the link again', async ({ page 
   await expect(page.getByText('Details', { exact: true })).toBeVisible();
   await page.evaluate(() => window.preview?.back());
   await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  const calls = await page.evaluate(() => window.preview?.calls());
+  expect(calls?.find(({ name }) => name === 'logClickEvent')?.args).toContain('FV-Details');
 
   await page.evaluate(() => window.preview?.back());
   await page.getByText('Open the app again').click();

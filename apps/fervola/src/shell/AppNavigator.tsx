@@ -59,7 +59,16 @@ function handleBackButton() {
 }
 
 /** The one stack that holds every dining-out screen. */
-export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {
+export function AppNavigator(props: Props) {
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <AppStack {...props} />
+    </SafeAreaProvider>
+  );
+}
+
+function AppStack({ deeplinkInfo, xpEnabled }: Props) {
+  // The newest is asked first: it must mount after the container's own, which takes the press.
   useBackButton(handleBackButton);
 
   // The host may open the app again in the same process: nothing of this start may speak for the next.
@@ -72,28 +81,26 @@ export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {
   );
 
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <NavigationContainer
-        ref={navigationRef}
-        linking={linking}
-        onReady={becomeReady}
-        onStateChange={followState}
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      onReady={becomeReady}
+      onStateChange={followState}
+    >
+      <Stack.Navigator
+        initialRouteName={AppRoutes.Init.InitApp}
+        screenOptions={{ headerShown: false, headerTransparent: false, animation: 'slide_from_right' }}
+        screenListeners={{ state: logView }}
       >
-        <Stack.Navigator
-          initialRouteName={AppRoutes.Init.InitApp}
-          screenOptions={{ headerShown: false, headerTransparent: false, animation: 'slide_from_right' }}
-          screenListeners={{ state: logView }}
-        >
-          <Stack.Screen
-            name={AppRoutes.Init.InitApp}
-            component={InitApp}
-            initialParams={{ deeplinkInfo, xpEnabled }}
-          />
-          {ROUTE_TABLES.flatMap(table => Object.values(table)).map(route => (
-            <Stack.Screen key={route.name} {...route} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-    </SafeAreaProvider>
+        <Stack.Screen
+          name={AppRoutes.Init.InitApp}
+          component={InitApp}
+          initialParams={{ deeplinkInfo, xpEnabled }}
+        />
+        {ROUTE_TABLES.flatMap(table => Object.values(table)).map(route => (
+          <Stack.Screen key={route.name} {...route} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
   );
 }

@@ -14,6 +14,7 @@ export const StoreName = ({ name, isStarSeller }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  // As high as the badge, so that the names of neighbours stand in line.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 2, minHeight: 26 },
   name: { flexShrink: 1 },
 });

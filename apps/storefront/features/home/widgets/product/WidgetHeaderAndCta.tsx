@@ -66,7 +66,7 @@ export function WidgetHeaderAndCta({
           style={{ borderColor: value['color-basic-5'] }}
           testID={TEST_IDS.LOGO}
         />
-        <View style={[styles.texts, !isStarSeller && styles.apart]}>
+        <View style={styles.texts}>
           <StoreName name={storeName} isStarSeller={isStarSeller} />
           <View style={styles.followers}>
             <SvgIcon icon="HeartFilled" width={12} height={12} color="color-positive-500" />
@@ -99,7 +99,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 12 },
   store: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1 },
-  apart: { gap: 4 },
   followers: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   followersText: { flexShrink: 1 },
 });

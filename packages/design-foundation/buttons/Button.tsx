@@ -1,3 +1,4 @@
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
@@ -59,7 +60,7 @@ function PlainButton({
   const press = useThrottledPress(onPress, throttleDuration);
 
   const scaleTo = (toValue: number) =>
-    Animated.timing(scale, { toValue, duration: 100, useNativeDriver: true }).start();
+    Animated.timing(scale, { toValue, duration: 100, useNativeDriver: NATIVE_DRIVER }).start();
 
   return (
     <AnimatedPressable
@@ -106,7 +107,11 @@ function SelfPressingButton({ onPress, isDisabled, ...rest }: Props) {
 
   useEffect(() => {
     if (!isWaiting || isDisabled) return;
-    const fill = Animated.timing(progress, { toValue: 1, duration: FILL_DURATION, useNativeDriver: true });
+    const fill = Animated.timing(progress, {
+      toValue: 1,
+      duration: FILL_DURATION,
+      useNativeDriver: NATIVE_DRIVER,
+    });
     fill.start();
     const timer = setTimeout(pressItself, FILL_DURATION);
     return () => {

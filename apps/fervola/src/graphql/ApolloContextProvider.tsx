@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import type { HostProps, RequestHeaders } from '@fervola/shell/HostProps';
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ApolloContext } from './ApolloContext';
 import { setFavouriteDictionary, setIsLoggedIn } from './clientState';
 import { createClient } from './createClient';
@@ -30,22 +30,21 @@ export function ApolloContextProvider({ children, brenzoHeaders, ...settings }: 
   // Asked for before the next drawing, too.
   const latest = useRef(session);
 
-  const updateHeaders = useCallback(
-    (extraHeaders: RequestHeaders, onLoggedIn?: () => void) => {
-      const former = latest.current;
-      const next = startSession({ ...host.headers, ...extraHeaders }, host.url);
-      if (former.headers.userId && former.headers.userId !== next.headers.userId) forgetUser(former);
-      // A screen that asks again before it is drawn anew still holds the former client.
-      former.client.setLink(next.client.link);
-      latest.current = next;
-      setSession(next);
-      if (next.headers.token) onLoggedIn?.();
-    },
-    [host],
-  );
-  const isLoggedIn = useCallback(() => Boolean(latest.current.headers.token), []);
+  const currentHeaders = () => latest.current.headers;
+  const isLoggedIn = () => Boolean(currentHeaders().token);
 
-  useInitialiseApp({ ...settings, updateHeaders, defaultHeaders: brenzoHeaders });
+  function updateHeaders(extraHeaders: RequestHeaders, onLoggedIn?: () => void) {
+    const former = latest.current;
+    const next = startSession({ ...host.headers, ...extraHeaders }, host.url);
+    if (former.headers.userId && former.headers.userId !== next.headers.userId) forgetUser(former);
+    // A screen that asks again before it is drawn anew still holds the former client.
+    former.client.setLink(next.client.link);
+    latest.current = next;
+    setSession(next);
+    if (next.headers.token) onLoggedIn?.();
+  }
+
+  useInitialiseApp({ ...settings, updateHeaders, defaultHeaders: brenzoHeaders, currentHeaders });
   useEffect(() => setIsLoggedIn(Boolean(session.headers.token)), [session]);
 
   return (

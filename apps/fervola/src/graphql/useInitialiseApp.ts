@@ -37,6 +37,8 @@ type Settings = Pick<
 type Props = Settings & {
   updateHeaders: (extraHeaders: RequestHeaders) => void;
   defaultHeaders?: RequestHeaders;
+  /** Those of a login inside the app, too. */
+  currentHeaders: () => RequestHeaders;
 };
 
 type Resume = HostEvents['FERVOLA_ONRESUME_EVENT'];
@@ -93,7 +95,7 @@ function useDeeplinkInfoListener() {
 }
 
 /** Takes over what the host says: once at start, then with each of its events. */
-export function useInitialiseApp({ updateHeaders, defaultHeaders, ...settings }: Props) {
+export function useInitialiseApp({ updateHeaders, defaultHeaders, currentHeaders, ...settings }: Props) {
   const { handleAppStateChange, triggerRestartCheck } = useQuillop();
   useDeeplinkInfoListener();
 
@@ -111,8 +113,8 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, ...settings }:
     });
 
     function resume(payload: Resume) {
-      // Without headers or location it says nothing about them: the known ones stay in force.
-      const mervanHeaders = payload?.mervanHeaders ?? knownHeaders;
+      // Without headers or location it says nothing about them: those in force stay.
+      const mervanHeaders = payload?.mervanHeaders ?? currentHeaders();
       const mervanLocation = payload?.mervanLocation ?? knownLocation;
 
       handleAppStateChange(APP_STATES.ACTIVE);
@@ -121,16 +123,16 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, ...settings }:
       resetBottomBar();
 
       const isOtherUser =
-        knownHeaders?.token !== mervanHeaders?.token || knownHeaders?.userId !== mervanHeaders?.userId;
+        knownHeaders?.token !== mervanHeaders.token || knownHeaders?.userId !== mervanHeaders.userId;
       if (isOtherUser || isElsewhere(knownLocation, mervanLocation)) {
         if (mervanLocation) setCurrentLocation(mervanLocation);
         const latitude = asText(mervanLocation?.latitude);
         const longitude = asText(mervanLocation?.longitude);
         updateHeaders({
-          bzuid: asText(mervanHeaders?.bzuid),
-          tid: asText(mervanHeaders?.tid),
-          token: asText(mervanHeaders?.token),
-          userId: asText(mervanHeaders?.userId),
+          bzuid: asText(mervanHeaders.bzuid),
+          tid: asText(mervanHeaders.tid),
+          token: asText(mervanHeaders.token),
+          userId: asText(mervanHeaders.userId),
           latitude,
           longitude,
           lat: latitude,
@@ -139,7 +141,7 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, ...settings }:
         knownHeaders = mervanHeaders;
         knownLocation = mervanLocation;
       }
-      setIsLoggedIn(Boolean(mervanHeaders?.token));
+      setIsLoggedIn(Boolean(mervanHeaders.token));
 
       if (!PAYMENT_ROUTES.includes(AppGlobals.currentScreen)) {
         setLiteModePopupCheck(true);

@@ -1,0 +1,95 @@
+import { type APIRequestContext, expect, type Page, test } from 'playwright/test';
+import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
+
+const worldOf = () => `store-${test.info().testId}`;
+const open = (page: Page, slug = '', user = 'meera') => {
+  const url = slug && `brenzo://doriv/store/${slug}`;
+  return page.goto(`/?app=storefront&panel=none&world=${worldOf()}&user=${user}&url=${url}`);
+};
+const askServices = (request: APIRequestContext, path: string, data = {}) =>
+  request.post(`${SERVICES_ORIGIN}/preview/${path}`, { headers: { 'x-preview-world': worldOf() }, data });
+
+const heart = (page: Page) => page.getByRole('button', { name: 'HeartFilled' });
+const scroll = async (page: Page, by: number) => {
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, by);
+};
+
+test.beforeEach(({ request }) => askServices(request, 'reset'));
+
+test('a store opens from the feed with what is known of it, and is followed here and there', async ({
+  page,
+  request,
+}) => {
+  await open(page);
+  const card = page.getByRole('button', { name: 'Collection' }).filter({ hasText: 'Phool Gali' });
+  await expect(async () => {
+    await scroll(page, 400);
+    await expect(card).toBeInViewport({ ratio: 1, timeout: 500 });
+  }).toPass();
+  const heartInFeed = card.getByRole('switch');
+  await expect(heartInFeed).toHaveAttribute('aria-checked', 'false');
+
+  await askServices(request, 'faults', { path: '/phool-gali', kind: 'delay', value: 2000 });
+  const catalogue = page.waitForRequest(/phool-gali\/catalog/);
+  await card.getByText('Phool Gali').click();
+  await catalogue;
+  await expect(card).not.toBeInViewport();
+  await expect(page.getByText('Phool Gali').last()).toBeInViewport();
+  await expect(heart(page)).toBeHidden();
+
+  await heart(page).click();
+  await expect(page.getByTestId('followed')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(heartInFeed).toHaveAttribute('aria-checked', 'true');
+});
+
+test('a refused follow is taken back', async ({ page, request }) => {
+  await open(page, 'loom-and-light');
+  await expect(page.getByTestId('follow-cta')).toBeVisible();
+  await askServices(request, 'faults', { path: '/follow', kind: 'bodyStatus', value: 500, times: 1 });
+  await page.getByTestId('follow-cta').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByTestId('follow-cta')).toBeVisible();
+});
+
+test('a shopper finds a section from far down the page', async ({ page }) => {
+  await open(page, 'kiln-and-co', 'guest');
+  await expect(page.getByRole('heading', { name: 'Kiln & Co' })).toBeVisible();
+  await expect(heart(page)).toBeHidden();
+
+  await scroll(page, 1200);
+  await page.getByRole('button', { name: 'Categories' }).click();
+  await page.getByRole('button', { name: 'Recommended' }).click();
+  await expect(page.getByRole('heading', { name: 'Recommended' })).toBeInViewport();
+  await page.getByRole('button', { name: 'Desert Dusk mug' }).first().click();
+  await expect(page.getByRole('heading', { name: 'Product' })).toBeVisible();
+});
+
+test('a catalogue that fails leaves the store standing, and can be asked for again', async ({
+  page,
+  request,
+}) => {
+  await askServices(request, 'faults', { path: '/kiln-and-co/catalog', kind: 'bodyStatus', times: 1 });
+  await open(page, 'kiln-and-co');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByRole('heading', { name: 'Recommended' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Kiln & Co' })).toBeVisible();
+});
+
+for (const [name, slug, text] of [
+  ['a deleted store', 'old-lantern', 'This store is no longer available'],
+  ['a blocked store', 'too-good-deals', 'Store is blocked'],
+  ['a closed store', 'monsoon-mercantile', 'permanently closed by the seller'],
+  ['an empty store', 'blank-canvas-studio', 'The shelves are still empty'],
+] as const) {
+  test(`${name} says so and leads home`, async ({ page }) => {
+    await open(page, slug);
+    await expect(page.getByText(text)).toBeVisible();
+    await page
+      .getByRole('button', { name: /^(Go )?Back$|^Retry$/ })
+      .first()
+      .click();
+    await expect(page.getByRole('tab', { name: 'Activity', selected: true })).toBeVisible();
+  });
+}

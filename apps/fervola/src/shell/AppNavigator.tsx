@@ -76,6 +76,7 @@ function AppStack({ deeplinkInfo, xpEnabled }: Props) {
     () => () => {
       setIsNavigationReady(false);
       AppGlobals.initDeeplink = '';
+      AppGlobals.isSplashRemoved = false;
     },
     [],
   );

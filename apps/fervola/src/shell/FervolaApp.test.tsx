@@ -76,6 +76,7 @@ it('follows its link, also when the host opens it with the same one again', asyn
     await waitFor(() => expect(routes()).toEqual(['InitApp', 'Details']));
     await act(() => emitHostEvent('DEEPLINK_INFO_EVENT', deeplinkInfo));
     expect(routes()).toEqual(['InitApp', 'Details']);
+    await waitFor(() => expect(host.hideSplashScreen).toHaveBeenCalledTimes(time + 1));
     await unmount();
   }
 });

@@ -14,7 +14,7 @@ import {
   ReturnOrderMessage,
   SubmittedReviewMessage,
   ViewStoryMessage,
-} from '@storefront/ui-kit/chat-cards';
+} from '@storefront/ui-kit/component-package';
 import { AnimatedDotIndicators } from '@storefront/ui-kit/widgets/AnimatedDotIndicators';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { Badge } from '@storefront/ui-kit/widgets/Badge';

@@ -1,6 +1,6 @@
 import { useLinking } from '@storefront/shell/feedback/useLinking';
 import { Logger } from '@storefront/shell/Logger';
-import { downloadAssetApi } from '@storefront/ui-kit/upload/signedUrls';
+import { downloadAssetApi } from '@storefront/ui-kit/media-upload/signedUrls';
 import { useCallback } from 'react';
 import type { DigitalAssetInfo } from './widgetOrderTexts';
 

@@ -1,4 +1,11 @@
-import { type Coupon, CouponDeliveryType, truncateString } from '../chat-cards/couponTexts';
+import {
+  type Coupon,
+  CouponDeliveryType,
+  couponTitle,
+  freeDeliveryTerms,
+  isFreeDelivery,
+  shortCity,
+} from './couponTexts';
 
 type Request = {
   coupon: Coupon;
@@ -9,23 +16,15 @@ type Request = {
   city?: string;
 };
 
-const LONGEST_CITY = 12;
-
-/** What a card says of a coupon. */
+/** What a card of the storefront says of a coupon. */
 export function getCouponDataForCard({ coupon, addCodePrefix, isStoreWidget, city }: Request) {
-  const isFreeDelivery = coupon.type === 'DISCOUNT_TYPE_FREE_DELIVERY';
-  const describe = isStoreWidget ? shortTerms : isFreeDelivery ? deliveryTerms : discountTerms;
+  const describe = isStoreWidget ? shortTerms : isFreeDelivery(coupon) ? deliveryTerms : discountTerms;
   return {
-    title: isFreeDelivery ? 'FREE DELIVERY' : discountTitle(coupon),
+    title: couponTitle(coupon),
     description: describe(coupon, city),
     codePrefix: addCodePrefix ? 'Use code: ' : '',
     code: coupon.code ?? '',
   };
-}
-
-function discountTitle({ discountPercent, maxDiscountAmount }: Coupon) {
-  if (discountPercent) return `${discountPercent}% OFF`;
-  return maxDiscountAmount ? `₹${maxDiscountAmount} OFF` : '';
 }
 
 function shortTerms({ discountPercent, maxDiscountAmount, minOrderValue }: Coupon) {
@@ -33,11 +32,11 @@ function shortTerms({ discountPercent, maxDiscountAmount, minOrderValue }: Coupo
   return minOrderValue ? `Above ₹${minOrderValue}` : 'On all orders';
 }
 
-function deliveryTerms({ deliveryType, minOrderValue }: Coupon, city?: string) {
-  const isLocal = deliveryType === CouponDeliveryType.INTRA;
-  const place = isLocal ? `within ${truncateString(city || 'city', LONGEST_CITY)}` : 'across India';
-  return `Free delivery ${place} ${minOrderValue ? `on orders above ₹${minOrderValue}` : 'on all orders'}`;
-}
+const deliveryTerms = (coupon: Coupon, city?: string) =>
+  freeDeliveryTerms(
+    coupon.deliveryType === CouponDeliveryType.INTRA ? `within ${shortCity(city)}` : 'across India',
+    coupon,
+  );
 
 function discountTerms({ discountPercent, maxDiscountAmount, minOrderValue }: Coupon) {
   const least = minOrderValue ? `On orders above ₹${minOrderValue}` : 'On all orders';

@@ -2,7 +2,7 @@ import { FontFamily } from '@storefront/design/text/FontFamily';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useStoreInfo } from '@storefront/features/store/StoreContext';
-import type { Coupon } from '@storefront/ui-kit/chat-cards/couponTexts';
+import type { Coupon } from '@storefront/ui-kit/coupon/couponTexts';
 import { getCouponDataForCard } from '@storefront/ui-kit/coupon/getCouponDataForCard';
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';

@@ -1,4 +1,4 @@
-import type { Coupon } from '@storefront/ui-kit/chat-cards/couponTexts';
+import type { Coupon } from '@storefront/ui-kit/coupon/couponTexts';
 import { Card } from '@storefront/ui-kit/widgets/Card';
 import { memo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';

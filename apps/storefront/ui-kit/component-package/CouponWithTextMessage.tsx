@@ -3,8 +3,8 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CouponCard } from '../coupon/CouponCard';
+import { type Coupon, getCouponData } from '../coupon/couponTexts';
 import type { ChatMessage } from './ChatMessage';
-import { type Coupon, getCouponData } from './couponTexts';
 import { useMessageWidth } from './useMessageWidth';
 
 type Props = {

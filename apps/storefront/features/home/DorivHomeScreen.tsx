@@ -2,7 +2,7 @@ import { StateContextContainer } from '@storefront/shell/app-state/StateContextC
 import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
 import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
-import { AsyncComponent } from '@storefront/ui-kit/loaders/AsyncComponent';
+import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { ViewableItemsContextProvider } from '@storefront/ui-kit/widgets/ViewableItemsContext';
 import { useLayoutEffect, useState } from 'react';
 import { ActiveOrderTooltipProvider } from './ActiveOrderTooltipContext';

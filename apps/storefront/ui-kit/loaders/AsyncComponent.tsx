@@ -1,20 +1,16 @@
-import { type ComponentProps, type ComponentType, type ReactNode, Suspense } from 'react';
-import { AsyncComponent as WaitingBoundary } from '../widgets/AsyncComponent';
+import { type ComponentType, type ReactNode, Suspense } from 'react';
 import { useSuspensePromise } from './useSuspensePromise';
 
-type FetchProps<Data> = {
+type Props<Data> = {
   loader: ReactNode;
   /** Called anew whenever it is another function. */
   fetch: () => Promise<Data>;
   ContentComponent: ComponentType<{ data: Data }>;
 };
 
-/** Shows something else while its content waits for data: its children, or `ContentComponent` with what `fetch` gives. */
-export function AsyncComponent<Data>(props: ComponentProps<typeof WaitingBoundary> | FetchProps<Data>) {
-  return 'fetch' in props ? <Fetched {...props} /> : <WaitingBoundary {...props} />;
-}
-
-function Fetched<Data>({ loader, fetch, ContentComponent }: FetchProps<Data>) {
+/** Fetches data, shows `loader` meanwhile, then `ContentComponent` with the data. */
+export function AsyncComponent<Data>({ loader, fetch, ContentComponent }: Props<Data>) {
+  // Held here, as what waits forgets all that it held itself.
   const read = useSuspensePromise(fetch);
   return (
     <Suspense fallback={loader}>
@@ -23,6 +19,6 @@ function Fetched<Data>({ loader, fetch, ContentComponent }: FetchProps<Data>) {
   );
 }
 
-type ContentProps<Data> = Pick<FetchProps<Data>, 'ContentComponent'> & { read: () => Data };
+type ContentProps<Data> = Pick<Props<Data>, 'ContentComponent'> & { read: () => Data };
 
 const Content = <Data,>({ read, ContentComponent }: ContentProps<Data>) => <ContentComponent data={read()} />;

@@ -1,6 +1,6 @@
 import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { AsyncComponent } from '@storefront/ui-kit/loaders/AsyncComponent';
+import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FAQHelpPlaceholder } from '../../FAQHelpPlaceholder';

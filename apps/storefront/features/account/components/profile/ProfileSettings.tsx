@@ -2,7 +2,7 @@ import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
-import { AsyncComponent } from '@storefront/ui-kit/loaders/AsyncComponent';
+import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { StyleSheet, View } from 'react-native';
 import { PROFILE_COPIES } from '../../copies';
 import { useLogout } from '../../useLogout';

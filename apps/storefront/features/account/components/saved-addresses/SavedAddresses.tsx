@@ -7,8 +7,8 @@ import { type SavedAddress, UserAddresses } from '@storefront/features/address/d
 import { displayAddressNameAndIcon } from '@storefront/features/address/displayAddressNameAndIcon';
 import { getFormattedAddress } from '@storefront/features/address/getFormattedAddress';
 import { useData } from '@storefront/shell/dataCache/useData';
-import { AsyncComponent } from '@storefront/ui-kit/loaders/AsyncComponent';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { StyleSheet, View } from 'react-native';
 import { SAVED_ADDRESSES_COPIES } from '../../copies';
 import { AccountPage } from '../AccountPage';

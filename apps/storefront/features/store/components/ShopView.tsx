@@ -55,7 +55,7 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
         ) : (
           // The front stays when only the catalogue fails.
           <ResetErrorBoundary>
-            <AsyncComponent fallback={CatalogLoader}>
+            <AsyncComponent fallback={CatalogPlace}>
               <CatalogGate storeSlug={slug}>
                 <ShopCatalog catalogMeasureRef={catalogMeasureRef} />
                 {band}
@@ -69,9 +69,16 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
   );
 }
 
+const CatalogPlace = () => (
+  <View style={styles.place}>
+    <CatalogLoader />
+  </View>
+);
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
   body: { flexGrow: 1, paddingBottom: 16 },
   rounded: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   band: { height: 8 },
+  place: { padding: 16 },
 });

@@ -1,9 +1,11 @@
 import { Stack } from '@storefront/design/layout/Stack';
 import { Text } from '@storefront/design/text/Text';
 import { useHasPhysicalProducts } from '@storefront/features/product/useHasPhysicalProducts';
+import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CatalogView } from '../../data/CatalogView';
 import { useStoreInfo } from '../../StoreContext';
 import { DeliveryInfoActions } from './DeliveryInfoActions';
 import { PerfMetrics } from './PerfMetrics';
@@ -18,7 +20,9 @@ const LINE = <Divider color="border_Secondary" />;
 export function ShopHeader({ setDeliveryInfoOffset }: Props) {
   const store = useStoreInfo();
   const { name, categories, settings, performanceMetrics, socialMetrics } = store;
-  const hasPhysicalProducts = useHasPhysicalProducts();
+  // Until the catalogue tells, so that the page doesn't jump when it does.
+  const isCatalogueKnown = useCachedData(CatalogView({ storeSlug: store.slug })) !== undefined;
+  const hasPhysicalProducts = useHasPhysicalProducts() || !isCatalogueKnown;
   const isEnabled = store.enabled !== false;
   const sells = categories?.join(', ');
   const delivers =

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { Image, type ImageProps } from 'react-native';
 import { RemoteImage, type RemoteImageProps } from './RemoteImage';
-import { useCloudinaryUrl } from './useCloudinaryUrl';
+import { useCloudinaryUrl } from './usePictureUrl';
 
 /** A picture of the image CDN's grammar, from the account of the nearest `CloudinaryContextProvider`. */
 export function CImage({ id, resourceType, format, children, ...rest }: RemoteImageProps) {

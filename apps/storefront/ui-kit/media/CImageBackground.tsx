@@ -1,5 +1,5 @@
 import { RemoteBackground, type RemoteBackgroundProps } from './RemoteBackground';
-import { useCloudinaryUrl } from './useCloudinaryUrl';
+import { useCloudinaryUrl } from './usePictureUrl';
 
 /** Like `CdnImageBackground`, from the account of the nearest `CloudinaryContextProvider`. */
 export function CImageBackground({ id, resourceType, ...rest }: RemoteBackgroundProps) {

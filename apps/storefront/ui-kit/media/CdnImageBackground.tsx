@@ -1,5 +1,5 @@
 import { RemoteBackground, type RemoteBackgroundProps } from './RemoteBackground';
-import { useIKImageUrl } from './useIKImageUrl';
+import { useIKImageUrl } from './usePictureUrl';
 
 /** A picture of the media host behind its children; transformation markers may stand among them. */
 export function CdnImageBackground({ id, resourceType, ...rest }: RemoteBackgroundProps) {

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { Image, type ImageProps } from 'react-native';
 import { RemoteImage, type RemoteImageProps } from './RemoteImage';
-import { useIKImageUrl } from './useIKImageUrl';
+import { useIKImageUrl } from './usePictureUrl';
 
 export type IKImageProps = RemoteImageProps & {
   /** Asks for at most two pixels to the point, but on iPhones. */

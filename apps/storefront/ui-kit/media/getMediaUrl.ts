@@ -21,7 +21,6 @@ export function getMediaUrl(
   const getUrl = isVideo ? getImageKitVideoUrl : getImageKitImageUrl;
   return getUrl({
     id: currentId(id),
-    cloudBaseUrl: IK_PROPS.IMAGEKIT_MEDIA_BASE_URL,
     cloudName: IK_PROPS.IMAGEKIT_CLOUDNAME,
     transformations: {
       width: devicePixels(width),

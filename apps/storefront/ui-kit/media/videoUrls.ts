@@ -14,7 +14,6 @@ export function videoUrls(id: string, width: number | string) {
   const fromHost = (crop?: string) =>
     getImageKitVideoUrl({
       id: currentId(id),
-      cloudBaseUrl: IK_PROPS.IMAGEKIT_MEDIA_BASE_URL,
       cloudName: IK_PROPS.IMAGEKIT_CLOUDNAME,
       transformations: {
         width,

@@ -14,7 +14,7 @@ import {
 } from '@storefront/ui-kit';
 import { ImageGallery, ImageGalleryList } from '@storefront/ui-kit/media/gallery';
 import { memo, type ReactNode, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, useWindowDimensions, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { GalleryEntry } from './GalleryEntry';
 
@@ -88,22 +88,28 @@ const Stacked = () => (
   </Row>
 );
 
-const Cell = memo(({ id }: { id: string }) => (
-  <CdnImage id={id} width={173} height={173} style={{ borderRadius: 16, backgroundColor: '#F2F2F3' }} />
+const Cell = memo(({ id, side }: { id: string; side: number }) => (
+  <CdnImage id={id} width={side} height={side} style={{ borderRadius: 16, backgroundColor: '#F2F2F3' }} />
 ));
 
-const LongList = () => (
-  <FlatList
-    data={PICTURES}
-    numColumns={2}
-    windowSize={7}
-    style={{ height: 700 }}
-    keyExtractor={id => id}
-    columnWrapperStyle={{ gap: 12, paddingBottom: 12 }}
-    getItemLayout={(_, index) => ({ length: 185, offset: 185 * index, index })}
-    renderItem={({ item }) => <Cell id={item} />}
-  />
-);
+const GAP = 12;
+
+function LongList() {
+  const { width } = useWindowDimensions();
+  const side = (Math.min(width, 390) - 32 - GAP) / 2;
+  return (
+    <FlatList
+      data={PICTURES}
+      numColumns={2}
+      windowSize={7}
+      style={{ height: 700 }}
+      keyExtractor={id => id}
+      columnWrapperStyle={{ gap: GAP, paddingBottom: GAP }}
+      getItemLayout={(_, index) => ({ length: side + GAP, offset: (side + GAP) * index, index })}
+      renderItem={({ item }) => <Cell id={item} side={side} />}
+    />
+  );
+}
 
 const VIDEO = 'VIDEO/gallery/potter';
 const TILE = { width: 104, height: 104, borderRadius: 12 };

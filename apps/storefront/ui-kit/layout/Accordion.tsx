@@ -46,6 +46,8 @@ type Props = LogoProps & {
 };
 
 const SHIFT_MS = 80;
+/** Of its width, halfway through opening; the same share of a web page's width would jump. */
+const SQUEEZE = platformOS === 'web' ? 0.991 : 0.98;
 
 /** A section that opens below its title. */
 export function Accordion({
@@ -91,7 +93,7 @@ export function Accordion({
     return () => motion.stop();
   }, [progress, shift, isOpen, duration]);
 
-  const scaleX = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, isOpen ? 0.98 : 1, 1] });
+  const scaleX = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, isOpen ? SQUEEZE : 1, 1] });
   const rotate = progress.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '-180deg'] });
   const contentShift = shift.interpolate({ inputRange: [0, 1], outputRange: [-3, 0] });
   const rise = progress.interpolate({ inputRange: [0, 1], outputRange: [20, 0] });

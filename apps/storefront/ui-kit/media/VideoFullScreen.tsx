@@ -1,3 +1,4 @@
+import { useEscapeKey } from '@platform/useEscapeKey';
 import { useHardwareBack } from '@platform/useHardwareBack';
 import { VideoPlayer, type VideoPlayerProps } from '@platform/VideoPlayer';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
@@ -12,6 +13,7 @@ type Props = VideoPlayerProps & { onClose: () => void };
 export function VideoFullScreen({ onClose, ...player }: Props) {
   const { value: theme } = useTheme();
   useHardwareBack(onClose);
+  useEscapeKey(onClose);
 
   return (
     <Portal isModal>

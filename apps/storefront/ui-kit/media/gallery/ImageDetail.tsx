@@ -1,5 +1,6 @@
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { useLayout } from '@storefront/design/layout/useLayout';
 import { useState } from 'react';
@@ -22,13 +23,13 @@ const FADE_MS = 100;
 export function ImageDetail({ source, resizeMode = 'contain', imageBackgroundColor, imageStyle }: Props) {
   const [place, onLayout] = useLayout();
   const ratio = usePictureRatio(source);
-  const [isLoading, setIsLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const opacity = useAnimatedValue(0);
   const { pinch, pan, transform } = useZoom(place);
   const height = Math.min(place.height, place.width * ratio);
 
   const show = () => {
-    setIsLoading(false);
+    setState('shown');
     Animated.timing(opacity, { toValue: 1, duration: FADE_MS, useNativeDriver: NATIVE_DRIVER }).start();
   };
 
@@ -46,17 +47,21 @@ export function ImageDetail({ source, resizeMode = 'contain', imageBackgroundCol
                 resizeMode={resizeMode}
                 resizeMethod="scale"
                 style={[{ width: place.width, height, opacity, transform }, imageStyle]}
-                onLoadStart={() => setIsLoading(true)}
+                onLoadStart={() => setState('loading')}
                 onLoad={show}
-                onError={() => setIsLoading(false)}
+                onError={() => setState('failed')}
               />
             )}
           </View>
         </GestureDetector>
       </GestureDetector>
-      {isLoading && (
+      {state !== 'shown' && (
         <View style={styles.loader} pointerEvents="none">
-          <ActivityIndicator size="large" />
+          {state === 'loading' ? (
+            <ActivityIndicator size="large" />
+          ) : (
+            <SvgIcon icon="Gallery" width={48} height={48} color="color-basic-30" />
+          )}
         </View>
       )}
     </SafeAreaView>

@@ -6,6 +6,7 @@ import { Portal } from '@storefront/design/Portal';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 type Props = VideoPlayerProps & { onClose: () => void };
 
@@ -19,9 +20,9 @@ export function VideoFullScreen({ onClose, ...player }: Props) {
     <Portal isModal>
       <View style={[StyleSheet.absoluteFill, { backgroundColor: theme['color-basic-100'] }]}>
         <VideoPlayer {...player} controls repeat style={StyleSheet.absoluteFill} onError={onClose} />
-        <View style={styles.close}>
+        <SafeAreaView edges={['top', 'left']} style={styles.close}>
           <SvgIcon icon="Close" width={18} height={18} color="color-basic-0" hitSlop={16} onPress={onClose} />
-        </View>
+        </SafeAreaView>
       </View>
     </Portal>
   );

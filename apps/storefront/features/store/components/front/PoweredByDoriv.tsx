@@ -4,7 +4,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStoreInfo } from '../../StoreContext';
-import { useGetHslFromRgb } from '../../useGetHslFromRgb';
+import { useBrandTint } from '../../useBrandTint';
 import {
   ALERT_HEIGHT,
   BRENZO_DORIV,
@@ -18,20 +18,20 @@ type Props = { poweredDorivPressHandler?: () => void };
 
 /** The strip on the cover that says what the store is made with. */
 export const PoweredByDoriv = memo(function PoweredByDoriv({ poweredDorivPressHandler }: Props) {
-  const hue = useGetHslFromRgb()[0] * 360;
+  const tint = useBrandTint();
   const hasPicture = Boolean(useStoreInfo().settings.backgroundImageId);
-  const tint = `hsla(${hue}, 13%, 83%, 1)`;
+  const ink = tint(13, 83);
 
   return (
     <LinearGradient
-      colors={hasPicture ? GRADIENT_COLORS_2 : [`hsla(${hue}, 67%, 38%, 0.63)`, `hsla(${hue}, 63%, 51%, 0)`]}
+      colors={hasPicture ? GRADIENT_COLORS_2 : [tint(67, 38, 0.63), tint(63, 51, 0)]}
       start={GRADIENT_LOCATIONS_START}
       end={GRADIENT_LOCATIONS_END}
       style={styles.strip}
     >
-      <Text category="b3" weight="medium" color={hasPicture ? 'color-basic-15' : tint} style={styles.text}>
+      <Text category="b3" weight="medium" color={hasPicture ? 'color-basic-15' : ink} style={styles.text}>
         {POWERED_BY}{' '}
-        <Text category="b3" weight="bold" color={hasPicture ? 'color-basic-0' : tint} style={styles.text}>
+        <Text category="b3" weight="bold" color={hasPicture ? 'color-basic-0' : ink} style={styles.text}>
           {BRENZO_DORIV}
         </Text>
       </Text>
@@ -39,8 +39,9 @@ export const PoweredByDoriv = memo(function PoweredByDoriv({ poweredDorivPressHa
         icon="InfoFilled"
         width={ALERT_HEIGHT}
         height={ALERT_HEIGHT}
-        color={hasPicture ? 'background_Secondary' : tint}
+        color={hasPicture ? 'background_Secondary' : ink}
         hitSlop={6}
+        accessibilityLabel={BRENZO_DORIV}
         onPress={poweredDorivPressHandler}
       />
     </LinearGradient>

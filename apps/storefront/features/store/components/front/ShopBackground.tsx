@@ -11,7 +11,7 @@ import { getCoverHeight } from '../../logic/getCoverHeight';
 import { useStoreInfo } from '../../StoreContext';
 import { getStoreBackgroundImageUrl, getStoreBrandImageUrl } from '../../storeImages';
 import { TEST_IDS_SF } from '../../testIds';
-import { useGetHslFromRgb } from '../../useGetHslFromRgb';
+import { useBrandTint } from '../../useBrandTint';
 import {
   STORE_DELETED_BG_IMAGE,
   STORE_DELETED_BG_IMAGE_HEIGHT,
@@ -29,7 +29,7 @@ export const ShopBackground = memo(function ShopBackground({
 }: Props) {
   const { value } = useTheme();
   const { settings } = useStoreInfo();
-  const hue = useGetHslFromRgb()[0] * 360;
+  const tint = useBrandTint();
   const window = useWindowDimensions();
   const screen = useScreenSize();
   const isSmall = screen === ScreenSize.Small || screen === ScreenSize.Normal;
@@ -61,7 +61,7 @@ export const ShopBackground = memo(function ShopBackground({
       <PoweredByDoriv poweredDorivPressHandler={poweredDorivPressHandler} />
     </>
   );
-  const tints = [`hsla(${hue}, 100%, 73%, 1)`, `hsla(${hue}, 43%, 39%, 1)`] as const;
+  const tints = [tint(100, 73), tint(43, 39)] as const;
   if (!imageId) {
     return (
       <LinearGradient colors={tints} style={[styles.cover, { height }]}>

@@ -13,7 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from '../../constants';
 import { getDeliveryRegion } from '../../getDeliveryRegion';
 import { useStoreInfo } from '../../StoreContext';
-import { useGetHslFromRgb } from '../../useGetHslFromRgb';
+import { useBrandTint } from '../../useBrandTint';
 import { useGetProductCategories } from '../../useGetProductCategories';
 import { useLoginFlow } from '../../useLoginFlow';
 import { ShopBrowse } from '../browse/ShopBrowse';
@@ -52,7 +52,7 @@ export function Header({
   const { top } = useSafeAreaInsets();
   const store = useStoreInfo();
   const { storeId, name, enabled, settings } = store;
-  const hue = useGetHslFromRgb()[0] * 360;
+  const tint = useBrandTint();
   const sections = useGetProductCategories();
   const { showLoginFlow, setShowLoginFlow } = useLoginFlow();
   const [saveBarHeight, setSaveBarHeight] = useState(0);
@@ -88,7 +88,7 @@ export function Header({
   const backing = scroll.interpolate({
     inputRange: [0, HEADER_HEIGHT],
     outputRange: [
-      settings.backgroundImageId ? value.background_Overlay_Light : `hsla(${hue}, 63%, 33%, 0.13)`,
+      settings.backgroundImageId ? value.background_Overlay_Light : tint(63, 33, 0.13),
       'transparent',
     ],
     extrapolate: 'clamp',
@@ -129,7 +129,11 @@ export function Header({
             isTooltipVisible={isTooltipVisible}
           />
         </View>
-        <Animated.View style={{ opacity: fade }}>
+        <Animated.View
+          style={{ opacity: fade }}
+          pointerEvents={isPastHeader ? 'auto' : 'none'}
+          {...(!isPastHeader && OUT_OF_REACH)}
+        >
           <StickyBarSaveKivo
             onClick={save}
             onLayout={({ nativeEvent }) => setSaveBarHeight(nativeEvent.layout.height)}

@@ -1,9 +1,9 @@
 import { LottieView } from '@platform/LottieView';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { STORE_FOLLOW, STORE_UNFOLLOW } from '@storefront/features/home/animations/storeHeart';
 import { BaseWidget } from '@storefront/features/home/widgets/BaseWidget';
 import type { WidgetRecord } from '@storefront/features/home/widgets/widgetRecord';
+import { STORE_FOLLOW, STORE_UNFOLLOW } from '@storefront/ui-kit/animations/storeHeart';
 import { type ReactNode, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import type { GalleryEntry } from './GalleryEntry';

@@ -1,5 +1,5 @@
 import { LottieView } from '@platform/LottieView';
-import { STORE_FOLLOW, STORE_UNFOLLOW } from '@storefront/features/home/animations/storeHeart';
+import { STORE_FOLLOW, STORE_UNFOLLOW } from '@storefront/ui-kit/animations/storeHeart';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';

@@ -1,3 +1,4 @@
+import { CONFIG_INFO } from '../../services/seeds/configInfo.ts';
 import { SERVICES_ORIGIN } from '../services';
 import { type PreviewApp, settings } from '../settings';
 import { DEVICE, session, sessionHeaders } from './session';
@@ -15,6 +16,7 @@ export const ROOT_PROPS: Record<PreviewApp, () => Record<string, unknown>> = {
         lat: session.place.latitude,
         lng: session.place.longitude,
         postalCode: session.place.postalCode,
+        configInfo: CONFIG_INFO,
       },
       brenzoUser: { userId: session.shopper?.userId ?? '0', userName: session.shopper?.name ?? '' },
     }),

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { answer } from '../envelope.ts';
+import { CONFIG_INFO } from '../seeds/configInfo.ts';
 import type { Services } from '../worlds.ts';
 import { auth } from './auth.ts';
 import { delivery } from './delivery.ts';
@@ -12,13 +13,7 @@ import { addresses, user } from './user.ts';
 export const consumer = new Hono<Services>();
 
 consumer.use(withSession);
-consumer.get('/api/v1/config', c =>
-  answer(c, {
-    isNewServicesEnabled: false,
-    dorivUnlocked: { enabled: false, storeName: '' },
-    saveLaterXpWaitTimeInSecs: 30,
-  }),
-);
+consumer.get('/api/v1/config', c => answer(c, CONFIG_INFO));
 consumer.route('/api/v1/home', home);
 consumer.route('/api/v1/stores', stores);
 consumer.route('/api/v1/stores', delivery);

@@ -1,6 +1,6 @@
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { bootstrap } from './bootstrap';
 import { useGetSession } from './config-info/SessionContext';
@@ -8,20 +8,34 @@ import type { HostHeaders } from './host/hostHeaders';
 
 type Props = { headers: HostHeaders | null; opensHome?: boolean; children: ReactNode };
 
+/** A start shorter than this shows no spinner: it would only flash up. */
+const SHORT_START = 200;
+
 /** Shows the app once the session and the rest of what its screens rely on are there. */
 export function BootStrapper({ headers, opensHome = false, children }: Props) {
   const { setConfigInfo } = useGetSession();
-  const { value: theme } = useTheme();
   const [isReady, setIsReady] = useState(false);
 
-  useEffect(() => {
+  // Before anything is painted, so that the first requests are under way by then.
+  useLayoutEffect(() => {
     bootstrap({ headers, opensHome, setConfigInfo }).then(() => setIsReady(true));
   }, [headers, opensHome, setConfigInfo]);
 
-  if (isReady) return children;
+  return isReady ? children : <Wait />;
+}
+
+function Wait() {
+  const { value: theme } = useTheme();
+  const [isLong, setIsLong] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), SHORT_START);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <View style={[styles.wait, { backgroundColor: theme['color-background-primary'] }]}>
-      <ActivityIndicator size="large" />
+      {isLong && <ActivityIndicator size="large" />}
     </View>
   );
 }

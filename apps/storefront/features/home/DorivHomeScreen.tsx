@@ -4,17 +4,15 @@ import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { ViewableItemsContextProvider } from '@storefront/ui-kit/widgets/ViewableItemsContext';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActiveOrderTooltipProvider } from './ActiveOrderTooltipContext';
 import { DorivHomeContent } from './components/DorivHomeContent';
 import { DorivHomeScreenPlaceHolder } from './components/DorivHomeScreenPlaceHolder';
 import { DorivUnlocked } from './components/DorivUnlocked';
 import { OnboardingStories } from './components/OnboardingStories';
-import { NO_HEADER } from './logic/headerOptions';
 import { useOnboardingStoriesContext } from './OnboardingStoriesContext';
 import { getHomePageLoadEventName, startPerfMarker } from './perfMarkers';
 import { SearchHomeContextProvider } from './SearchHomeContext';
-import { useHomeNavigation } from './useHomeNavigation';
 
 /** The Explore tab: all that must outlive a reload of the feed stands around it. */
 export function DorivHomeScreen() {
@@ -38,10 +36,6 @@ export function DorivHomeScreen() {
 
 function KivoHomeScreenTooltipWrapper() {
   const unlocked = useGetConfigInfo()?.dorivUnlocked;
-  const navigation = useHomeNavigation();
-  // Around the boundary: a feed that fails at once has no header, either.
-  useLayoutEffect(() => navigation.setOptions(NO_HEADER), [navigation]);
-
   return (
     <ResetErrorBoundary>
       <AsyncComponent fallback={<DorivHomeScreenPlaceHolder />}>

@@ -42,6 +42,14 @@ const lookOf = ({ icons, text, badgeCount }: TabLook): BottomTabNavigationOption
   tabBarLabel: ({ focused }) => <TabText text={text} focused={focused} />,
 });
 
+/** The home draws its own. */
+const NO_HEADER: BottomTabNavigationOptions = {
+  headerShown: false,
+  headerTitle: () => null,
+  headerLeft: () => null,
+  headerRight: () => null,
+};
+
 const renderTabBar = (props: BottomTabBarProps) => <MainTabBar {...props} />;
 const Nothing = () => null;
 
@@ -96,7 +104,10 @@ export function MainTabView() {
       <Tab.Screen
         name="Explore"
         getComponent={SCREENS.Explore}
-        options={lookOf({ icons: ['ExploreFilled', 'ExploreOutline'], text: 'Activity' })}
+        options={{
+          ...NO_HEADER,
+          ...lookOf({ icons: ['ExploreFilled', 'ExploreOutline'], text: 'Activity' }),
+        }}
         listeners={{ tabPress: () => sendTabPressClickEvent('Activity') }}
       />
       <Tab.Screen

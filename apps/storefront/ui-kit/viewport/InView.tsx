@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { View, type ViewInstance, type ViewProps } from 'react-native';
-import { ViewportContext } from './ViewportContext';
+import { type LayoutChangeEvent, View, type ViewInstance, type ViewProps } from 'react-native';
+import { HEARS_OF_LAYOUT, ViewportContext } from './ViewportContext';
 
 type Props = ViewProps & {
   /** Told each time the content comes into sight, and each time it is gone again. */
@@ -22,15 +22,9 @@ export function InView({ onChange, onLayout, ...rest }: Props) {
     });
   }, [viewport]);
 
-  return (
-    <View
-      {...rest}
-      ref={view}
-      collapsable={false}
-      onLayout={event => {
-        viewport.moved();
-        onLayout?.(event);
-      }}
-    />
-  );
+  const tellLayout = (event: LayoutChangeEvent) => {
+    viewport.moved();
+    onLayout?.(event);
+  };
+  return <View {...rest} ref={view} collapsable={false} onLayout={HEARS_OF_LAYOUT ? onLayout : tellLayout} />;
 }

@@ -4,6 +4,9 @@ import { Dimensions, type HostInstance } from 'react-native';
 type Rect = { left: number; top: number; right: number; bottom: number };
 type Watcher = (area: Promise<Rect>) => void;
 
+/** Whether an `InView` must say when it is laid out anew. */
+export const HEARS_OF_LAYOUT = false;
+
 /** Long enough for a fast scroll to stay smooth. */
 const CHECK_MS = 100;
 

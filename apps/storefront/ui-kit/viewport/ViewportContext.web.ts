@@ -1,6 +1,8 @@
 import { createContext } from 'react';
 import type { HostInstance } from 'react-native';
 
+export const HEARS_OF_LAYOUT = true;
+
 const reports = new WeakMap<Element, (isInView: boolean) => void>();
 let observer: IntersectionObserver | undefined;
 

@@ -1,3 +1,4 @@
+import { afterInteractions } from '@platform/afterInteractions';
 import { PullToRefresh } from '@platform/PullToRefresh';
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -28,6 +29,10 @@ import { useNavigationHeader } from './useNavigationHeader';
 
 const VIEWABILITY = { itemVisiblePercentThreshold: 25, minimumViewTime: 200, waitForInteraction: true };
 
+/** Fill a phone's window; the others are drawn once these can be seen. */
+const FIRST_ROWS = 3;
+const WINDOWS_AHEAD = 7;
+
 const keyOf = ({ id }: WidgetRecord) => id;
 
 /** The server's feed as one list. */
@@ -49,6 +54,9 @@ export function DorivHomeContent() {
   const { top } = useSafeAreaInsets();
   const headerLayout = useMemo(() => ({ height: top + ROW_HEIGHT }), [top]);
   useAutoplayMastheadLottie();
+
+  const [isFirstScreenDrawn, setIsFirstScreenDrawn] = useState(false);
+  useEffect(() => afterInteractions(() => setIsFirstScreenDrawn(true)), []);
 
   const scrollToIndex = useCallback((y: number) => {
     list.current?.scrollToOffset({ offset: y === 0 ? 0 : scrollY.current + y - 100, animated: true });
@@ -74,9 +82,7 @@ export function DorivHomeContent() {
   }, [showSearch, enableSearch]);
 
   const { fetch: fetchActiveOrder } = useFetchUserActiveOrderDetails();
-  useEffect(() => {
-    fetchActiveOrder();
-  }, [fetchActiveOrder]);
+  useEffect(() => afterInteractions(fetchActiveOrder), [fetchActiveOrder]);
 
   useEffect(() => {
     if (!areStoriesOpen) return;
@@ -115,7 +121,8 @@ export function DorivHomeContent() {
             onSearchWidgetPress={onSearchWidgetPress}
           />
         )}
-        initialNumToRender={5}
+        initialNumToRender={FIRST_ROWS}
+        windowSize={isFirstScreenDrawn ? WINDOWS_AHEAD : 1}
         maxToRenderPerBatch={5}
         removeClippedSubviews
         bounces={false}

@@ -1,7 +1,6 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { use, useCallback, useLayoutEffect, useRef } from 'react';
-import { NO_HEADER } from '../logic/headerOptions';
 import { useHomeNavigation } from '../useHomeNavigation';
 
 /**
@@ -21,16 +20,15 @@ export function useNavigationHeader(showSearch: boolean, isFloating: boolean) {
   );
 
   useLayoutEffect(() => {
-    if (showSearch) navigation.setOptions(NO_HEADER);
-    else {
-      navigation.setOptions({
-        headerTransparent: isFloating,
-        headerShadowVisible: false,
-        // The tabs' own would cover a transparent ground.
-        headerBackgroundContainerStyle: undefined,
-        headerStyle: { backgroundColor: isFloating ? 'transparent' : ground },
-      });
-    }
+    if (showSearch) return;
+    navigation.setOptions({
+      headerTransparent: isFloating,
+      headerShadowVisible: false,
+      // The tabs' own would cover a transparent ground.
+      headerBackgroundContainerStyle: undefined,
+      headerStyle: { backgroundColor: isFloating ? 'transparent' : ground },
+    });
+    return () => navigation.setOptions({ headerShown: false });
   }, [navigation, showSearch, isFloating, ground]);
 
   return useCallback(

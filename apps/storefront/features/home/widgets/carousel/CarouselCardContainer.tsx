@@ -3,7 +3,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { usePages } from '@storefront/ui-kit/hooks/usePages';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { memo, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { RemoteLottie } from '../../RemoteLottie';
 import { useCtaHandler } from '../useCtaHandler';
 import type { CarouselCard } from './CarouselWidget';
@@ -20,7 +20,9 @@ type Props = {
 export function CarouselCardContainer({ cards, isWidgetViewable, isInSight, widgetId, aspectRatio }: Props) {
   const ratio = aspectRatio || 0.93;
   const openCta = useCtaHandler();
-  const [width, setWidth] = useState(0);
+  const window = useWindowDimensions();
+  // As wide as the window until it is laid out, so that the first picture is asked for at once.
+  const [width, setWidth] = useState(window.width);
   const [loaded, setLoaded] = useState<ReadonlySet<string>>(new Set());
   const { list, page, goTo, paging } = usePages<CarouselCard>({ count: cards.length, width });
 

@@ -1,3 +1,4 @@
+import { afterInteractions } from '@platform/afterInteractions';
 import { useFocusEffect } from '@react-navigation/native';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
@@ -22,10 +23,14 @@ export const TrackWidget = memo(function TrackWidget({ widgetDetails, style }: P
   const cards = Array.isArray(data?.cards) ? data.cards.filter(Boolean) : [];
 
   useFocusEffect(
-    useCallback(() => {
-      // The cards of before stay when it fails.
-      fetchNow(TrackOrderWidgets({ lat, lng, widgetId })).catch(Logger.recordError);
-    }, [lat, lng, widgetId]),
+    useCallback(
+      () =>
+        afterInteractions(() => {
+          // The cards of before stay when it fails.
+          fetchNow(TrackOrderWidgets({ lat, lng, widgetId })).catch(Logger.recordError);
+        }),
+      [lat, lng, widgetId],
+    ),
   );
 
   const widget = { widgetId, widgetType, widgetName };

@@ -55,6 +55,9 @@ const Pictures = () => (
     <Labelled label="broken">
       <CdnImage id={MISSING} width={44} height={44} showLoader />
     </Labelled>
+    <Labelled label="its fallback">
+      <CdnImage id={MISSING} fallbackId="doriv/product_img_fallback" width={44} height={44} />
+    </Labelled>
     <Labelled label="emojis">
       <Row>
         {['here_emoji', 'sad_emoji', 'chat_emoji'].map(id => (

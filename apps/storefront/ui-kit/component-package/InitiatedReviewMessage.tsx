@@ -41,6 +41,7 @@ export const InitiatedReviewMessage = memo(function InitiatedReviewMessage({
       </View>
       <CdnImage
         id={picture}
+        fallbackId={CONSTANTS.PRODUCT_IMAGE_FALLBACK}
         width={imageSize}
         height={imageSize}
         showLoader

@@ -2,6 +2,7 @@ import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CdnImage } from '../media/CdnImage';
 import { ApplyCouponCTA } from './ApplyCouponCTA';
@@ -48,6 +49,7 @@ type PanelProps = {
 
 function BrandPanel({ options, isManaged, hasFooter }: PanelProps) {
   const { value } = useTheme();
+  const [brokenId, setBrokenId] = useState<string>();
   const {
     isActive = true,
     brandColor = value['color-primary-400'],
@@ -74,8 +76,13 @@ function BrandPanel({ options, isManaged, hasFooter }: PanelProps) {
           imgContainerStyle,
         ]}
       >
-        {brandImageId ? (
-          <CdnImage id={brandImageId} width={PICTURE} height={PICTURE} resizeMode="cover" />
+        {brandImageId && brandImageId !== brokenId ? (
+          <CdnImage
+            id={brandImageId}
+            width={PICTURE}
+            height={PICTURE}
+            onError={() => setBrokenId(brandImageId)}
+          />
         ) : (
           <SvgIcon icon={brandImageFallbackIcon} color={muted} />
         )}

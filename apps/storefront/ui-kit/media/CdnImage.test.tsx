@@ -40,6 +40,16 @@ it('asks for the size it is drawn at, with the steps of its markers first', asyn
   expect(screen.queryByTestId('none')).toBeNull();
 });
 
+it('shows the fallback in place of a broken picture, until it has another to show', async () => {
+  const picture = (id: string) => <CdnImage id={id} fallbackId="fallback" testID="picture" />;
+  const shown = () => sourceOf('picture').uri.split('f_webp/')[1];
+  await renderWithTheme(picture('a'));
+  await fireEvent(screen.getByTestId('picture'), 'error');
+  expect(shown()).toBe('fallback');
+  await screen.rerender(picture('b'));
+  expect(shown()).toBe('b');
+});
+
 it('uses stored copies once the app says so', async () => {
   await renderWithTheme(<CdnImage id="a" testID="before" />);
   expect(sourceOf('before').cache).toBe('default');

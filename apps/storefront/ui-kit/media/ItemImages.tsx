@@ -42,7 +42,13 @@ export const ItemImages = memo(function ItemImages({ imageIds = [], imageDisplay
 });
 
 const Picture = ({ id }: { id?: string }) => (
-  <CdnImage id={id || PRODUCT_IMG_FALLBACK} width={IMG_SIZE} height={IMG_SIZE} style={styles.picture} />
+  <CdnImage
+    id={id}
+    fallbackId={PRODUCT_IMG_FALLBACK}
+    width={IMG_SIZE}
+    height={IMG_SIZE}
+    style={styles.picture}
+  />
 );
 
 const styles = StyleSheet.create({

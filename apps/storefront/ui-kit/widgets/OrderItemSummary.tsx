@@ -31,7 +31,13 @@ export const OrderItemSummary = memo(function OrderItemSummary({
 
   return (
     <View style={styles.row}>
-      <CdnImage id={imageId || PRODUCT_IMG_FALLBACK} width={32} height={32} style={styles.picture} />
+      <CdnImage
+        id={imageId}
+        fallbackId={PRODUCT_IMG_FALLBACK}
+        width={32}
+        height={32}
+        style={styles.picture}
+      />
       <Text category="b2" numberOfLines={2} ellipsizeMode="tail" style={styles.name}>
         {productName + variantText}
       </Text>

@@ -44,7 +44,8 @@ export function ShopLogo({
       ]}
     >
       <CdnImage
-        id={url || FALLBACK}
+        id={url}
+        fallbackId={FALLBACK}
         width={inner}
         height={inner}
         resizeMode={resizeMode}

@@ -42,7 +42,7 @@ export function ImageList({
           accessibilityRole="button"
           accessibilityLabel={`Photo ${index + 1} of ${images.length}`}
           onPress={() => onImageClick?.(index)}
-          style={styles.thumbnail}
+          style={[styles.thumbnail, { backgroundColor: theme['color-basic-5'] }]}
         >
           <CdnImage
             id={id}

@@ -32,13 +32,13 @@ const textProps = {
 
 /** A coupon that the store shared, with a word about it. */
 export const CouponWithTextMessage = memo(function CouponWithTextMessage({
-  message: { payload = {} },
+  message,
   onPress,
   couponBgColor,
 }: Props) {
   const { value } = useTheme();
   const width = useMessageWidth();
-  const { couponData, brandColor, brandImageId, city, text } = payload;
+  const { couponData, brandColor, brandImageId, city, text } = message.payload ?? {};
 
   return (
     <View style={[styles.column, { width }]}>

@@ -24,15 +24,9 @@ type Props = ReturnOrderProps & { label: string; lineColor: ThemeColor };
 const WIDTH = 230;
 
 /** A request to return or exchange an order, or the answer to one. */
-export function ReturnOrderCard({
-  message: { payload = {} },
-  isPublisher,
-  onPress,
-  label,
-  lineColor,
-}: Props) {
+export function ReturnOrderCard({ message, isPublisher, onPress, label, lineColor }: Props) {
   const { value } = useTheme();
-  const { orderId, text, itemsTitle, comments, phoneNumber } = payload;
+  const { orderId, text, itemsTitle, comments, phoneNumber } = message.payload ?? {};
   if (!orderId || !text) return null;
 
   const look = {

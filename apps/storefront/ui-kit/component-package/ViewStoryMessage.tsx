@@ -21,19 +21,20 @@ const MIN_WIDTH = 200;
 const WIDTH = Math.max(MIN_WIDTH, Math.min(Dimensions.get('window').width / 1.75, 240));
 
 /** A shopper's question about a store's story. */
-export function ViewStoryMessageComponent({ message: { payload = {} }, onPress }: Props) {
+export function ViewStoryMessageComponent({ message, onPress }: Props) {
+  const { imageUrl, highlightName, text } = message.payload ?? {};
   return (
     <View style={styles.card}>
       <View style={styles.story}>
-        <CdnImage id={payload.imageUrl} width={WIDTH} height={120} showLoader />
+        <CdnImage id={imageUrl} width={WIDTH} height={120} showLoader />
         <View style={styles.band}>
           <Text category="b1" weight="bold" color="color-basic-0">
-            {payload.highlightName}
+            {highlightName}
           </Text>
         </View>
       </View>
       <Text category="b1" weight="regular" color="color-basic-75" style={styles.text}>
-        {payload.text}
+        {text}
       </Text>
       <Pressable accessibilityRole="button" hitSlop={{ top: 8, bottom: 8 }} onPress={onPress}>
         <KitDivider />

@@ -80,6 +80,7 @@ it('a message without its main fields draws nothing', async () => {
     <>
       <ConsumerReturnOrderMessage message={{ payload: { text: 'Too small' } }} />
       <AddedToCartMsg message={{ payload: { productName: '' } }} />
+      <CouponWithTextMessage message={{ payload: null }} />
     </>,
   );
   expect(screen.queryByText(/./)).toBeNull();

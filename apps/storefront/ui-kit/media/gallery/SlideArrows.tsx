@@ -26,30 +26,27 @@ export const SlideArrows = memo(function SlideArrows({
     backgroundColor: theme['color-basic-alpha-75'],
   };
 
+  const arrow = (side: 'left' | 'right', label: string, onPress: () => void) => (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={12}
+      onPress={onPress}
+      style={[styles.arrow, styles[side], place]}
+    >
+      <SvgIcon
+        icon={side === 'left' ? 'ChevronLeft' : 'ChevronRight'}
+        width={20}
+        height={20}
+        color="color-basic-0"
+      />
+    </Pressable>
+  );
+
   return (
     <>
-      {currentSlideIndex > 0 && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Previous photo"
-          hitSlop={12}
-          onPress={scrollToPreviousSlide}
-          style={[styles.arrow, styles.left, place]}
-        >
-          <SvgIcon icon="ChevronLeft" width={20} height={20} color="color-basic-0" />
-        </Pressable>
-      )}
-      {currentSlideIndex < totalImages - 1 && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Next photo"
-          hitSlop={12}
-          onPress={scrollToNextSlide}
-          style={[styles.arrow, styles.right, place]}
-        >
-          <SvgIcon icon="ChevronRight" width={20} height={20} color="color-basic-0" />
-        </Pressable>
-      )}
+      {currentSlideIndex > 0 && arrow('left', 'Previous photo', scrollToPreviousSlide)}
+      {currentSlideIndex < totalImages - 1 && arrow('right', 'Next photo', scrollToNextSlide)}
     </>
   );
 });

@@ -1,5 +1,5 @@
 import { spacePress } from '@platform/spacePress';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 import { SvgIcon } from '../icons/SvgIcon';
 import { Text } from '../text/Text';
@@ -19,12 +19,14 @@ export function CheckBox({ checked = false, onChange, disabled, children, ...res
   const change = () => onChange?.(!checked);
   const look = looks(value);
   const label = typeof children === 'string' ? children : undefined;
+  const labelId = useId();
 
   const box = (
     <Pressable
       role="checkbox"
       aria-checked={checked}
       aria-label={label}
+      aria-labelledby={label || !children ? undefined : labelId}
       hitSlop={10}
       {...rest}
       disabled={disabled}
@@ -55,7 +57,9 @@ export function CheckBox({ checked = false, onChange, disabled, children, ...res
           {label}
         </Text>
       ) : (
-        <View style={styles.label}>{children}</View>
+        <View id={labelId} style={styles.label}>
+          {children}
+        </View>
       )}
     </View>
   );

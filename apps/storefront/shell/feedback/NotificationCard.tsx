@@ -3,7 +3,7 @@ import { Surface } from '@storefront/design/layout/Surface';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 import { Animated, Image, PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Notification } from './NotificationContext';
@@ -30,28 +30,26 @@ export function NotificationCard({
 }: Props) {
   const { top } = useSafeAreaInsets();
   const offset = useAnimatedValue(ABOVE_SCREEN - top);
-  const latest = useRef({ onSwipeAway, onGone });
-  latest.current = { onSwipeAway, onGone };
 
   useEffect(() => {
     Animated.timing(offset, {
       toValue: leaving ? ABOVE_SCREEN - top : 0,
       duration: SLIDE_TIME,
       useNativeDriver: NATIVE_DRIVER,
-    }).start(({ finished }) => finished && leaving && latest.current.onGone());
-  }, [offset, leaving, top]);
+    }).start(({ finished }) => finished && leaving && onGone());
+  }, [offset, leaving, top, onGone]);
 
   // The card follows the finger upward, so that the swipe feels like pushing it away.
-  const [swipe] = useState(() => {
+  const swipe = useMemo(() => {
     const settle = () =>
       Animated.spring(offset, { toValue: 0, bounciness: 0, useNativeDriver: NATIVE_DRIVER }).start();
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => dy < -4 && Math.abs(dy) > Math.abs(dx),
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.min(dy, 0)),
-      onPanResponderRelease: (_, { dy }) => (dy < SWIPE_AWAY ? latest.current.onSwipeAway() : settle()),
+      onPanResponderRelease: (_, { dy }) => (dy < SWIPE_AWAY ? onSwipeAway() : settle()),
       onPanResponderTerminate: settle,
     });
-  });
+  }, [offset, onSwipeAway]);
 
   return (
     <Surface

@@ -1,38 +1,30 @@
 import { getScreenSize, ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { Portal } from '@storefront/design/Portal';
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { NotificationCard } from './NotificationCard';
 import { type Notification, NotificationContext } from './NotificationContext';
+import { useShownForAWhile } from './useShownForAWhile';
 
 const TIMEOUT = 5000;
 
 type Props = { children: ReactNode };
-type Shown = Notification & { leaving: boolean };
 
 /** Shows one card at a time at the top, above every screen. */
 export function NotificationContextProvider({ children }: Props) {
-  const [shown, setShown] = useState<Shown | null>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [shown, { show, hide, remove }] = useShownForAWhile<Notification>();
 
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const notifications = useMemo(() => {
-    const hideNotification = () => {
-      clearTimeout(timer.current);
-      setShown(current => current && { ...current, leaving: true });
-    };
-    const showNotification = (notification: Notification) => {
-      if (getScreenSize() === ScreenSize.Large) return;
-      clearTimeout(timer.current);
-      setShown({ ...notification, leaving: false });
-      timer.current = setTimeout(hideNotification, notification.timeout || TIMEOUT);
-    };
-    return { showNotification, hideNotification };
-  }, []);
+  const notifications = useMemo(
+    () => ({
+      showNotification(notification: Notification) {
+        if (getScreenSize() !== ScreenSize.Large) show(notification, notification.timeout || TIMEOUT);
+      },
+      hideNotification: hide,
+    }),
+    [show, hide],
+  );
 
   const press = () => {
-    clearTimeout(timer.current);
-    setShown(null);
+    remove();
     shown?.onPress?.();
   };
 
@@ -41,12 +33,7 @@ export function NotificationContextProvider({ children }: Props) {
       {children}
       {shown && (
         <Portal>
-          <NotificationCard
-            {...shown}
-            onPress={press}
-            onSwipeAway={notifications.hideNotification}
-            onGone={() => setShown(null)}
-          />
+          <NotificationCard {...shown} onPress={press} onSwipeAway={hide} onGone={remove} />
         </Portal>
       )}
     </NotificationContext.Provider>

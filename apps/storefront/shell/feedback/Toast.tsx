@@ -4,7 +4,7 @@ import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ToastProps } from './useToast';
@@ -21,8 +21,6 @@ export function Toast({ text, properties = {}, leaving, onGone }: Props) {
   const { bottom } = useSafeAreaInsets();
   const isLarge = useScreenSize() === ScreenSize.Large;
   const shown = useAnimatedValue(0);
-  const gone = useRef(onGone);
-  gone.current = onGone;
 
   useEffect(() => {
     Animated.timing(shown, {
@@ -30,8 +28,8 @@ export function Toast({ text, properties = {}, leaving, onGone }: Props) {
       duration: leaving ? 140 : 220,
       easing: leaving ? Easing.in(Easing.quad) : Easing.out(Easing.cubic),
       useNativeDriver: NATIVE_DRIVER,
-    }).start(({ finished }) => finished && leaving && gone.current());
-  }, [shown, leaving]);
+    }).start(({ finished }) => finished && leaving && onGone());
+  }, [shown, leaving, onGone]);
 
   return (
     <Animated.View

@@ -120,7 +120,7 @@ function Dots() {
         <View style={indicatorDotStyles.dotNormalView} />
         <View style={indicatorDotStyles.dotNormalView} />
       </View>
-      <View style={[commonStyles.row, { gap: 16 }]}>
+      <View style={[commonStyles.row, { gap: 16, flexWrap: 'wrap' }]}>
         {(['boxShadow', 'boxShadow2', 'boxShadow3'] as const).map(name => (
           <View key={name} style={[commonStyles[name], commonStyles.cornerSmall, commonStyles.p16]}>
             <Text>{name}</Text>

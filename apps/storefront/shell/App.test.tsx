@@ -73,6 +73,14 @@ describe('a start with a stored session', () => {
   });
 });
 
+it('asks for the home anew when the session it was asked for in is over', async () => {
+  const over = body({ statusCode: 401 });
+  const home = jest.fn<Promise<unknown>, []>(HOME).mockImplementationOnce(over);
+  serve({ profile: over, home });
+  await opened();
+  expect(await screen.findByText(SHOP)).toBeTruthy();
+});
+
 describe('opens whatever', () => {
   it.each([
     ['the host hands over texts', { brenzoHeaders: 'x', brenzoUser: '{', url: 5, deeplinkInfo: 'y' }],
@@ -123,12 +131,16 @@ describe('as time goes by', () => {
       .fn<Promise<unknown>, []>(body({ statusCode: 401 }))
       .mockImplementationOnce(NO_NETWORK)
       .mockImplementationOnce(status(502));
-    serve({ profile });
+    const request = serve({ profile });
+    const feeds = () => request.mock.calls.filter(([config]) => config.url?.endsWith('/home')).length;
     await opened();
     await pass(20_000);
     expect(signedIn()).toBe('Meera');
+    expect(feeds()).toBe(1);
     await pass(60_000);
     expect(signedIn()).toBe('nobody');
     expect(profile).toHaveBeenCalledTimes(3);
+    // The one on the screen was Meera's.
+    expect(feeds()).toBe(2);
   });
 });

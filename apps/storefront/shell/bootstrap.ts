@@ -10,7 +10,8 @@ import {
   readConfigInfo,
 } from './config-info/configInfo';
 import { Device } from './Device';
-import { fetchData } from './dataCache/dataCache';
+import { fetchData, invalidate } from './dataCache/dataCache';
+import type { Resource } from './dataCache/defineEndpoint';
 import { type HostHeaders, headerText } from './host/hostHeaders';
 import { loadHostIdentity } from './hostIdentity';
 import { Logger } from './Logger';
@@ -31,6 +32,14 @@ async function loadSession(headers: HostHeaders | null) {
 function loadDevice(headers: HostHeaders | null) {
   const device = Device.getInstance();
   return headers ? device.loadFromHeaders(headers) : device.load();
+}
+
+async function loadProfile(home?: Resource<unknown>) {
+  const session = Session.getInstance();
+  const wasGuest = session.isGuest();
+  await fetchData(User());
+  // The session is over, and the feed was asked for in its name.
+  if (home && !wasGuest && session.isGuest()) invalidate(home);
 }
 
 /** What fails is logged, and the start goes on. */
@@ -65,9 +74,10 @@ export async function bootstrap({ headers, opensHome, setConfigInfo }: Start) {
   );
   settle(Device.getInstance().save());
 
-  if (opensHome) settle(fetchData(homeFor(locationIn(headers))));
+  const home = opensHome ? homeFor(locationIn(headers)) : undefined;
+  if (home) settle(fetchData(home));
   const config = readConfigInfo(headers?.configInfo) ?? getCachedConfigInfo();
   const answers: Promise<unknown>[] = [loadConfigInfoFromServer(setConfigInfo, config)];
-  if (!headers) answers.push(settle(fetchData(User())));
+  if (!headers) answers.push(settle(loadProfile(home)));
   await atMost(LONGEST_WAIT, Promise.all(answers));
 }

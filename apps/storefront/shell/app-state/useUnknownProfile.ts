@@ -1,7 +1,7 @@
 import { ANONYMOUS_USER, User } from '@storefront/features/account/data/User';
 import { type Dispatch, useEffect } from 'react';
 import { AppState } from 'react-native';
-import { fetchNow } from '../dataCache/dataCache';
+import { fetchNow, resetData } from '../dataCache/dataCache';
 import { useCachedData } from '../dataCache/useCachedData';
 import { Session } from '../Session';
 import { type AppAction, type AppUser, SET_USER_ACTION } from './appState';
@@ -19,7 +19,10 @@ export function useUnknownProfile(user: AppUser | null, dispatch: Dispatch<AppAc
     if (!user || !isUnknown) return;
 
     const followSession = () => {
-      if (Session.getInstance().isGuest()) dispatch({ type: SET_USER_ACTION, payload: null });
+      if (!Session.getInstance().isGuest()) return;
+      dispatch({ type: SET_USER_ACTION, payload: null });
+      // What was fetched so far is this shopper's.
+      resetData();
     };
     const askAgain = () => {
       if (AppState.currentState !== 'background') fetchNow(User()).then(followSession);

@@ -1,5 +1,8 @@
 import { User } from '@storefront/features/account/data/User';
 import { homeFor } from '@storefront/features/home/data/home';
+import { mastheadPicture } from '@storefront/features/home/mastheadPicture';
+import { prefetchPicture } from '@storefront/ui-kit/media/prefetchPicture';
+import { Dimensions } from 'react-native';
 import { locationIn } from './address/LocationContext';
 import { Counter } from './Counter';
 import {
@@ -63,6 +66,7 @@ type Start = {
 /** Gets ready what every screen relies on. Never fails, and no service can hold it up for long. */
 export async function bootstrap({ headers, opensHome, setConfigInfo }: Start) {
   loadHostIdentity(headers);
+  if (opensHome) prefetchPicture(mastheadPicture(Dimensions.get('window').width));
   await Promise.all(
     [
       loadSession(headers),

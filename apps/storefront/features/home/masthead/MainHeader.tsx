@@ -1,17 +1,17 @@
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { useShowCounter } from '@storefront/navigation/nudges/useShowCounter';
-import { HOMEPAGE_MASTHEAD } from '@storefront/shell/constants/mediaIds';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { memo } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { mastheadPicture } from '../mastheadPicture';
 import { BasicHeader } from './BasicHeader';
 import { MASTHEAD_LOTTIE_STORAGE_KEY, MASTHEAD_LOTTIE_STORAGE_KEY_LIMIT } from './useAutoplayMastheadLottie';
 
 /** The picture that opens the home's feed, with the header's row over it. */
 export const MainHeader = memo(function MainHeader() {
   const { width } = useWindowDimensions();
-  const height = 0.9 * width;
+  const picture = mastheadPicture(width);
   const [fadesIn] = useShowCounter(MASTHEAD_LOTTIE_STORAGE_KEY, MASTHEAD_LOTTIE_STORAGE_KEY_LIMIT);
   const opacity = useAnimatedValue(fadesIn ? 0 : 1);
   // Also for a picture that never comes.
@@ -19,14 +19,8 @@ export const MainHeader = memo(function MainHeader() {
     Animated.timing(opacity, { toValue: 1, duration: 1000, useNativeDriver: NATIVE_DRIVER }).start();
 
   return (
-    <View style={{ width, height }}>
-      <CdnImage
-        id={HOMEPAGE_MASTHEAD}
-        width={width}
-        height={height}
-        style={styles.picture}
-        onLoadEnd={showLogo}
-      />
+    <View style={{ width, height: picture.height }}>
+      <CdnImage {...picture} style={styles.picture} onLoadEnd={showLogo} />
       <View style={styles.row}>
         <BasicHeader logoOpacity={opacity} />
       </View>

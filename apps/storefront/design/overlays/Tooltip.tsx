@@ -195,7 +195,9 @@ function Bubble({
 
   const measure = async () => {
     if (!layer.current || !anchor.current) return;
-    setPlaces({ layer: await inWindow(layer.current), anchor: await inWindow(anchor.current) });
+    // Both at once: the tip may be gone before a second answer could be asked for.
+    const [ofLayer, ofAnchor] = await Promise.all([inWindow(layer.current), inWindow(anchor.current)]);
+    setPlaces({ layer: ofLayer, anchor: ofAnchor });
   };
 
   const gap = showPointer ? POINTER.depth + 2 : 4;

@@ -1,6 +1,11 @@
 import type { ViewStyle } from 'react-native';
 
-/** A browser draws no `elevation`. */
-export const elevation = (level: number): ViewStyle => ({
-  boxShadow: `0px ${Math.ceil(level / 2)}px ${1.2 * level}px rgba(0, 0, 0, 0.16)`,
+const alpha = (opacity: number) =>
+  Math.round(opacity * 255)
+    .toString(16)
+    .padStart(2, '0');
+
+/** A browser draws no `elevation`. `color` has six digits. */
+export const elevation = (level: number, color = '#000000', opacity = 0.16): ViewStyle => ({
+  boxShadow: level ? `0px ${Math.ceil(level / 2)}px ${1.2 * level}px ${color}${alpha(opacity)}` : 'none',
 });

@@ -11,8 +11,8 @@ import {
 import { Text } from '../text/Text';
 import type { TypeCategory } from '../text/typeRamp';
 import { ElevationValue } from '../theme/ElevationValue';
-import { elevationLevel } from '../theme/elevationLevel';
 import { inkOn } from '../theme/inkOn';
+import { elevationLevel } from '../theme/shadow';
 import { themedStyles } from '../theme/themedStyles';
 import { useTheme } from '../theme/useTheme';
 

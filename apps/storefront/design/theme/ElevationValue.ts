@@ -1,6 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { HIGHEST_LEVEL } from './elevationLevel';
-import { shadow } from './shadow';
+import { HIGHEST_LEVEL, shadow } from './shadow';
 
 /** Shadow styles by level. */
 export const ElevationValue = Object.fromEntries(

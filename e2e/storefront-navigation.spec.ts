@@ -96,12 +96,12 @@ test('the tab bar makes room while the shopper scrolls down', async ({ page }) =
   await open(page);
   const bar = page.getByRole('tablist');
   await expect(bar).toBeInViewport();
+  // The feed goes on below the window by then.
+  await page.getByText('Good finds today').waitFor({ state: 'attached' });
 
   await page.mouse.move(195, 420);
-  await expect(async () => {
-    await page.mouse.wheel(0, 400);
-    await expect(bar).not.toBeInViewport({ timeout: 1000 });
-  }, 'once the feed is there').toPass();
+  await page.mouse.wheel(0, 400);
+  await expect(bar).not.toBeInViewport();
   await page.mouse.wheel(0, -200);
   await expect(bar).toBeInViewport();
 });

@@ -1,0 +1,38 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ComponentProps, type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Layout = {
+  navigation: { getState: () => { index: number } };
+  options: { animation?: string };
+  children: ReactElement;
+};
+
+/** A browser has no native stack that would move a new screen in. */
+function SlideIn({ navigation, options, children }: Layout) {
+  const [moves] = useState(() => navigation.getState().index > 0 && options.animation !== 'none');
+  return moves ? <View style={styles.entering}>{children}</View> : children;
+}
+
+const renderScreen = (layout: Layout) => <SlideIn {...layout} />;
+
+export function createStack<Routes extends ParamListBase>() {
+  const Stack = createNativeStackNavigator<Routes>();
+  // biome-ignore lint/correctness/noComponentHookFactories: each stack is made once, as its module loads
+  const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
+    <Stack.Navigator screenLayout={renderScreen} {...props} />
+  );
+  return { ...Stack, Navigator } as typeof Stack;
+}
+
+const styles = StyleSheet.create({
+  entering: {
+    flex: 1,
+    animationKeyframes: [
+      { from: { transform: [{ translateX: '100%' }] }, to: { transform: [{ translateX: 0 }] } },
+    ],
+    animationDuration: '250ms',
+    animationTimingFunction: 'ease-out',
+  } as object,
+});

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen } from '@testing-library/react-native';
 import axios, { AxiosError, type AxiosResponse } from 'axios';
 import { App } from './App';
+import { getCachedConfigInfo } from './config-info/configInfo';
 import { Session } from './Session';
 
 jest.mock(
@@ -109,6 +110,19 @@ it('takes the host’s word for who is signed in, and asks no profile', async ()
   expect(request.mock.calls.map(([config]) => config.url)).not.toContainEqual(
     expect.stringContaining('/profile'),
   );
+});
+
+it('forgets the last shopper when the host opens it for another', async () => {
+  serve({ config: body({ statusCode: 0, data: { isNewServicesEnabled: true } }) });
+  await opened({ brenzoHeaders: headers });
+  await screen.findByText(SHOP);
+  expect(getCachedConfigInfo()).not.toBeNull();
+  await screen.unmount();
+
+  serve({ config: NO_NETWORK });
+  await opened({ brenzoHeaders: { userId: 8, token: 'third' } });
+  await screen.findByText(SHOP);
+  expect([signedIn(), Session.getInstance().tid, getCachedConfigInfo()]).toEqual(['nobody', null, null]);
 });
 
 describe('as time goes by', () => {

@@ -11,6 +11,7 @@ import {
   loadConfigInfoFromServer,
   loadStoredConfigInfo,
   readConfigInfo,
+  removeConfigInfo,
 } from './config-info/configInfo';
 import { Device } from './Device';
 import { fetchData, invalidate } from './dataCache/dataCache';
@@ -28,7 +29,10 @@ async function loadSession(headers: HostHeaders | null) {
   const session = Session.getInstance();
   if (!headers) return session.load();
   // The host may open the app again in the same process for somebody else.
-  if (!session.isGuest() && session.userId !== headerText(headers, 'userId')) session.clear();
+  if (!session.isGuest() && session.userId !== headerText(headers, 'userId')) {
+    session.clear();
+    removeConfigInfo();
+  }
   return session.loadFromHeaders(headers);
 }
 

@@ -130,6 +130,21 @@ describe('as time goes by', () => {
   afterEach(() => jest.useRealTimers());
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
+  it('reads the phone’s store side by side, then asks for settings, profile and home at once', async () => {
+    const request = serve({ profile: NO_ANSWER, config: NO_ANSWER, home: NO_ANSWER });
+    const getItem = jest.mocked(AsyncStorage.getItem);
+    const read = getItem.getMockImplementation();
+    getItem.mockImplementation(async key => {
+      await new Promise(resolve => setTimeout(resolve, 100));
+      return read?.(key) ?? null;
+    });
+    await opened();
+    await pass(100);
+    getItem.mockImplementation(read);
+    const asked = request.mock.calls.map(([config]) => config.url?.split('/').at(-1));
+    expect(asked.sort()).toEqual(['config', 'home', 'profile']);
+  });
+
   it('waits a few seconds for silent services, then opens', async () => {
     serve({ profile: NO_ANSWER, config: NO_ANSWER });
     await opened();

@@ -1,4 +1,5 @@
 import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
+import { encodeUrlPart } from '@storefront/shell/encodeUrlPart';
 import { BRENZO_DEEPLINK_SCHEME, OWN_SCHEME } from './deeplinks';
 
 const DOMAINS = [DORIV_DOMAIN, DORIV_SITE_DOMAIN].map(domain => domain.replaceAll('.', '\\.')).join('|');
@@ -20,7 +21,7 @@ export function rewriteLink(url: string): string {
     const store = `${BRENZO_DEEPLINK_SCHEME}/store/${slug}`;
     if (!rest) return store;
     const place = withSlug(rest.startsWith('/') ? rest : `/${rest}`, slug);
-    return `${store}?initialPath=${encodeURIComponent(place.toWellFormed())}`;
+    return `${store}?initialPath=${encodeUrlPart(place)}`;
   }
   // Hosts of some versions name the storefront twice.
   if (url.startsWith(OWN_SCHEME)) return url.replace(`${OWN_SCHEME}doriv`, OWN_SCHEME);

@@ -12,8 +12,8 @@ const PAGES: Record<string, string> = {
   Chat: 'Your chats',
   ChatHome: 'Your chats',
   Carts: 'Your carts',
-  RecentDoriv: 'Your recent stores',
-  BulkFollowedStores: 'Your favorite stores',
+  RecentDoriv: 'Your recent kivos',
+  BulkFollowedStores: 'Your favorites',
   Collection: 'Collection',
   DorivMyAccount: 'Your orders',
   Search: 'Search',
@@ -27,30 +27,23 @@ const PAGES: Record<string, string> = {
   Product: 'Product',
   ProductForms: 'Details for your order',
   Address: 'Add an address',
-  GuestCheckout: 'Checkout',
-  Auth: 'Log in',
   Coupons: 'Coupons',
   SlotSelection: 'Choose a time',
   OrderConfirmed: 'Order placed',
-  Shop: 'Store',
   About: 'About the store',
   Cart: 'Your cart',
-  MyAccount: 'Your orders',
+  MyAccount: 'My Account',
   StoreCatalogSearch: 'Search in this store',
   UpdateAddress: 'Complete your address',
 };
 
-/** What tells one page of a kind from another. */
-const SUBJECTS = ['slug', 'id', 'storeId', 'orderId', 'cartId', 'q'];
-
-/** Stands where a screen isn't built yet: says which one, for what, and leads back. */
+/** Stands where a screen isn't built yet: says which one, and leads back. */
 export function PlaceholderScreen() {
   const { value } = useTheme();
   const navigation = useNavigation();
-  const { name, params = {} } = useRoute();
+  const { name } = useRoute();
   const [isInStore, leaveStore] = useDorivNavigationBack();
   const title = PAGES[name] ?? name;
-  const subjects = Object.entries(params).filter(([key, of]) => SUBJECTS.includes(key) && of);
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
@@ -64,11 +57,6 @@ export function PlaceholderScreen() {
       <Text category="h3" weight="bold" color="highest">
         {title}
       </Text>
-      {subjects.map(([key, of]) => (
-        <Text key={key} category="b2">
-          {String(of)}
-        </Text>
-      ))}
       <Text category="b2" color="medium">
         This page isn’t here yet.
       </Text>

@@ -4,7 +4,6 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useCallback } from 'react';
-import type { ViewStyle } from 'react-native';
 import { BackArrow } from './header/BackArrow';
 import { headerLook } from './header/headerLook';
 import { ScreenHeader } from './header/ScreenHeader';
@@ -13,10 +12,7 @@ export type ScreenOptions = NativeStackNavigationOptions &
   Pick<
     HeaderOptions,
     'headerTitleAllowFontScaling' | 'headerLeftContainerStyle' | 'headerBackgroundContainerStyle'
-  > & { cardStyle?: ViewStyle };
-
-// In a browser that the app fills, a screen would grow with its content and its lists would never scroll.
-const AS_HIGH_AS_THE_WINDOW = { flex: 1 };
+  >;
 
 type Screen = { navigation: NavigationProp<ParamListBase, string, string | undefined> };
 
@@ -30,7 +26,6 @@ export function useScreenOptions(overrides?: ScreenOptions) {
       return {
         header: props => <ScreenHeader {...props} />,
         headerShown: false,
-        cardStyle: AS_HIGH_AS_THE_WINDOW,
         ...look,
         headerTitleStyle: headerTitleStyle as NativeStackNavigationOptions['headerTitleStyle'],
         headerLeft: ({ tintColor, canGoBack }) => (

@@ -68,8 +68,9 @@ export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoute
     getStateFromPath: stateFromPath,
     getActionFromState(state, config) {
       const action = getActionFromState(state, config);
-      // A store opens on top of an open one, so that the way back leads there, and anew when it is the same.
-      if (state.routes.at(-1)?.name === 'RaviRurev') Object.assign(action ?? {}, { type: 'PUSH' });
+      const opensStore = state.routes.at(-1)?.name === 'RaviRurev';
+      // On top of an open one, so that the way back leads there, and anew when it is the same.
+      if (action && opensStore) Object.assign(action, { type: 'PUSH' });
       return action;
     },
   };

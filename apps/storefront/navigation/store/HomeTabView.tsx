@@ -15,7 +15,8 @@ import { useLocalCart } from '@storefront/features/cart/useLocalCart';
 import { useStoreInfo } from '@storefront/features/store/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
-import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { headerLook } from '../header/headerLook';
@@ -28,12 +29,17 @@ type Props = NativeStackScreenProps<StoreRoutes, 'Home'>;
 
 const Tab = createBottomTabNavigator<StoreTabs>();
 const BAR_HEIGHT = 72;
+/** iOS keeps more room for its home bar than the tabs need. */
+const SPARE_INSET = isPlatform('ios') ? 4 : 0;
 const ICON_SIZE = 24;
 const HIDDEN = { display: 'none' } as const;
 
 const renderTabBar = (props: BottomTabBarProps) => (
   <Display lt={ScreenSize.Medium}>
-    <BottomTabBar {...props} style={{ height: BAR_HEIGHT + props.insets.bottom }} />
+    <BottomTabBar
+      {...props}
+      style={{ height: BAR_HEIGHT + Math.max(props.insets.bottom - SPARE_INSET, 0) }}
+    />
   </Display>
 );
 
@@ -41,7 +47,7 @@ const renderTabBar = (props: BottomTabBarProps) => (
 export function HomeTabView({ route }: Props) {
   const { value } = useTheme();
   const { name, storeId } = useStoreInfo();
-  const showNavbar = useIsDesktopWeb();
+  const showNavbar = useIsNavbarVisible();
   const signedIn = useSignedIn();
   const [, openLogin] = useAuthHandler();
   const count = useLocalCart(storeId).items.reduce((sum, { quantity }) => sum + quantity, 0);

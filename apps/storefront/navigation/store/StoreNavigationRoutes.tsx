@@ -8,7 +8,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { recordAppLoadTime, startCustomEvent, TREVIK_EVENTS } from '@storefront/shell/performance';
 import { useBackListener } from '@storefront/ui-kit/hooks/useBackListener';
-import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { CommonRoutes } from '../CommonRoutes';
 import { createNavigator } from '../createNavigator';
@@ -44,7 +44,7 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
   const [screen, setScreen] = useState<string>();
   const signedIn = useSignedIn();
   const theme = useNavigationTheme();
-  const showNavbar = useIsDesktopWeb();
+  const showNavbar = useIsNavbarVisible();
   const screenOptions = useScreenOptions(showNavbar ? WITHOUT_HEADER : WITH_HEADER);
   const pageTitle = useStorePageTitle();
   const root = useDorivNavigation();

@@ -1,6 +1,6 @@
 import type { UserRecord } from '@storefront/shell/app-state/appState';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
-import { createContext, type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { createGlobalInput } from './globalInput';
 import { ScrollToComponent } from './ScrollToComponent';
@@ -58,41 +58,28 @@ export function CredentialContextProvider({ initialScreen = 'PhoneNo', children,
 
   useEffect(createGlobalInput, []);
 
-  const credentials = useMemo(
-    () => ({
-      phoneNo,
-      setPhoneNo,
-      screen,
-      setScreen,
-      isRegistered,
-      setIsRegistered,
-      user,
-      setUser,
-      name,
-      setName,
-      email,
-      setEmail,
-      whatsappNotifEnabled,
-      setWhatsappNotifEnabled,
-      createAccountCheck,
-      setCreateAccountCheck,
-      scrollToBottom,
-    }),
-    [
-      phoneNo,
-      screen,
-      isRegistered,
-      user,
-      name,
-      email,
-      whatsappNotifEnabled,
-      createAccountCheck,
-      scrollToBottom,
-    ],
-  );
-
   return (
-    <CredentialContext value={credentials}>
+    <CredentialContext
+      value={{
+        phoneNo,
+        setPhoneNo,
+        screen,
+        setScreen,
+        isRegistered,
+        setIsRegistered,
+        user,
+        setUser,
+        name,
+        setName,
+        email,
+        setEmail,
+        whatsappNotifEnabled,
+        setWhatsappNotifEnabled,
+        createAccountCheck,
+        setCreateAccountCheck,
+        scrollToBottom,
+      }}
+    >
       {children}
       <ScrollToComponent scrollToElement={scrollToElement} />
     </CredentialContext>

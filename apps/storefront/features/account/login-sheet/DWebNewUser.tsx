@@ -1,12 +1,10 @@
 import { Input } from '@storefront/design/controls/Input';
 import { isValidEmail } from '@storefront/ui-kit/forms/REGEX';
-import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { AuthBody } from '../components/login/AuthBody';
 import { AuthFooter } from '../components/login/AuthFooter';
 import { AuthHeader } from '../components/login/AuthHeader';
-import { FailureText } from '../components/login/FailureText';
 import { TermsNote } from '../components/login/TermsNote';
 import { NAME_REGEX } from './constants';
 import { COPIES } from './copies';
@@ -58,17 +56,8 @@ export function DWebNewUser({ phoneNo, loading, error, onPressCTA }: NewUserStep
         />
         <TermsNote />
       </AuthBody>
-      <AuthFooter>
-        <FailureText error={error} />
-        <ActionButton
-          size="large"
-          disableElevation
-          loading={loading}
-          disabled={loading || !email || !name.trim()}
-          onPress={submit}
-        >
-          {COPIES.VERIFY_DETAILS}
-        </ActionButton>
+      <AuthFooter error={error} loading={loading} disabled={!email || !name.trim()} onPress={submit}>
+        {COPIES.VERIFY_DETAILS}
       </AuthFooter>
     </>
   );

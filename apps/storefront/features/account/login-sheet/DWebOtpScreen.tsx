@@ -1,10 +1,8 @@
 import { Text } from '@storefront/design/text/Text';
-import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { AuthBody } from '../components/login/AuthBody';
 import { AuthFooter } from '../components/login/AuthFooter';
 import { AuthHeader } from '../components/login/AuthHeader';
 import { CodeField } from '../components/login/CodeField';
-import { FailureText } from '../components/login/FailureText';
 import { ResendCode } from '../components/login/ResendCode';
 import { OTP_LENGTH } from './constants';
 import { COPIES } from './copies';
@@ -43,17 +41,13 @@ export const DWebOtpScreen = ({
       <CodeField code={otp} onChangeText={handleOtpChange} />
       <ResendCode secondsLeft={secondsLeft} onPress={onResend} />
     </AuthBody>
-    <AuthFooter>
-      <FailureText error={error} />
-      <ActionButton
-        size="large"
-        disableElevation
-        loading={loading}
-        disabled={loading || otp.length !== OTP_LENGTH}
-        onPress={() => clickHandler(otp)}
-      >
-        {COPIES.CONFIRM_AND_PROCEED}
-      </ActionButton>
+    <AuthFooter
+      error={error}
+      loading={loading}
+      disabled={otp.length !== OTP_LENGTH}
+      onPress={() => clickHandler(otp)}
+    >
+      {COPIES.CONFIRM_AND_PROCEED}
     </AuthFooter>
   </>
 );

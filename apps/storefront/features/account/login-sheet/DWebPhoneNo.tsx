@@ -31,13 +31,13 @@ export const DWebPhoneNo = ({ phoneNo, loading, error, handlePhoneTextChange, cl
       value={phoneNo}
       onChangeText={handlePhoneTextChange}
     />
-    {!!error && <FailureText error={error} />}
+    <FailureText error={error} />
     <ActionButton
       size="large"
       disableElevation
       loading={loading}
       disabled={phoneNo.length !== PHONE_NUMBER_LENGTH}
-      onPress={() => clickHandler()}
+      onPress={clickHandler}
     >
       {COPIES.CONTINUE}
     </ActionButton>

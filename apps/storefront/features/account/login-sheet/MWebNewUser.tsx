@@ -47,7 +47,12 @@ export function MWebNewUser({
     <SheetStep
       onClose={onClose}
       error={error}
-      footerStyle={showConsentCheckbox && [styles.consent, { backgroundColor: value['color-basic-alpha-5'] }]}
+      footerStyle={
+        showConsentCheckbox && [
+          styles.consent,
+          { backgroundColor: value['color-basic-alpha-5'], marginTop: error ? 0 : 20 },
+        ]
+      }
       footer={
         <>
           {showConsentCheckbox && (

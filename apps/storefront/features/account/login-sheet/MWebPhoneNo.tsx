@@ -45,7 +45,7 @@ export function MWebPhoneNo({
           disableElevation
           loading={loading}
           disabled={phoneNo.length !== PHONE_NUMBER_LENGTH}
-          onPress={() => clickHandler()}
+          onPress={clickHandler}
         >
           {showCommunicationCheckbox ? COPIES.PROCEED : COPIES.SEND_OTP}
         </KeyboardPersistActionButton>

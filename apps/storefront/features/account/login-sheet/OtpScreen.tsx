@@ -4,7 +4,6 @@ import { fetchStoreInfo } from '@storefront/features/store/data/StoreDetail';
 import { useStoreInfo } from '@storefront/features/store/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { use, useEffect, useEffectEvent } from 'react';
-import { useOtpStep } from '../components/login/useOtpStep';
 import { setBookmarkMeta } from '../data/bookmarkMeta';
 import { useLoginViaOtp } from '../useLoginViaOtp';
 import { useOnReloadWeb } from '../useOnReloadWeb';
@@ -13,6 +12,7 @@ import { ANALYTIC_CONSTANTS } from './copies';
 import { DWebOtpScreen } from './DWebOtpScreen';
 import { MWebOtpScreen } from './MWebOtpScreen';
 import type { StepProps } from './stepProps';
+import { useOtpStep } from './useOtpStep';
 
 /** "OtpEnter": signs the shopper in by the code sent to the number, and has the store saved. */
 export function OtpScreen({ onClose, analyticsContext }: StepProps) {

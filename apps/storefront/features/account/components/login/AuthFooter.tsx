@@ -1,16 +1,35 @@
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
-import type { ReactNode } from 'react';
+import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { FailureText } from './FailureText';
 import { useStepInset } from './useStepInset';
 
-type Props = { children: ReactNode };
+type Props = {
+  /** What went wrong with the step's last try. */
+  error: unknown;
+  loading: boolean;
+  /** Something is still to be filled in. */
+  disabled: boolean;
+  onPress: () => void;
+  /** Of the button. */
+  children: string;
+};
 
 /** What stays in reach at the bottom of a step: its failure and its button. */
-export const AuthFooter = ({ children }: Props) => (
+export const AuthFooter = ({ error, loading, disabled, onPress, children }: Props) => (
   <SafeAreaView edges={['bottom']}>
     <View style={[styles.content, { padding: useStepInset(), paddingTop: SpacingValue['space-small'] }]}>
-      {children}
+      <FailureText error={error} />
+      <ActionButton
+        size="large"
+        disableElevation
+        loading={loading}
+        disabled={loading || disabled}
+        onPress={onPress}
+      >
+        {children}
+      </ActionButton>
     </View>
   </SafeAreaView>
 );

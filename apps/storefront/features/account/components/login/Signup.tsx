@@ -7,7 +7,6 @@ import { useIsShown } from '@storefront/shell/useIsShown';
 import { isValidEmail } from '@storefront/ui-kit/forms/REGEX';
 import { removeSpaces } from '@storefront/ui-kit/forms/removeSpaces';
 import { TextInputAccessoryRightError } from '@storefront/ui-kit/forms/TextInputAccessoryRightError';
-import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { AuthService } from '../../data/AuthService';
@@ -16,7 +15,6 @@ import { AuthBody } from './AuthBody';
 import { AuthFooter } from './AuthFooter';
 import { AuthHeader } from './AuthHeader';
 import { AuthScreenContainer } from './AuthScreenContainer';
-import { FailureText } from './FailureText';
 import { TermsNote } from './TermsNote';
 
 /** Opens an account for a new number. */
@@ -79,17 +77,8 @@ export function Signup({ navigation, route }: NativeStackScreenProps<AuthRoutes,
         />
         <TermsNote />
       </AuthBody>
-      <AuthFooter>
-        <FailureText error={failure} />
-        <ActionButton
-          size="large"
-          disableElevation
-          loading={isBusy}
-          disabled={isBusy || !email || !name.trim()}
-          onPress={submit}
-        >
-          {COPIES.VERIFY_DETAILS}
-        </ActionButton>
+      <AuthFooter error={failure} loading={isBusy} disabled={!email || !name.trim()} onPress={submit}>
+        {COPIES.VERIFY_DETAILS}
       </AuthFooter>
     </AuthScreenContainer>
   );

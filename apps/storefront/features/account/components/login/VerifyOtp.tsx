@@ -2,10 +2,10 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
 import type { AuthRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { use } from 'react';
 import { OTP_LENGTH } from '../../login-sheet/constants';
 import { COPIES } from '../../login-sheet/copies';
+import { useOtpStep } from '../../login-sheet/useOtpStep';
 import { useLoginViaOtp } from '../../useLoginViaOtp';
 import { AuthBody } from './AuthBody';
 import { AuthContext } from './AuthContext';
@@ -13,9 +13,7 @@ import { AuthFooter } from './AuthFooter';
 import { AuthHeader } from './AuthHeader';
 import { AuthScreenContainer } from './AuthScreenContainer';
 import { CodeField } from './CodeField';
-import { FailureText } from './FailureText';
 import { ResendCode } from './ResendCode';
-import { useOtpStep } from './useOtpStep';
 
 /** Asks for the code that was sent to the number, and signs the shopper in by it. */
 export function VerifyOtp({ navigation, route }: NativeStackScreenProps<AuthRoutes, 'VerifyOtp'>) {
@@ -44,17 +42,13 @@ export function VerifyOtp({ navigation, route }: NativeStackScreenProps<AuthRout
         <CodeField code={step.otp} onChangeText={step.typeOtp} />
         <ResendCode secondsLeft={step.secondsLeft} onPress={step.resend} />
       </AuthBody>
-      <AuthFooter>
-        <FailureText error={step.failure} />
-        <ActionButton
-          size="large"
-          disableElevation
-          loading={step.isConfirming}
-          disabled={step.isConfirming || step.otp.length !== OTP_LENGTH}
-          onPress={() => step.confirm(step.otp)}
-        >
-          {COPIES.CONFIRM_AND_PROCEED}
-        </ActionButton>
+      <AuthFooter
+        error={step.failure}
+        loading={step.isConfirming}
+        disabled={step.otp.length !== OTP_LENGTH}
+        onPress={() => step.confirm(step.otp)}
+      >
+        {COPIES.CONFIRM_AND_PROCEED}
       </AuthFooter>
     </AuthScreenContainer>
   );

@@ -2,8 +2,8 @@ import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
 import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AuthService } from '../../data/AuthService';
-import { OTP_LENGTH, OTP_RESENT_TIME_IN_SECS } from '../../login-sheet/constants';
+import { AuthService } from '../data/AuthService';
+import { OTP_LENGTH, OTP_RESENT_TIME_IN_SECS } from './constants';
 
 /**
  * The step that asks for the code sent to a number: has it sent at once, and again when the shopper asks after a

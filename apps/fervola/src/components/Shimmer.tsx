@@ -1,6 +1,6 @@
 import { COLORS } from '@fervola/design/theme/colors';
+import { LinearGradient } from '@platform/LinearGradient';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import {
   Animated,

@@ -1,4 +1,4 @@
-import { type LinearGradientProps, LinearGradient as NativeGradient } from 'expo-linear-gradient';
+import { type LinearGradientProps, LinearGradient as NativeGradient } from '@platform/LinearGradient';
 import type { ColorValue, ViewProps } from 'react-native';
 
 export enum GradientVariant {

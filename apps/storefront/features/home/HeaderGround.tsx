@@ -1,5 +1,5 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 
 /** White that turns to a breath of green. */

@@ -1,6 +1,6 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { LottieView } from '@platform/LottieView';
 import { STORE_FOLLOW, STORE_UNFOLLOW } from '@storefront/ui-kit/animations/storeHeart';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FOLLOW_COPIES } from './copies';

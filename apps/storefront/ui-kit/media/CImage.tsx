@@ -1,5 +1,6 @@
+import { Picture } from '@platform/Picture';
 import type { ComponentType } from 'react';
-import { Image, type ImageProps } from 'react-native';
+import type { ImageProps } from 'react-native';
 import { RemoteImage, type RemoteImageProps } from './RemoteImage';
 import { useCloudinaryUrl } from './usePictureUrl';
 
@@ -10,5 +11,5 @@ export function CImage({ id, resourceType, format, children, ...rest }: RemoteIm
   return <RemoteImage Component={CImage.Component} url={url} forceCache={CImage.ForceCache} {...rest} />;
 }
 
-CImage.Component = Image as ComponentType<ImageProps>;
+CImage.Component = Picture as ComponentType<ImageProps>;
 CImage.ForceCache = false;

@@ -1,5 +1,6 @@
+import { Picture } from '@platform/Picture';
 import type { ComponentType } from 'react';
-import { Image, type ImageProps } from 'react-native';
+import type { ImageProps } from 'react-native';
 import { RemoteImage, type RemoteImageProps } from './RemoteImage';
 import { useIKImageUrl } from './usePictureUrl';
 
@@ -36,5 +37,5 @@ export function IKImage({
 }
 
 /** What draws the picture. */
-IKImage.Component = Image as ComponentType<ImageProps>;
+IKImage.Component = Picture as ComponentType<ImageProps>;
 IKImage.ForceCache = false;

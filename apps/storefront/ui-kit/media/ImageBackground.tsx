@@ -1,5 +1,6 @@
+import { Picture } from '@platform/Picture';
 import type { ReactNode } from 'react';
-import { Image, type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = Omit<ImageProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;
@@ -10,7 +11,7 @@ type Props = Omit<ImageProps, 'style' | 'children'> & {
 /** A view with a picture behind its content. */
 export const ImageBackground = ({ style, imageStyle, children, testID, onLayout, ...picture }: Props) => (
   <View {...{ style, testID, onLayout }}>
-    <Image {...picture} style={[styles.picture, imageStyle]} />
+    <Picture {...picture} style={[styles.picture, imageStyle]} />
     {children}
   </View>
 );

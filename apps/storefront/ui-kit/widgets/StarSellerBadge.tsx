@@ -1,10 +1,10 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
 import { FontFamily } from '@storefront/design/text/FontFamily';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentProps, memo, useEffect, useEffectEvent } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 

@@ -1,8 +1,8 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { BRENZO_ICON, DEFAULT_VALUE, GRADIENT } from './constants';
 import { COPIES } from './copies';

@@ -1,3 +1,4 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
@@ -6,7 +7,6 @@ import { useCartViewData } from '@storefront/features/cart/useCartView';
 import { useStoreInfo } from '@storefront/features/store/StoreContext';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { BrenzoLoginButton } from '../../BrenzoLoginButton';
 import { DISPLAY_COPIES } from './copies';

@@ -1,8 +1,8 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { Text } from '@storefront/design/text/Text';
 import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
 import { CdnImageBackground } from '@storefront/ui-kit/media/CdnImageBackground';
 import { InView } from '@storefront/ui-kit/viewport/InView';
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentProps, memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { ViewEvents } from '../../pre-search/transformCarouselWidgetV2';

@@ -1,3 +1,4 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -6,7 +7,6 @@ import { useLinking } from '@storefront/shell/feedback/useLinking';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { WidgetAnimator } from '@storefront/ui-kit/widgets/WidgetAnimator';
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WidgetProps } from '../widgetRecord';

@@ -1,10 +1,10 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { FontFamily } from '@storefront/design/text/FontFamily';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useStoreInfo } from '@storefront/features/store/StoreContext';
 import type { Coupon } from '@storefront/ui-kit/coupon/couponTexts';
 import { getCouponDataForCard } from '@storefront/ui-kit/coupon/getCouponDataForCard';
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { getStoreWidgetGradientColors } from '../gradientColors';

@@ -1,8 +1,8 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
 import { CdnImageBackground } from '@storefront/ui-kit/media/CdnImageBackground';
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getMediaCollectionWidgetGradientColors } from '../gradientColors';

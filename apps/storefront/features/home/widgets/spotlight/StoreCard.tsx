@@ -1,3 +1,4 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -7,7 +8,6 @@ import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { StarSellerBadge } from '@storefront/ui-kit/widgets/StarSellerBadge';
 import { useStarSeller } from '@storefront/ui-kit/widgets/useStarSeller';
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getSpotlightWidgetGradientColors } from '../gradientColors';

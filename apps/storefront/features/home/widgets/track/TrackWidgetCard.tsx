@@ -1,3 +1,4 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -15,7 +16,6 @@ import { STORE_BRAND_FALLBACK } from '@storefront/shell/constants/mediaIds';
 import { useLinking } from '@storefront/shell/feedback/useLinking';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { PressableCard } from '../PressableCard';

@@ -1,10 +1,10 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { CdnImageBackground } from '@storefront/ui-kit/media/CdnImageBackground';
 import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getCoverHeight } from '../../logic/getCoverHeight';

@@ -1,8 +1,8 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { useStoreInfo } from '../../StoreContext';

@@ -1,0 +1,2 @@
+/** Draws a picture from its address. */
+export { Image as Picture } from 'react-native';

@@ -1,0 +1,54 @@
+import { type CSSProperties, useEffect, useEffectEvent } from 'react';
+import { type ImageProps, type ImageURISource, StyleSheet, View, type ViewStyle } from 'react-native';
+
+const FITS: Partial<Record<string, CSSProperties['objectFit']>> = {
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+};
+
+type Event = Parameters<NonNullable<ImageProps['onLoad']>>[0];
+
+/** The library's own image for browsers loads and paints each picture twice, and measures it. */
+export function Picture({
+  source,
+  resizeMode = 'cover',
+  alt,
+  accessibilityLabel = alt,
+  style,
+  onLoadStart,
+  onLoad,
+  onLoadEnd,
+  onError,
+  ...view
+}: ImageProps) {
+  const { uri = '' } = (source ?? {}) as ImageURISource;
+  const begin = useEffectEvent(() => onLoadStart?.());
+  useEffect(() => {
+    if (uri) begin();
+  }, [uri]);
+
+  return (
+    <View {...view} style={[styles.frame, style as ViewStyle]}>
+      <img
+        src={uri || undefined}
+        alt={accessibilityLabel ?? ''}
+        draggable={false}
+        decoding="async"
+        style={{ ...PICTURE, objectFit: FITS[resizeMode] ?? 'cover' }}
+        onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
+          onLoad?.({ nativeEvent: { source: { uri, width, height } } } as Event);
+          onLoadEnd?.();
+        }}
+        onError={() => {
+          onError?.({ nativeEvent: { error: `Failed to load ${uri}` } } as never);
+          onLoadEnd?.();
+        }}
+      />
+    </View>
+  );
+}
+
+const PICTURE = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

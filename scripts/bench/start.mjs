@@ -1,0 +1,100 @@
+const ROUNDS = 7;
+const MOST = 1.5;
+
+const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
+
+/** Runs in the page: the texts and pictures that can be seen, with their places and looks. */
+function readScreen() {
+  const isSeen = ({ top, bottom, left, right, width, height }) =>
+    width > 0 && height > 0 && top < innerHeight && bottom > 0 && left < innerWidth && right > 0;
+  const placeOf = ({ left, top, width, height }) => ({ left, top, width, height });
+
+  const texts = [];
+  const walker = document.createTreeWalker(document.getElementById('root'), NodeFilter.SHOW_TEXT);
+  for (let node = walker.nextNode(); node; node = walker.nextNode()) {
+    const range = document.createRange();
+    range.selectNodeContents(node);
+    const place = range.getBoundingClientRect();
+    if (!node.data.trim() || !isSeen(place)) continue;
+    const { color, fontFamily, fontSize, fontWeight, lineHeight } = getComputedStyle(node.parentElement);
+    const style = { color, fontFamily, fontSize: Number.parseFloat(fontSize), fontWeight };
+    texts.push({
+      text: node.data,
+      place: placeOf(place),
+      style: { ...style, lineHeight: Number.parseFloat(lineHeight) || undefined },
+    });
+  }
+  const pictures = [...document.images]
+    .filter(image => image.complete && image.naturalWidth && isSeen(image.getBoundingClientRect()))
+    .map(image => ({ uri: image.src, place: placeOf(image.getBoundingClientRect()), style: {} }));
+  return { texts, pictures };
+}
+
+/** Runs in the page: notes when all that is expected has been drawn. */
+function watchScreen({ texts, pictures }) {
+  window.bareContent = { texts, pictures };
+  let missing = texts.map(({ text }) => text);
+  window.drawnAt = new Promise(resolve => {
+    const look = () => {
+      const shown = document.getElementById('root')?.textContent ?? '';
+      missing = missing.filter(text => !shown.includes(text));
+      const loaded = new Set([...document.images].filter(({ complete }) => complete).map(({ src }) => src));
+      const isDrawn = missing.length === 0 && pictures.every(({ uri }) => loaded.has(uri));
+      // The frame that shows it is still to come.
+      if (isDrawn) requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+      else requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  });
+}
+
+/** What stands in the first screenful at every start. */
+async function readFirstScreen(openPage, address) {
+  const starts = [];
+  for (let start = 0; start < 2; start++) {
+    const { page, close } = await openPage({ slowdown: 1 });
+    await knowApp(page);
+    await page.goto(address, { waitUntil: 'networkidle' });
+    starts.push(await page.evaluate(readScreen));
+    await close();
+  }
+  const [{ texts, pictures }, other] = starts;
+  return {
+    texts: texts.filter(({ text }) => other.texts.some(same => same.text === text)),
+    pictures: pictures.filter(({ uri }) => other.pictures.some(same => same.uri === uri)),
+  };
+}
+
+/** A shopper who knows the app: no tip for beginners comes up in between. */
+const SEEN_TIPS = ['@doriv_counters', JSON.stringify({ 'navbar-icon-tooltip': 3 })];
+const knowApp = page => page.addInitScript(([key, value]) => localStorage.setItem(key, value), SEEN_TIPS);
+
+async function timeStart(openPage, address, content) {
+  const { page, close } = await openPage();
+  await knowApp(page);
+  await page.addInitScript(watchScreen, content);
+  await page.goto(address, { waitUntil: 'commit' });
+  const drawnAt = await page.evaluate(() => window.drawnAt);
+  await close();
+  return drawnAt;
+}
+
+/** The storefront against a page that draws the same without any code of ours, in turns. */
+export async function compareStart(openPage, origin) {
+  const storefront = `${origin}/?app=storefront&panel=none&theme=light`;
+  const bare = `${origin}/?app=bare&panel=none&theme=light`;
+  const content = await readFirstScreen(openPage, storefront);
+  const { texts, pictures } = content;
+  console.log(`\nFirst screenful of the home: ${texts.length} texts, ${pictures.length} pictures`);
+
+  const times = { storefront: [], bare: [] };
+  for (let round = 0; round < ROUNDS; round++) {
+    times.storefront.push(await timeStart(openPage, storefront, content));
+    times.bare.push(await timeStart(openPage, bare, content));
+  }
+  const ratio = median(times.storefront) / median(times.bare);
+  console.log(`  storefront  ${median(times.storefront).toFixed(0)} ms`);
+  console.log(`  bare page   ${median(times.bare).toFixed(0)} ms`);
+  console.log(`  ratio       ${ratio.toFixed(2)} (at most ${MOST})`);
+  return ratio <= MOST;
+}

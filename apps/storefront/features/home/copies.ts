@@ -21,6 +21,8 @@ export const STORIES: Story[] = [
 ];
 
 export const COPIES = {
+  EMPTY_TITLE: 'Nothing here yet',
+  EMPTY_TEXT: 'The shops are still setting up. Have another look in a while.',
   CLOSE: 'Close',
   NEXT: 'Next',
   END: 'Start exploring',

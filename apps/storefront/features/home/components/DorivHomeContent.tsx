@@ -5,12 +5,14 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { useCartCountTextContext } from '@storefront/features/cart/CartCountContext';
 import { useBottomBarScroll } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsContext';
 import { use, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { type FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCROLL_EVENT_THROTTLE } from '../constants';
+import { COPIES } from '../copies';
 import { useFetchDorivHome, useGetWidgets } from '../data/useFetchDorivHome';
 import { isFloatingHeader } from '../logic/isFloatingHeader';
 import { isSearchEnabled } from '../logic/isSearchEnabled';
@@ -107,6 +109,7 @@ export function DorivHomeContent() {
       <HomeHeader ref={header} height={headerLayout.height} />
       <IOFlatList
         ref={list}
+        testID="home-feed"
         data={widgets}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => (
@@ -121,6 +124,9 @@ export function DorivHomeContent() {
             onSearchWidgetPress={onSearchWidgetPress}
           />
         )}
+        ListEmptyComponent={
+          <GenericErrorView title={COPIES.EMPTY_TITLE} message={COPIES.EMPTY_TEXT} onRetry={refresh} />
+        }
         initialNumToRender={FIRST_ROWS}
         windowSize={isFirstScreenDrawn ? WINDOWS_AHEAD : 1}
         maxToRenderPerBatch={5}
@@ -132,8 +138,13 @@ export function DorivHomeContent() {
         onScroll={onScroll}
         viewabilityConfig={VIEWABILITY}
         onViewableItemsChanged={onViewableItemsChanged}
-        contentContainerStyle={{ backgroundColor: theme['color-basic-0'], paddingBottom: tabBarHeight + 24 }}
+        contentContainerStyle={[
+          styles.content,
+          { backgroundColor: theme['color-basic-0'], paddingBottom: tabBarHeight + 24 },
+        ]}
       />
     </>
   );
 }
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

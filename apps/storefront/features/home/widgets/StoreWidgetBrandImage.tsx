@@ -31,7 +31,8 @@ export const StoreWidgetBrandImage = memo(function StoreWidgetBrandImage({
       style={[styles.tile, surfaceStyle]}
     >
       <CdnImage
-        id={getMediaUrl(brandImage || STORE_BRAND_FALLBACK, size, true)}
+        id={getMediaUrl(brandImage, size, true)}
+        fallbackId={STORE_BRAND_FALLBACK}
         {...size}
         style={[styles.picture, imageStyle]}
       />

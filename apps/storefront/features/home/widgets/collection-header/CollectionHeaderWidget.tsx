@@ -14,7 +14,10 @@ import { CollectionHeaderVideo } from './CollectionHeaderVideo';
 export const COLLECTION_HEADER_HEIGHT = 208;
 
 /** Opens a collection: its name over a picture, a video or plain ground. */
-export const CollectionHeaderWidget = memo(function CollectionHeaderWidget({ widgetDetails }: WidgetProps) {
+export const CollectionHeaderWidget = memo(function CollectionHeaderWidget({
+  widgetDetails,
+  index,
+}: Pick<WidgetProps, 'widgetDetails' | 'index'>) {
   const { value } = useTheme();
   const { backgroundType: kind, backgroundLink: link } = widgetDetails.theme ?? {};
   const isVideo = kind === 'VIDEO' && Boolean(link);
@@ -25,6 +28,7 @@ export const CollectionHeaderWidget = memo(function CollectionHeaderWidget({ wid
         styles.header,
         { backgroundColor: value['color-basic-5'] },
         (isVideo || !kind) && styles.apartFromNext,
+        Boolean(index) && styles.apart,
       ]}
     >
       {kind === 'IMAGE' && link ? (
@@ -92,6 +96,7 @@ const ROUND_FOOT = { borderBottomLeftRadius: 24, borderBottomRightRadius: 24 };
 const styles = StyleSheet.create({
   header: { ...ROUND_FOOT, overflow: 'hidden' },
   apartFromNext: { marginBottom: 24 },
+  apart: { marginTop: 24 },
   leastHeight: { minHeight: COLLECTION_HEADER_HEIGHT },
   fill: { flexGrow: 1 },
   atFoot: { justifyContent: 'flex-end' },

@@ -1,9 +1,8 @@
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { StyleSheet } from 'react-native';
-import { storePicture } from '../storePicture';
+import { StorePicture } from '../StorePicture';
 
 export type ExploredStore = { id: string; backgroundImage?: string; enabled?: boolean };
 
@@ -30,8 +29,9 @@ export function ExploreMoreDorivListItem({ exploreMoreItem: store, index, widget
         index > 0 && styles.over,
       ]}
     >
-      <CdnImage
-        id={storePicture(store, SIZE)}
+      <StorePicture
+        store={store}
+        {...SIZE}
         style={[
           styles.picture,
           { backgroundColor: value['color-basic-5'], opacity: Math.min(1, 3 / (place + 1)) },

@@ -1,14 +1,13 @@
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { StarSellerBadge } from '@storefront/ui-kit/widgets/StarSellerBadge';
 import { useStarSeller } from '@storefront/ui-kit/widgets/useStarSeller';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressableCard } from '../PressableCard';
-import { storePicture } from '../storePicture';
+import { StorePicture } from '../StorePicture';
 
 export type FollowedStoreRecord = {
   id: string;
@@ -51,8 +50,9 @@ export const FollowedStore = memo(function FollowedStore({
   return (
     <InView onChange={isSeen => isSeen && Analytics.impressionEvent(event)} style={styles.tile}>
       <PressableCard onPress={press}>
-        <CdnImage
-          id={storePicture(store, SIZE)}
+        <StorePicture
+          store={store}
+          {...SIZE}
           style={[styles.picture, { backgroundColor: value['color-basic-5'] }]}
         />
         <View style={styles.name}>
@@ -70,8 +70,16 @@ const SIZE = { width: FollowedStoreCardWidth, height: FollowedStoreCardHeight };
 
 const styles = StyleSheet.create({
   tile: { width: FollowedStoreCardWidth },
-  picture: { ...SIZE, borderRadius: 12 },
-  name: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, marginTop: 8 },
+  picture: { borderRadius: 12 },
+  // Names are longer than pictures are wide: they take from the gap between two tiles.
+  name: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+    marginTop: 8,
+    marginHorizontal: -6,
+  },
   shrink: { flexShrink: 1 },
   badge: { paddingVertical: 3, paddingHorizontal: 0 },
 });

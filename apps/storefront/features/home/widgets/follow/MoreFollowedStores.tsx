@@ -2,10 +2,9 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import type { RootRoutes } from '@storefront/navigation/routes';
-import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { StyleSheet, View } from 'react-native';
 import { PressableCard } from '../PressableCard';
-import { storePicture } from '../storePicture';
+import { StorePicture } from '../StorePicture';
 import { COPIES } from './copies';
 import { FollowedStoreCardHeight, FollowedStoreCardWidth, type FollowedStoreRecord } from './FollowedStore';
 
@@ -29,7 +28,7 @@ export function MoreFollowedStores({ widgets }: Props) {
         ]}
       >
         {widgets.slice(0, PICTURES).map(store => (
-          <CdnImage key={store.id} id={storePicture(store, CELL)} style={cell} />
+          <StorePicture key={store.id} store={store} {...CELL} style={cell} />
         ))}
         {widgets.length > PICTURES && (
           <View style={cell}>

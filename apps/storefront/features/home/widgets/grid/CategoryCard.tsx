@@ -53,7 +53,9 @@ export const CategoryCard = memo(function CategoryCard({
   const { value } = useTheme();
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const { title, subtitle, cta, storeId } = card;
-  const picture = isFollowed ? card.image : card.backgroundImage || CATEGORY_BACKGROUND_FALLBACK;
+  const side = { width: cardWidth, height: cardWidth };
+  const picture = (isFollowed ? card.image : card.backgroundImage) || CATEGORY_BACKGROUND_FALLBACK;
+  const alignment = subType !== 'RECENT_DORIV' && styles.centred;
 
   const event = {
     category: 'grid-widget-tile',
@@ -82,7 +84,8 @@ export const CategoryCard = memo(function CategoryCard({
         <View>
           <View pointerEvents="none">
             <StoreMedia
-              mediaId={getMediaUrl(picture, { width: cardWidth, height: cardWidth }, true)}
+              mediaId={getMediaUrl(picture, side, true)}
+              fallbackId={getMediaUrl(CATEGORY_BACKGROUND_FALLBACK, side, true)}
               disableVideoPlay
               style={{
                 width: cardWidth,
@@ -103,26 +106,16 @@ export const CategoryCard = memo(function CategoryCard({
           ) : null}
         </View>
         <View style={styles.texts}>
-          <Text
-            weight="bold"
-            color="high"
-            numberOfLines={isFollowed ? 2 : 1}
-            style={[subType !== 'RECENT_DORIV' && styles.centred, titleStyle]}
-          >
+          <Text weight="bold" color="high" numberOfLines={isFollowed ? 2 : 1} style={[alignment, titleStyle]}>
             {title}
           </Text>
           {subtitle ? (
-            <Text
-              category="b3"
-              color="low"
-              numberOfLines={1}
-              style={subType !== 'RECENT_DORIV' && styles.centred}
-            >
+            <Text category="b3" color="low" numberOfLines={1} style={alignment}>
               {subtitle}
             </Text>
           ) : null}
           {cta?.text ? (
-            <View style={styles.cta}>
+            <View style={[styles.cta, alignment]}>
               <Text color="background_Button_Primary" weight="bold" numberOfLines={1} style={styles.ctaText}>
                 {cta.text}
               </Text>
@@ -139,8 +132,8 @@ const styles = StyleSheet.create({
   logo: { width: 32, height: 32, borderRadius: 8 },
   follow: { position: 'absolute', top: 12, right: 12 },
   texts: { marginTop: 12, gap: 4 },
-  centred: { textAlign: 'center' },
-  cta: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  centred: { textAlign: 'center', justifyContent: 'center' },
+  cta: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   ctaText: {
     flexShrink: 1,
     fontSize: 12,

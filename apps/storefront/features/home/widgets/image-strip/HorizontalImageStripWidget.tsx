@@ -31,7 +31,7 @@ export const HorizontalImageStripWidget = memo(function HorizontalImageStripWidg
     <LinearGradient colors={['#FFFAE8', value['color-basic-0']]} style={styles.widget}>
       <CdnImage id={data.logo} width={56} height={56} />
       {title ? (
-        <Text category="h3" color="color-basic-75" role="heading" style={styles.title}>
+        <Text category="h3" weight="bold" color="color-basic-75" role="heading" style={styles.title}>
           {title}
         </Text>
       ) : null}

@@ -6,11 +6,12 @@ import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { WidgetAnimator } from '@storefront/ui-kit/widgets/WidgetAnimator';
-import { memo, useRef } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressableCard } from '../PressableCard';
 import { StoreWidgetBrandImage } from '../StoreWidgetBrandImage';
 import { useCtaHandler } from '../useCtaHandler';
+import { useSeenCards } from '../useSeenCards';
 import type { CtaRecord } from '../widgetRecord';
 import { COPIES } from './copies';
 
@@ -42,26 +43,16 @@ export const MediaCollection = memo(function MediaCollection({
 }: Props) {
   const { value } = useTheme();
   const openCta = useCtaHandler();
-  const isInView = useRef(false);
-  const lastSeen = useRef(0);
   const cards = readRecords(collection?.data);
-  if (!cards.length) return null;
-
   const eventOf = (index: number) => ({
     category: `influencer-widget-${(backgroundType || 'image').toLowerCase()}`,
     label: cards[index]?.id,
     context: widgetId,
     value: index,
   });
-  const stripChanged = (isSeen: boolean) => {
-    isInView.current = isSeen;
-    if (isSeen) Analytics.impressionEvent(eventOf(lastSeen.current));
-  };
-  const cardSeen = (index: number) => {
-    if (!isInView.current) return;
-    lastSeen.current = index;
-    Analytics.impressionEvent(eventOf(index));
-  };
+  const { rowChanged, cardChanged } = useSeenCards(index => Analytics.impressionEvent(eventOf(index)));
+  if (!cards.length) return null;
+
   const ctaOf = (card: MediaCard) => collectionCta ?? card.cta;
   const press = (card: MediaCard, index: number) => {
     Analytics.clickEvent(eventOf(index));
@@ -70,11 +61,11 @@ export const MediaCollection = memo(function MediaCollection({
   };
 
   return (
-    <InView onChange={stripChanged} style={styles.strip}>
+    <InView onChange={rowChanged} style={styles.strip}>
       <WidgetAnimator dividerWidth={GAP} widgetId={widgetId}>
         <View style={styles.row}>
           {cards.map((card, index) => (
-            <InView key={card.id} onChange={isSeen => isSeen && cardSeen(index)}>
+            <InView key={card.id} onChange={isSeen => cardChanged(index, isSeen)}>
               <PressableCard
                 accessibilityLabel={ctaOf(card)?.text || COPIES.CARD}
                 renderToHardwareTextureAndroid
@@ -82,7 +73,8 @@ export const MediaCollection = memo(function MediaCollection({
                 style={[styles.card, { backgroundColor: value['color-basic-5'] }]}
               >
                 <CdnImage
-                  id={getMediaUrl(card.backgroundImage || CATEGORY_BACKGROUND_FALLBACK, SIZE, true)}
+                  id={getMediaUrl(card.backgroundImage, SIZE, true)}
+                  fallbackId={CATEGORY_BACKGROUND_FALLBACK}
                   {...SIZE}
                 />
                 {collection?.type === 'STORE' && <StoreWidgetBrandImage brandImage={card.brandImage} />}

@@ -1,6 +1,7 @@
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { startPerfMarker, stopPerfMarker } from '@storefront/features/home/perfMarkers';
 import { PhotosCarousel } from '@storefront/features/product/PhotosCarousel';
+import { PRODUCT_IMAGE_FALLBACK } from '@storefront/shell/constants/mediaIds';
 import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
 import { getMediaAssets } from '@storefront/ui-kit/media/mediaIds';
 import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
@@ -50,6 +51,7 @@ export function ProductWidgetImage({
 
   if (!data?.image) return null;
   const side = layoutWidth || window.width - 32;
+  const size = { width: side, height: side };
   const marker = `${data.id}_${PRODUCT_WIDGET_PERF_EVENTS.WIDGET_IMAGE}`;
   return (
     <InView onChange={tell}>
@@ -61,9 +63,9 @@ export function ProductWidgetImage({
         onPress={press}
       >
         <StoreMedia
-          mediaId={getMediaUrl(data.image, { width: side, height: side }, true)}
-          width={side}
-          height={side}
+          mediaId={getMediaUrl(data.image, size, true)}
+          fallbackId={getMediaUrl(PRODUCT_IMAGE_FALLBACK, size, true)}
+          {...size}
           style={[styles.photo, { borderColor: value['color-basic-5'] }]}
           optimizedDpr
           disableVideoPlay

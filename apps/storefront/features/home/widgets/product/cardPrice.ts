@@ -9,7 +9,9 @@ const inRupees = (amount: unknown) =>
 /** The texts of a card's price; none for a product that is sold on request. */
 export function cardPrice({ price, discountedPrice, discountPercent }: Prices) {
   if (!getNumber(price)) return null;
-  if (discountedPrice == null || discountedPrice === price) return { selling: inRupees(price) };
+  if (discountedPrice == null || getNumber(discountedPrice) === getNumber(price)) {
+    return { selling: inRupees(price) };
+  }
   return {
     selling: inRupees(discountedPrice),
     full: inRupees(price),

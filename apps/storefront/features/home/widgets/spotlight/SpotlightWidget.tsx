@@ -4,9 +4,10 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
-import { memo, useMemo, useRef } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useCtaHandler } from '../useCtaHandler';
+import { useSeenCards } from '../useSeenCards';
 import type { WidgetProps } from '../widgetRecord';
 import { SpotlightWidgetHeader } from './SpotlightWidgetHeader';
 import { StoreCard, type StoreCardRecord } from './StoreCard';
@@ -24,29 +25,21 @@ export const SpotlightWidget = memo(function SpotlightWidget({
 }: Props) {
   const openCta = useCtaHandler();
   const { width } = useWindowDimensions();
-  const isInView = useRef(false);
-  const lastSeen = useRef(0);
   const cards = useMemo(() => readRecords(data?.cards), [data?.cards]);
-  if (!cards.length) return null;
-
-  const cardWidth = Math.ceil(0.82 * (width - 2 * SIDE));
-  const tellCard = (index: number) =>
+  const { rowChanged, cardChanged } = useSeenCards(index =>
     Analytics.impressionEvent({
       category: 'spotlight-widget-store-card',
       label: cards[index]?.id,
       context: id,
       value: index,
-    });
+    }),
+  );
+  if (!cards.length) return null;
+
+  const cardWidth = Math.ceil(0.82 * (width - 2 * SIDE));
   const widgetChanged = (isSeen: boolean) => {
-    isInView.current = isSeen;
-    if (!isSeen) return;
-    Analytics.impressionEvent({ category: 'spotlight-widget', context: id });
-    tellCard(lastSeen.current);
-  };
-  const cardSeen = (index: number) => {
-    if (!isInView.current) return;
-    lastSeen.current = index;
-    tellCard(index);
+    if (isSeen) Analytics.impressionEvent({ category: 'spotlight-widget', context: id });
+    rowChanged(isSeen);
   };
 
   return (
@@ -60,7 +53,7 @@ export const SpotlightWidget = memo(function SpotlightWidget({
         data={cards}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => (
-          <InView onChange={isSeen => isSeen && cardSeen(index)} style={snapCard}>
+          <InView onChange={isSeen => cardChanged(index, isSeen)} style={snapCard}>
             <WidgetBoundary>
               <StoreCard
                 storeCardInfo={item}

@@ -54,7 +54,7 @@ export const StoreCard = memo(function StoreCard({
   widgetTheme,
 }: Props) {
   const { value } = useTheme();
-  const imageHeight = Math.ceil(0.88 * cardWidth);
+  const image = { width: cardWidth, height: Math.ceil(0.88 * cardWidth) };
 
   const press = (category: string) => {
     Analytics.clickEvent({ category, label: card.id, context: widgetId, value: index });
@@ -66,21 +66,18 @@ export const StoreCard = memo(function StoreCard({
       <PressableCard
         accessibilityLabel={card.name}
         onPress={() => press('spotlight-widget-store-card')}
-        style={[styles.image, { height: imageHeight, backgroundColor: value['color-basic-5'] }]}
+        style={[styles.image, image, { backgroundColor: value['color-basic-5'] }]}
       >
         <CdnImage
-          id={getMediaUrl(
-            card.backgroundImage || SPOTLIGHT_BACKGROUND_FALLBACK,
-            { width: cardWidth, height: imageHeight },
-            true,
-          )}
-          style={StyleSheet.absoluteFill}
+          id={getMediaUrl(card.backgroundImage, image, true)}
+          fallbackId={SPOTLIGHT_BACKGROUND_FALLBACK}
+          {...image}
         />
         <Titles card={card} />
         {showLogo && (
           <StoreWidgetBrandImage
             brandImage={card.brandImage}
-            imageStyle={{ width: cardWidth / 5, height: imageHeight / 4.3, borderRadius: 12 }}
+            imageStyle={{ width: cardWidth / 5, height: image.height / 4.3, borderRadius: 12 }}
             surfaceStyle={styles.logo}
           />
         )}

@@ -6,7 +6,7 @@ type Props = { headerTitle: string };
 
 export const StackWidgetHeader = memo(function StackWidgetHeader({ headerTitle }: Props) {
   return (
-    <Text category="h4" color="high" role="heading" style={styles.title}>
+    <Text category="h4" weight="bold" color="high" role="heading" style={styles.title}>
       {headerTitle}
     </Text>
   );

@@ -111,7 +111,8 @@ export const TrackWidgetCard = memo(function TrackWidgetCard({
             </Text>
           </View>
           <CdnImage
-            id={item.brandImage || STORE_BRAND_FALLBACK}
+            id={item.brandImage}
+            fallbackId={STORE_BRAND_FALLBACK}
             width={LOGO}
             height={LOGO}
             style={[styles.logo, outline]}

@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { passTime } from '@storefront/design/testing/passTime';
+import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { type HostInstance, View } from 'react-native';
+import { BaseWidgetModifier } from './BaseWidgetModifier';
+
+jest.mock('@react-navigation/native');
+jest.useFakeTimers();
+(View.prototype as HostInstance).measureInWindow = answer => answer(0, 100, 360, 80);
+
+const navigate = jest.fn();
+jest.mocked(useNavigation).mockReturnValue({ navigate });
+const impression = jest.spyOn(Analytics, 'impressionEvent');
+const click = jest.spyOn(Analytics, 'clickEvent');
+const openStore = jest.spyOn(Analytics, 'preNavigateToStore');
+
+it('reports a store that is seen and pressed, and opens it', async () => {
+  const data = { id: 's1', slug: 'lamps', name: 'Lamp House' };
+  const widget = { id: 'w1', type: 'STORE_WIDGET', cta: { type: 'STORE_HOME', link: 'lamps' }, data };
+  const event = {
+    category: 'collection-page-widget',
+    label: 's1',
+    context: JSON.stringify({ widgetId: 'w1', widgetType: 'STORE_WIDGET', storeDetails: data }),
+    value: 3,
+  };
+  await renderWithTheme(<BaseWidgetModifier item={widget} index={3} />);
+  await passTime(200);
+  expect(impression.mock.calls).toEqual([[event]]);
+
+  await fireEvent.press(screen.getByText('Lamp House'));
+  expect(click.mock.calls).toEqual([[event]]);
+  expect(openStore.mock.lastCall?.[0]).toMatchObject({ storeId: 's1', link: 'lamps' });
+  expect(navigate).toHaveBeenCalledWith('RaviRurev', { slug: 'lamps' });
+  // The record is the data cache's.
+  expect(widget.cta).toEqual({ type: 'STORE_HOME', link: 'lamps' });
+});

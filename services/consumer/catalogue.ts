@@ -1,5 +1,4 @@
 import type { ProductSeed, ShopSeed } from '../seeds/shopSeed.ts';
-import { EDGE_SHOPS } from '../seeds/shops/edges.ts';
 import { SHOPS } from '../seeds/shops.ts';
 
 /** Option values that name an amount: each costs more than the one before it. */
@@ -116,6 +115,3 @@ export function catalogueOf(shop: ShopSeed) {
 export const shopWithSlug = (slug: string) => SHOPS.find(shop => shop.slug === slug);
 export const shopWithId = (id: string) => SHOPS.find(shop => shop.id === id);
 export const openShops = SHOPS.filter(({ standing = 'OPEN' }) => standing === 'OPEN');
-
-/** Shops that the home may choose by itself. */
-export const featuredShops = openShops.filter(shop => !EDGE_SHOPS.includes(shop));

@@ -1,6 +1,6 @@
 import type { ShopSeed } from '../seeds/shopSeed.ts';
 import type { World } from '../worlds.ts';
-import { featuredShops, productId, productRecord, shopWithId, shopWithSlug } from './catalogue.ts';
+import { productId, productRecord, shopWithId, shopWithSlug } from './catalogue.ts';
 import type { Shopper } from './shoppers.ts';
 import { badgesOf, coverOf, followersCount, isEnabled, logoOf, storeRow } from './storeRecord.ts';
 
@@ -10,17 +10,6 @@ type Asker = { world: World; shopper: Shopper };
 const named = (...slugs: string[]) => slugs.flatMap(slug => shopWithSlug(slug) ?? []);
 const toStore = ({ slug }: ShopSeed, text?: string) => ({ type: 'STORE_HOME', link: slug, text });
 const toCollection = (id: string, text?: string) => ({ type: 'COLLECTION', link: id, text });
-
-const TRENDING = [
-  'Jhumkas',
-  'Eggless cake',
-  'Handloom saree',
-  'House plants',
-  'Pickles',
-  'Wooden toys',
-  'Filter coffee',
-  'Rakhi gifts',
-];
 
 export function productWidget({ world, shopper }: Asker, slug: string, position = 0, size = 'SMALL'): Widget {
   const shop = shopWithSlug(slug) as ShopSeed;
@@ -71,15 +60,19 @@ export function orderCards({ shopper }: Asker) {
 }
 
 const GRID_PAGE = 4;
+const JOINED_LAST = named(
+  ...['phool-gali', 'sourdough-sunday', 'banjara-baskets', 'shutter-stories'],
+  ...['dhoop-candles', 'neem-and-petal', 'madras-tote-co', 'leaf-and-kettle'],
+  ...['little-monsoon', 'cocoa-and-clove', 'kahani-books', 'pashm'],
+);
 
-/** The stores that joined last, a page at a time; the cursor is the place of the next one. */
+/** The newest stores, a page at a time; the cursor is the place of the next one. */
 export function freshStores({ shopper }: Asker, cursor = '') {
-  const stores = featuredShops.toReversed();
   const from = Math.max(0, Number.parseInt(cursor, 10) || 0);
   const next = from + GRID_PAGE;
   return {
     layout: { columns: 2 },
-    cards: stores.slice(from, next).map(shop => ({
+    cards: JOINED_LAST.slice(from, next).map(shop => ({
       storeId: shop.id,
       title: shop.name,
       subtitle: shop.sells.join(', '),
@@ -88,7 +81,7 @@ export function freshStores({ shopper }: Asker, cursor = '') {
       storeFollowed: shopper.follows.includes(shop.id),
       cta: toStore(shop),
     })),
-    metadata: next < Math.min(stores.length, 12) ? { nextPageCursor: String(next) } : {},
+    metadata: next < JOINED_LAST.length ? { nextPageCursor: String(next) } : {},
   };
 }
 
@@ -109,10 +102,39 @@ const picked = (shop: ShopSeed, { shows } = shop.products[0] ?? { shows: 'tote' 
 });
 
 const smallPrices = () =>
-  featuredShops.flatMap(shop => {
-    const found = shop.products.find(({ price = 0 }) => price > 0 && price < 999);
-    return found ? picked(shop, found) : [];
-  });
+  named(
+    ...['the-pickle-jar', 'neem-and-petal', 'paper-boat-press', 'cocoa-and-clove', 'chandni-bangles'],
+    ...['kahani-books', 'dhoop-candles', 'madras-tote-co', 'leaf-and-kettle', 'phool-gali'],
+  ).map(shop =>
+    picked(
+      shop,
+      shop.products.find(({ price = 0 }) => price > 0 && price < 999),
+    ),
+  );
+
+const softThings = () =>
+  (
+    [
+      ['loom-and-light', 1],
+      ['dhoop-candles', 0],
+      ['bombay-botanics', 1],
+      ['kiln-and-co', 3],
+      ['loom-and-light', 2],
+      ['banjara-baskets', 0],
+    ] as const
+  ).flatMap(([slug, position]) =>
+    named(slug).map(shop => {
+      const { id, name } = productRecord(shop, position);
+      return {
+        id,
+        entity: 'PRODUCT',
+        name,
+        slug,
+        cta: { link: id },
+        creatives: [{ id: `IMAGE/${slug}/${shop.products[position]?.shows}-wide`, type: 'IMAGE' }],
+      };
+    }),
+  );
 
 function followed({ shopper }: Asker): Widget {
   const stores = shopper.follows.flatMap(id => shopWithId(id) ?? []);
@@ -147,9 +169,29 @@ function recentOrders(asker: Asker): Widget[] {
   ];
 }
 
+function explored(visited: string[]): Widget[] {
+  const stores = visited.flatMap(id => shopWithId(id) ?? []);
+  if (stores.length === 0) return [];
+  return [
+    {
+      id: 'explored-stores',
+      type: 'EXPLORE_WIDGET',
+      title: 'Pick up where you left',
+      subtitle: 'Stores you explored lately',
+      theme: { backgroundColor: '#eef4f2' },
+      data: {
+        cards: stores.map(shop => ({
+          id: shop.id,
+          backgroundImage: logoOf(shop),
+          enabled: isEnabled(shop),
+        })),
+      },
+    },
+  ];
+}
+
 export function homeFeed(asker: Asker, visited: string[]): Widget[] {
   const { world, shopper } = asker;
-  const recent = visited.flatMap(id => shopWithId(id) ?? []);
   const row = (slug: string, type?: string) => storeRow(world, shopper, shopWithSlug(slug) as ShopSeed, type);
   const banner = (id: string, link: string, cta: object) => ({ id, data: { link, cta } });
 
@@ -198,19 +240,19 @@ export function homeFeed(asker: Asker, visited: string[]): Widget[] {
       },
       data: {
         showLogo: true,
-        cards: named('kiln-and-co', 'meera-weaves', 'sugar-lane-bakes', 'gond-tales').map((shop, at) => ({
+        cards: named('meera-weaves', 'sugar-lane-bakes', 'gond-tales', 'loom-and-light').map((shop, at) => ({
           id: shop.id,
           name: shop.name,
           categories: shop.sells,
           badges: badgesOf(shop),
           backgroundImage: coverOf(shop, 'spotlight'),
           overlayColor: '#2a1a24',
-          label: ['Ceramics', 'Handloom', 'Baked today', 'Art'][at],
+          label: ['Handloom', 'Baked today', 'Art', 'For your sofa'][at],
           title: [
-            'Thrown, fired, loved',
             'Nine sarees a month',
             'Cakes with opinions',
             'Stories from the forest',
+            'Evenings, made softer',
           ][at],
           subtitle: `From ${shop.city}`,
           brandImage: logoOf(shop),
@@ -226,12 +268,21 @@ export function homeFeed(asker: Asker, visited: string[]): Widget[] {
       data: {
         stackInfo: { columns: 2 },
         widgets: [
-          productWidget(asker, 'tara-jewels'),
+          productWidget(asker, 'jutti-junction'),
           productWidget(asker, 'hilltop-coffee'),
           productWidget(asker, 'indigo-thread', 0, 'LARGE'),
           productWidget(asker, 'khilona-works'),
-          productWidget(asker, 'neem-and-petal'),
+          productWidget(asker, 'vriksha-skin'),
         ],
+      },
+    },
+    { id: 'divider', type: 'DIVIDER_WIDGET' },
+    {
+      id: 'for-the-home',
+      type: 'CAROUSEL_WIDGET_V2',
+      title: 'For a softer home',
+      data: {
+        cards: softThings(),
       },
     },
     {
@@ -247,33 +298,13 @@ export function homeFeed(asker: Asker, visited: string[]): Widget[] {
         title: 'Slow things, made well',
         collection: {
           type: 'STORE',
-          data: named(
-            'kiln-and-co',
-            'loom-and-light',
-            'banjara-baskets',
-            'khilona-works',
-            'dhoop-candles',
-          ).map(shop => picked(shop)),
+          data: named('kiln-and-co', 'banjara-baskets', 'gond-tales', 'khilona-works', 'pashm').map(shop =>
+            picked(shop),
+          ),
         },
       },
     },
-    {
-      id: 'explored-stores',
-      type: 'EXPLORE_WIDGET',
-      title: 'Pick up where you left',
-      subtitle: 'Stores you explored lately',
-      theme: { backgroundColor: '#eef4f2' },
-      data: {
-        cards: (recent.length
-          ? recent
-          : named('pashm', 'leaf-and-kettle', 'madras-tote-co', 'kahani-books')
-        ).map(shop => ({
-          id: shop.id,
-          backgroundImage: logoOf(shop),
-          enabled: isEnabled(shop),
-        })),
-      },
-    },
+    ...explored(visited),
     {
       id: 'under-999',
       type: 'COLLECTION_WIDGET',
@@ -289,24 +320,6 @@ export function homeFeed(asker: Asker, visited: string[]): Widget[] {
       },
     },
     {
-      id: 'for-the-home',
-      type: 'CAROUSEL_WIDGET_V2',
-      title: 'For a softer home',
-      data: {
-        cards: named('loom-and-light', 'dhoop-candles', 'kiln-and-co', 'banjara-baskets', 'gond-tales').map(
-          shop => ({
-            id: shop.id,
-            entity: 'STORE',
-            name: shop.name,
-            slug: shop.slug,
-            cta: { link: shop.slug },
-            creatives: [{ id: coverOf(shop, 'wide'), type: 'IMAGE' }],
-          }),
-        ),
-      },
-    },
-    { id: 'divider', type: 'DIVIDER_WIDGET' },
-    {
       id: 'loved-header',
       type: 'HEADER_WIDGET',
       label: 'This month',
@@ -320,16 +333,10 @@ export function homeFeed(asker: Asker, visited: string[]): Widget[] {
       },
     },
     row('tara-jewels', 'LARGE_STORE_WIDGET'),
-    row('mithai-ghar', 'LARGE_STORE_WIDGET'),
+    row('the-pickle-jar', 'LARGE_STORE_WIDGET'),
+    row('sugar-lane-bakes'),
     row('om-with-ananya'),
-    row('the-pickle-jar'),
-    row('vriksha-skin'),
-    {
-      id: 'trending',
-      type: 'KEYWORDS_WIDGET',
-      title: 'Trending searches',
-      data: { keywords: TRENDING, keywordIcon: 'Trending' },
-    },
+    row('jutti-junction'),
     { id: 'introduction', type: 'INTRODUCTION_WIDGET' },
     {
       id: 'sell',

@@ -427,6 +427,19 @@ const UPI_COLORS: Record<string, string> = {
 
 const MASTHEAD = ['cake', 'vase', 'monstera', 'books'];
 
+/** Asks newcomers to have a look around. */
+const introduction = (size: Size) =>
+  scene({
+    things: ['vase', 'monstera', 'books'],
+    shop: 'masthead',
+    shot: '4',
+    size,
+    heading: 'What is doriv? See how it works',
+    headingAt: [54, 176],
+    headingSize: 72,
+    aside: 290,
+  });
+
 /** A picture of the app itself, or nothing when the name is not one of them. */
 export function asset(name: string, size: Size) {
   const key =
@@ -434,6 +447,7 @@ export function asset(name: string, size: Size) {
       .replace(/\.(png|jpe?g|webp|svg|gif)$/i, '')
       .split('/')
       .pop() ?? name;
+  if (key === 'consumer_hp_masthead') return introduction(size);
   if (/masthead/.test(key)) return scene({ things: MASTHEAD, shop: 'masthead', shot: '4', size });
 
   const upi = key.match(/^upi[_-](?:intent|collect)[_-](\w+)$/)?.[1];

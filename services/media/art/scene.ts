@@ -1,3 +1,4 @@
+import { lettering } from './lettering.ts';
 import {
   type Chance,
   chanceFor,
@@ -206,16 +207,6 @@ function hung(shapes: string, x: number, scale: number) {
 const FLAT =
   '<filter id="flat"><feColorMatrix values="0 0 0 0 .16 0 0 0 0 .1 0 0 0 0 .14 0 0 0 1 0"/><feGaussianBlur stdDeviation="5"/></filter>';
 
-function headline(text: string, ink: string, left: number, top: number) {
-  const lines = text.match(/.{1,17}(?:\s|$)/g) ?? [];
-  return lines
-    .map(
-      (words, at) =>
-        `<text x="${left}" y="${top + at * 43}" font-family="Georgia,'Liberation Serif','DejaVu Serif',serif" font-weight="700" font-size="41" letter-spacing="-1" fill="${ink}">${words.replaceAll('&', '&amp;')}</text>`,
-    )
-    .join('');
-}
-
 /** One thing, or several side by side, as a photograph of the shop would show them. */
 export function scene({
   things,
@@ -224,6 +215,8 @@ export function scene({
   size,
   heading = '',
   headingAt = [26, 58],
+  headingSize = 41,
+  aside = 0,
 }: {
   things: string[];
   shop: string;
@@ -233,6 +226,9 @@ export function scene({
   heading?: string;
   /** Where its first line stands, from the picture's corner. */
   headingAt?: [x: number, y: number];
+  headingSize?: number;
+  /** How far the things stand from the middle. */
+  aside?: number;
 }) {
   const chance = chanceFor(`${shop}/${things.join()}/${shot}`);
   const home = Math.floor(chanceFor(shop)() * PALETTES.length);
@@ -286,7 +282,7 @@ export function scene({
       const away = Math.abs(at - middle);
       return place(
         draw[at]?.(paint) ?? '',
-        (at - middle) * spread + (spread ? 0 : (chance() - 0.5) * 16),
+        (at - middle) * spread + (spread ? 0 : (chance() - 0.5) * 16) + aside,
         ground - away * 9 - (isLying ? 26 : 0),
         zoom - away * 0.07,
       );
@@ -306,7 +302,13 @@ export function scene({
     backdrop +
       shapes +
       light +
-      headline(heading, darker(main, 0.5), headingAt[0] - across, headingAt[1] - down),
+      (heading &&
+        lettering(heading, {
+          x: headingAt[0] - across,
+          y: headingAt[1] - down,
+          size: headingSize,
+          color: darker(main, 0.5),
+        })),
     paint.defs,
   );
 }

@@ -80,6 +80,7 @@ export const PhotosCarousel = memo(function PhotosCarousel({
               const media = (
                 <StoreMedia
                   mediaId={item || fallback}
+                  fallbackId={fallback}
                   width={side}
                   height={side}
                   style={styles.media}

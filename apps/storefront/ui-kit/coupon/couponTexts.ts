@@ -43,7 +43,7 @@ export function couponTitle(coupon: Coupon) {
 export const freeDeliveryTerms = (place: string, { minOrderValue }: Coupon) =>
   `Free delivery ${place} ${minOrderValue ? `on orders above ₹${minOrderValue}` : 'on all orders'}`;
 
-export const shortCity = (city?: string) => truncateString(city || 'city', CITY_NAME_CHARACTER_LIMIT);
+export const shortCity = (city?: string) => truncateString(city ?? 'city', CITY_NAME_CHARACTER_LIMIT);
 
 /** What a chat's card says of a coupon. */
 export const getCouponData = (coupon: Coupon, city?: string) => ({

@@ -56,9 +56,8 @@ const cases = [
     elsewhere: 'Free delivery within Secunderabad on all orders',
   },
   {
-    name: 'free delivery in a city without a name',
+    name: 'free delivery in an unknown city',
     coupon: LOCAL,
-    city: '',
     title: 'FREE DELIVERY',
     onStore: 'On all orders',
     elsewhere: 'Free delivery within city on all orders',

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 3,
     marginTop: 8,
-    marginHorizontal: -6,
+    marginHorizontal: -4,
   },
   shrink: { flexShrink: 1 },
   badge: { paddingVertical: 3, paddingHorizontal: 0 },

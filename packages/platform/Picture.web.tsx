@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useEffectEvent } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react';
 import { type ImageProps, type ImageURISource, StyleSheet, View, type ViewStyle } from 'react-native';
 
 const FITS: Partial<Record<string, CSSProperties['objectFit']>> = {
@@ -23,14 +23,17 @@ export function Picture({
   ...view
 }: ImageProps) {
   const { uri = '' } = (source ?? {}) as ImageURISource;
+  const image = useRef<HTMLImageElement>(null);
   const begin = useEffectEvent(() => onLoadStart?.());
   useEffect(() => {
-    if (uri) begin();
+    // A picture that the browser holds may be there by now, and a start that is told after its end never ends.
+    if (uri && !image.current?.complete) begin();
   }, [uri]);
 
   return (
     <View {...view} style={[styles.frame, style as ViewStyle]}>
       <img
+        ref={image}
         src={uri || undefined}
         alt={accessibilityLabel ?? ''}
         draggable={false}

@@ -77,7 +77,7 @@ export function freshStores({ shopper }: Asker, cursor = '') {
       title: shop.name,
       subtitle: shop.sells.join(', '),
       image: logoOf(shop),
-      backgroundImage: coverOf(shop, 'grid'),
+      backgroundImage: coverOf(shop),
       storeFollowed: shopper.follows.includes(shop.id),
       cta: toStore(shop),
     })),
@@ -91,7 +91,7 @@ const followCard = (shop: ShopSeed) => ({
   name: shop.name,
   enabled: isEnabled(shop),
   badges: badgesOf(shop),
-  backgroundImage: coverOf(shop, 'tall-4x5'),
+  backgroundImage: coverOf(shop),
 });
 
 const picked = (shop: ShopSeed, { shows } = shop.products[0] ?? { shows: 'tote' }) => ({

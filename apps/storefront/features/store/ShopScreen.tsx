@@ -2,12 +2,14 @@ import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { Container } from '@storefront/design/layout/Container';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { useTheme } from '@storefront/design/theme/useTheme';
 import { useCartClearWithoutHardDelete } from '@storefront/features/cart/useCartClearWithoutHardDelete';
 import { useShowTimeBasedTooltip } from '@storefront/navigation/nudges/useShowTimeBasedTooltip';
 import type { StoreTabs } from '@storefront/navigation/routes';
 import { useDorivNavigationGetRoute } from '@storefront/navigation/useDorivNavigation';
 import { StateContextContainer } from '@storefront/shell/app-state/StateContextContainer';
 import { RecentDorivTracker } from '@storefront/shell/RecentDorivTracker';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
 import { useCallback, useEffect, useRef, useState } from 'react';
@@ -30,6 +32,7 @@ import { StoreDeleteErrorSnackbarProvider } from './StoreDeleteErrorSnackbarProv
 import { StoreFrontBlockModal } from './StoreFrontBlockModal';
 
 type Props = BottomTabScreenProps<StoreTabs, 'Shop'>;
+type OpenedFor = { storyId?: string; viewType?: string };
 
 /** The page that a shopper lands on when a store opens. */
 export const ShopScreen = (props: Props) => (
@@ -40,9 +43,11 @@ export const ShopScreen = (props: Props) => (
 
 function Shop({ route, navigation }: Props) {
   const store = useStoreInfo();
+  const { value } = useTheme();
   const isLarge = useIsDesktop();
   const root = useDorivNavigationGetRoute();
-  const { storyId, viewType } = ((root ?? route).params ?? {}) as { storyId?: string; viewType?: string };
+  // Another store may open above this one, with wishes of its own.
+  const [{ storyId, viewType }] = useState(() => ((root ?? route).params ?? {}) as OpenedFor);
 
   const list = useRef<ScrollViewInstance>(null);
   const header = useRef<HeaderHandle>(null);
@@ -82,8 +87,15 @@ function Shop({ route, navigation }: Props) {
             isCatalogView={selectedViewType === 'catalog'}
           />
         </Display>
-        <IOScrollView ref={list} bounces={false} scrollEventThrottle={16} onScroll={onScroll}>
-          <Container disableGutters={!isLarge} style={isLarge && styles.large}>
+        <IOScrollView
+          ref={list}
+          bounces={false}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+          style={isPlatform('web') && { backgroundColor: value['color-background-secondary'] }}
+          contentContainerStyle={styles.page}
+        >
+          <Container disableGutters={!isLarge} style={[styles.page, isLarge && styles.large]}>
             <ShopView
               catalogMeasureRef={catalog}
               setDeliveryInfoOffset={setDeliveryInfoOffset}
@@ -129,5 +141,6 @@ function useEmptyCartOfClosedStore({ storeId, enabled }: StoreRecord) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  page: { flexGrow: 1 },
   large: { paddingVertical: 16 },
 });

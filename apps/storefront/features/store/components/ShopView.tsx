@@ -76,7 +76,7 @@ const CatalogPlace = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flexGrow: 1 },
   body: { flexGrow: 1, paddingBottom: 16 },
   rounded: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   band: { height: 8 },

@@ -21,8 +21,8 @@ it.each([
   },
   {
     name: 'a card with its name for a title',
-    answer: { storeId: '42', title: 'Lune', cta },
-    glimpse: { name: 'Lune' },
+    answer: { storeId: '42', title: 'Lune', image: 'logo', backgroundImage: 'cover', cta },
+    glimpse: { name: 'Lune', logo: 'logo', cover: 'cover' },
   },
   { name: 'an offer that leads there', answer: feed({ title: 'Half price!', cta }), glimpse: undefined },
   { name: 'another store', answer: feed({ slug: 'sol', name: 'Sol' }), glimpse: undefined },

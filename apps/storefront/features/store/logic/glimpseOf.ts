@@ -7,14 +7,15 @@ type Told = {
   cta?: { type?: string; link?: string } | null;
   name?: string;
   storeName?: string;
-  /** The store's name where there is a `storeId`, else any text. */
-  title?: string;
+  /** With these a card shows the store itself, else something that it offers. */
   storeId?: string;
+  title?: string;
+  image?: string;
   categories?: string[];
   brandImage?: string;
   brandImageId?: string;
   storeLogo?: string;
-  /** The store's cover in a record of the store itself; a card may have a picture of its own. */
+  /** The store's cover, but on a card that shows an offer. */
   backgroundImage?: string;
   settings?: { brandImageId?: string; backgroundImageId?: string } | null;
 };
@@ -26,11 +27,13 @@ export function glimpseOf(slug: string, answer: unknown): StoreGlimpse | undefin
   function look(value: unknown) {
     if (typeof value !== 'object' || value === null) return;
     const told = value as Told;
-    const isStore = told.slug === slug;
-    if (isStore || (told.cta?.type === 'STORE_HOME' && told.cta.link === slug)) {
-      glimpse.name ||= told.storeName ?? told.name ?? (told.storeId && told.title);
-      glimpse.logo ||= told.brandImage ?? told.brandImageId ?? told.storeLogo ?? told.settings?.brandImageId;
-      if (isStore) glimpse.cover ||= told.backgroundImage ?? told.settings?.backgroundImageId;
+    const isRecord = told.slug === slug;
+    if (isRecord || (told.cta?.type === 'STORE_HOME' && told.cta.link === slug)) {
+      const card = told.storeId && told.title ? told : {};
+      glimpse.name ||= told.storeName ?? told.name ?? card.title;
+      glimpse.logo ||=
+        told.brandImage ?? told.brandImageId ?? told.storeLogo ?? told.settings?.brandImageId ?? card.image;
+      glimpse.cover ||= (isRecord ? told : card).backgroundImage ?? told.settings?.backgroundImageId;
       // On a product they are the product's own.
       if (!told.storeName && Array.isArray(told.categories)) glimpse.categories ??= told.categories;
     }

@@ -55,9 +55,12 @@ export const ShopBrowse = memo(function ShopBrowse({ onPressItem, navBarShown }:
         accessibilityRole="button"
         testID={BUTTON.category}
         onPress={open}
-        style={[
+        style={({ pressed }) => [
           styles.button,
-          { minWidth: Math.min(144, 0.38 * width), backgroundColor: value['color-basic-75'] },
+          {
+            minWidth: Math.min(144, 0.38 * width),
+            backgroundColor: value[pressed ? 'color-basic-100' : 'color-basic-75'],
+          },
         ]}
       >
         <Text category="b1" color="color-basic-0">
@@ -94,7 +97,12 @@ function SectionList({ chosen, onChoose, onClose, navBarShown }: ListProps) {
   useEscapeKey(onClose);
 
   const renderSection = ({ item: { id, name } }: { item: CatalogSection }) => (
-    <Pressable accessibilityRole="button" hitSlop={{ top: 16, bottom: 16 }} onPress={() => onChoose(id)}>
+    <Pressable
+      accessibilityRole="button"
+      hitSlop={{ top: 16, bottom: 16 }}
+      onPress={() => onChoose(id)}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
       <Text
         category="b2"
         weight={id === chosen ? 'bold' : 'regular'}
@@ -163,5 +171,6 @@ const styles = StyleSheet.create({
   list: { padding: 16 },
   heading: { textTransform: 'uppercase', marginBottom: 32 },
   centred: { textAlign: 'center' },
+  pressed: { opacity: 0.6 },
   rule: { height: 1, marginVertical: 16, opacity: 0.3 },
 });

@@ -7,12 +7,19 @@ type Props = Omit<PressableProps, 'style' | 'children'> &
 
 /** Holds one icon that can be pressed, on a backing of its own. */
 export const IconContainer = ({ style, children, ...rest }: Props) => (
-  <Pressable accessible accessibilityRole="button" {...rest} hitSlop={4} style={styles.container}>
+  <Pressable
+    accessible
+    accessibilityRole="button"
+    {...rest}
+    hitSlop={4}
+    style={({ pressed }) => [styles.container, pressed && styles.pressed]}
+  >
     <Animated.View style={[styles.backing, style]}>{children}</Animated.View>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   container: { marginLeft: 8 },
+  pressed: { opacity: 0.6 },
   backing: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
 });

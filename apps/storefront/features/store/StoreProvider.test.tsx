@@ -4,7 +4,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
 import { fetchData, resetData } from '@storefront/shell/dataCache/dataCache';
 import { Session } from '@storefront/shell/Session';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, Suspense } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -57,8 +57,9 @@ async function open(slug = 'lune') {
   return drawn;
 }
 
-beforeEach(() => {
-  resetData();
+beforeEach(async () => {
+  // Ends what the last test left waiting.
+  await act(async () => resetData());
   storeService.start();
   user = null;
   platform.platformOS = 'android';

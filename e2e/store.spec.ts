@@ -62,6 +62,7 @@ test('a shopper finds a section from far down the page', async ({ page }) => {
   await page.getByRole('button', { name: 'Categories' }).click();
   await page.getByRole('button', { name: 'Recommended' }).click();
   await expect(page.getByRole('heading', { name: 'Recommended' })).toBeInViewport();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.getByRole('button', { name: 'Desert Dusk mug' }).first().click();
   await expect(page.getByRole('heading', { name: 'Product' })).toBeVisible();
 });

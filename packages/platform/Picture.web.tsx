@@ -39,11 +39,14 @@ export function Picture({
         draggable={false}
         decoding="async"
         style={{ ...PICTURE, objectFit: FITS[resizeMode] ?? 'cover' }}
-        onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
+        onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height, style } }) => {
+          style.visibility = '';
           onLoad?.({ nativeEvent: { source: { uri, width, height } } } as Event);
           onLoadEnd?.();
         }}
-        onError={() => {
+        onError={({ currentTarget }) => {
+          // Else the browser draws its sign of a broken picture.
+          currentTarget.style.visibility = 'hidden';
           onError?.({ nativeEvent: { error: `Failed to load ${uri}` } } as never);
           onLoadEnd?.();
         }}

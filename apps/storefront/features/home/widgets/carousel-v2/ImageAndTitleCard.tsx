@@ -1,5 +1,6 @@
 import { LinearGradient } from '@platform/LinearGradient';
 import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
 import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
 import { CdnImageBackground } from '@storefront/ui-kit/media/CdnImageBackground';
 import { InView } from '@storefront/ui-kit/viewport/InView';
@@ -49,6 +50,7 @@ export const ImageAndTitleCard = memo(function ImageAndTitleCard({
   titleProps,
   rootStyle,
 }: Props) {
+  const { value } = useTheme();
   const openCta = useCtaHandler();
   const { onMountAnalytics, onClickAnalytics } = useWidgetAnalytics();
   const size = { width: cardWidth, height: cardHeight };
@@ -60,7 +62,12 @@ export const ImageAndTitleCard = memo(function ImageAndTitleCard({
   return (
     <InView onChange={() => onMountAnalytics(analytics?.impressionEventData)} style={rootStyle}>
       <PressableCard onPress={press}>
-        <CdnImageBackground id={getMediaUrl(imageId, size, true)} {...size} imageStyle={styles.rounded}>
+        <CdnImageBackground
+          id={getMediaUrl(imageId, size, true)}
+          {...size}
+          style={[styles.rounded, { backgroundColor: value['color-basic-15'] }]}
+          imageStyle={styles.rounded}
+        >
           <LinearGradient
             colors={gradientColors}
             start={BOTTOM}

@@ -59,8 +59,8 @@ const ThinArrow = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginHorizontal: 16 },
-  texts: { width: '50%' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 16 },
+  texts: { flex: 1 },
   text: { marginTop: 8 },
   hint: { marginTop: 20, marginBottom: 6, textTransform: 'uppercase' },
   thumbnail: { width: 124, height: 160, borderRadius: 20, backgroundColor: '#F2F3F3', overflow: 'hidden' },

@@ -190,6 +190,15 @@ const gift: Draw = paint => {
   );
 };
 
+const HEART = 'M0 150C-236 10 -186 -156 -84 -156Q-24 -156 0 -90Q24 -156 84 -156C186 -156 236 10 0 150Z';
+
+/** A film about following a store, ready to be played. */
+const lesson: Draw = paint =>
+  place(THINGS.teapot?.(paint) ?? '', 0, 190, 1.05) +
+  place(path(HEART, paint.ball('#e5425a')), 96, -150, 0.36, 10) +
+  oval(0, -10, 62, 62, '#ffffff', 'opacity=".94"') +
+  path('M-18 -40L34 -10L-18 20Z', INK);
+
 const star: Draw = paint =>
   path(
     'M0 -168L47 -60L164 -48L76 30L102 146L0 86L-102 146L-76 30L-164 -48L-47 -60Z',
@@ -334,7 +343,7 @@ const ASSETS: Record<string, Draw> = {
   unlock: gift,
   'unlock-kivos': gift,
   sticker: star,
-  thumbnail: soft('#ffe3cd', gift),
+  thumbnail: soft('#ffe3cd', lesson),
   Referral: ownSite,
   underline: (_paint, { width = 400, height = 400 }) => {
     const half = 200 * Math.max(1, width / height) - 60;
@@ -355,11 +364,7 @@ const ASSETS: Record<string, Draw> = {
     path('M-170 -40H20Q20 -96 56 -110L176 8L56 118Q20 104 20 52H-170Z', paint.ball('#fbc34a')),
   consumer_onboarding_star: star,
   star_seller: star,
-  consumer_onboarding_heart: paint =>
-    path(
-      'M0 150C-236 10 -186 -156 -84 -156Q-24 -156 0 -90Q24 -156 84 -156C186 -156 236 10 0 150Z',
-      paint.ball('#e5425a'),
-    ),
+  consumer_onboarding_heart: paint => path(HEART, paint.ball('#e5425a')),
   avatar: person,
   parachute_delivery: parcel,
 

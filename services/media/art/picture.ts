@@ -46,7 +46,7 @@ export function picture(id: string, asked: Asked, signOf: (shop: string) => Sign
   const things = named.length ? named : [pick(Object.keys(THINGS), chanceFor(id))];
   const heading = parts.at(-3) === 'banner' ? shop.replaceAll('_', ' ') : '';
   // The feed lays its pills over the corner.
-  return scene({ things, shop, shot: last, size, heading, headingAt: [54, 112] });
+  return scene({ things, shop, shot: last, size, heading, headingAt: [54, 116] });
 }
 
 /** The picture as a stencil in one colour, as icons are asked for. */

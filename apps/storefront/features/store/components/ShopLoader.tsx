@@ -5,16 +5,14 @@ import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
-import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';
 import { memo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { COVER_PICTURE_HEIGHT } from '../logic/getCoverHeight';
 import { glimpseOf, type StoreGlimpse } from '../logic/glimpseOf';
-import { getStoreBackgroundImageUrl, getStoreBrandImageUrl } from '../storeImages';
+import { getStoreBackgroundImageUrl } from '../storeImages';
 import { CatalogLoaderMobileView, StoreSpinner } from './CatalogLoader';
-
-/** Of the store front's cover picture. */
-const COVER_HEIGHT = 324;
+import { CoverLogo } from './front/CoverLogo';
 
 type Props = {
   /** What the app has already heard of this store is drawn at once. */
@@ -40,7 +38,10 @@ export function ShopLoaderMobileView({ glimpse }: { glimpse?: StoreGlimpse }) {
       ]}
     >
       <View style={styles.coverArea}>
-        <Shimmer height={glimpse ? COVER_HEIGHT : 342} style={glimpse ? styles.knownCover : styles.cover} />
+        <Shimmer
+          height={glimpse ? COVER_PICTURE_HEIGHT : 342}
+          style={glimpse ? styles.knownCover : styles.cover}
+        />
         {glimpse && <KnownCover {...glimpse} />}
       </View>
       {glimpse ? <Title {...glimpse} /> : <TitleBars />}
@@ -61,8 +62,7 @@ export function ShopLoaderMobileView({ glimpse }: { glimpse?: StoreGlimpse }) {
 
 function KnownCover({ cover, logo }: StoreGlimpse) {
   const { width } = useWindowDimensions();
-  const size = { width, height: COVER_HEIGHT };
-  const logoSize = 0.15 * width;
+  const size = { width, height: COVER_PICTURE_HEIGHT };
   return (
     <>
       {cover && (
@@ -72,14 +72,7 @@ function KnownCover({ cover, logo }: StoreGlimpse) {
           style={[styles.knownCover, styles.picture]}
         />
       )}
-      {logo && (
-        <ShopLogo
-          url={getStoreBrandImageUrl(logo, { height: logoSize }, true)}
-          size={logoSize}
-          borderRadius={12}
-          style={styles.logo}
-        />
-      )}
+      <CoverLogo logo={logo} />
     </>
   );
 }
@@ -111,7 +104,6 @@ const styles = StyleSheet.create({
   cover: { borderRadius: 20 },
   knownCover: { borderBottomLeftRadius: 24, borderBottomRightRadius: 24 },
   picture: { position: 'absolute' },
-  logo: { position: 'absolute', left: 16, bottom: 16 },
   title: { gap: 4, width: '75%', paddingHorizontal: 16, paddingTop: 20 },
   bars: { gap: 12, paddingHorizontal: 16, paddingTop: 20 },
   line: { borderRadius: 4 },

@@ -4,14 +4,14 @@ import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { CdnImageBackground } from '@storefront/ui-kit/media/CdnImageBackground';
-import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getCoverHeight } from '../../logic/getCoverHeight';
 import { useStoreInfo } from '../../StoreContext';
-import { getStoreBackgroundImageUrl, getStoreBrandImageUrl } from '../../storeImages';
+import { getStoreBackgroundImageUrl } from '../../storeImages';
 import { TEST_IDS_SF } from '../../testIds';
 import { useBrandTint } from '../../useBrandTint';
+import { CoverLogo } from './CoverLogo';
 import {
   STORE_DELETED_BG_IMAGE,
   STORE_DELETED_BG_IMAGE_HEIGHT,
@@ -57,7 +57,7 @@ export const ShopBackground = memo(function ShopBackground({
 
   const content = (
     <>
-      <Logo isSmall={isSmall} />
+      <CoverLogo logo={settings.brandImageId} />
       <PoweredByDoriv poweredDorivPressHandler={poweredDorivPressHandler} />
     </>
   );
@@ -87,17 +87,6 @@ export const ShopBackground = memo(function ShopBackground({
 
 const SHADE = ['rgba(0, 0, 0, 0.15)', 'rgba(0, 0, 0, 0)'] as const;
 
-function Logo({ isSmall }: { isSmall: boolean }) {
-  const store = useStoreInfo();
-  const { width } = useWindowDimensions();
-  const size = isSmall ? 0.15 * width || 60 : 80;
-  const url = getStoreBrandImageUrl(store, { height: size }, true);
-  if (!url) return null;
-  return (
-    <ShopLogo url={url} size={size} borderRadius={12} style={[styles.logo, { left: isSmall ? 16 : 24 }]} />
-  );
-}
-
 const styles = StyleSheet.create({
   cover: {
     overflow: 'hidden',
@@ -108,5 +97,4 @@ const styles = StyleSheet.create({
   closed: { alignItems: 'center', justifyContent: 'center', marginBottom: 16 },
   closedSmall: { borderBottomLeftRadius: 32, borderBottomRightRadius: 32 },
   closedLarge: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  logo: { position: 'absolute', bottom: 16 },
 });

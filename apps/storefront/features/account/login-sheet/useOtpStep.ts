@@ -45,7 +45,6 @@ export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise
 
   return {
     otp,
-    setOtp,
     typeOtp: (typed: string) => setOtp(enterDigits(typed, otp, OTP_LENGTH)),
     secondsLeft,
     resend: () =>

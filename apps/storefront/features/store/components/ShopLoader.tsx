@@ -1,8 +1,9 @@
+import { LinearGradient } from '@platform/LinearGradient';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { findData } from '@storefront/shell/dataCache/dataCache';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
-import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { CdnImageBackground } from '@storefront/ui-kit/media/CdnImageBackground';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
 import { memo, useState } from 'react';
@@ -13,6 +14,7 @@ import { glimpseOf, type StoreGlimpse } from '../logic/glimpseOf';
 import { getStoreBackgroundImageUrl } from '../storeImages';
 import { CatalogLoaderMobileView, StoreSpinner } from './CatalogLoader';
 import { CoverLogo } from './front/CoverLogo';
+import { COVER_SHADE } from './front/coverConstants';
 
 type Props = {
   /** What the app has already heard of this store is drawn at once. */
@@ -66,11 +68,13 @@ function KnownCover({ cover, logo }: StoreGlimpse) {
   return (
     <>
       {cover && (
-        <CdnImage
+        <CdnImageBackground
           {...size}
           id={getStoreBackgroundImageUrl(cover, { ...size, qualityAuto: 'eco' }, true)}
-          style={[styles.knownCover, styles.picture]}
-        />
+          style={[styles.knownCover, styles.picture, size]}
+        >
+          <LinearGradient colors={COVER_SHADE} style={StyleSheet.absoluteFill} />
+        </CdnImageBackground>
       )}
       <CoverLogo logo={logo} />
     </>
@@ -103,7 +107,7 @@ const styles = StyleSheet.create({
   coverArea: { width: '100%' },
   cover: { borderRadius: 20 },
   knownCover: { borderBottomLeftRadius: 24, borderBottomRightRadius: 24 },
-  picture: { position: 'absolute' },
+  picture: { position: 'absolute', overflow: 'hidden' },
   title: { gap: 4, width: '75%', paddingHorizontal: 16, paddingTop: 20 },
   bars: { gap: 12, paddingHorizontal: 16, paddingTop: 20 },
   line: { borderRadius: 4 },

@@ -13,6 +13,7 @@ import { TEST_IDS_SF } from '../../testIds';
 import { useBrandTint } from '../../useBrandTint';
 import { CoverLogo } from './CoverLogo';
 import {
+  COVER_SHADE,
   STORE_DELETED_BG_IMAGE,
   STORE_DELETED_BG_IMAGE_HEIGHT,
   STORE_DELETED_BG_IMAGE_WIDTH,
@@ -79,13 +80,11 @@ export const ShopBackground = memo(function ShopBackground({
       style={[styles.cover, { height, backgroundColor: tints[1] }, isLarge && styles.coverLarge]}
       testID={TEST_IDS_SF.COVER_IMAGE}
     >
-      <LinearGradient colors={SHADE} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={COVER_SHADE} style={StyleSheet.absoluteFill} />
       {content}
     </CdnImageBackground>
   );
 });
-
-const SHADE = ['rgba(0, 0, 0, 0.15)', 'rgba(0, 0, 0, 0)'] as const;
 
 const styles = StyleSheet.create({
   cover: {

@@ -2,6 +2,9 @@ export const STORE_DELETED_BG_IMAGE = 'doriv/storefront_store_deleted';
 export const STORE_DELETED_BG_IMAGE_WIDTH = 144;
 export const STORE_DELETED_BG_IMAGE_HEIGHT = 90;
 
+/** Over a cover picture, from the top, so that the header's icons can be seen. */
+export const COVER_SHADE = ['rgba(0, 0, 0, 0.15)', 'rgba(0, 0, 0, 0)'] as const;
+
 export const POWERED_BY = 'Made with';
 export const BRENZO_DORIV = 'Brenzo Doriv';
 export const ALERT_HEIGHT = 14;

@@ -1,3 +1,4 @@
+import { initialWindowMetrics } from '@platform/initialWindowMetrics';
 import { Provider } from '@storefront/design/Provider';
 import { AuthModalContextProvider } from '@storefront/features/account/AuthModalContext';
 import { CartCountContextProvider } from '@storefront/features/cart/CartCountContext';
@@ -5,7 +6,7 @@ import { OnboardingStoriesContextProvider } from '@storefront/features/home/Onbo
 import { BottomBarScrollContextProvider } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
 import { AppNudgeContextProvider } from '@storefront/navigation/nudges/AppNudgeContext';
 import type { ComponentType, ReactNode } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LocationContextProvider } from './address/LocationContext';
 import { SelectedAddressInfoProvider } from './address/SelectedAddressInfoContext';
 import { AppStateContainer } from './app-state/AppStateContainer';

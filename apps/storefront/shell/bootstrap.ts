@@ -1,5 +1,6 @@
 import { User } from '@storefront/features/account/data/User';
-import { homeFor } from '@storefront/features/home/data/home';
+import { type HomeFeed, homeFor } from '@storefront/features/home/data/home';
+import { firstPictures } from '@storefront/features/home/firstPictures';
 import { mastheadPicture } from '@storefront/features/home/mastheadPicture';
 import { prefetchPicture } from '@storefront/ui-kit/media/prefetchPicture';
 import { Dimensions } from 'react-native';
@@ -24,6 +25,8 @@ import { Session } from './Session';
 
 /** How long the first screen waits for the services; what comes later finds its way to the screens by itself. */
 const LONGEST_WAIT = 4000;
+/** A feed that comes within this time is drawn at once, without a placeholder that would only flash up. */
+const SHORT_WAIT = 200;
 
 async function loadSession(headers: HostHeaders | null) {
   const session = Session.getInstance();
@@ -39,6 +42,11 @@ async function loadSession(headers: HostHeaders | null) {
 function loadDevice(headers: HostHeaders | null) {
   const device = Device.getInstance();
   return headers ? device.loadFromHeaders(headers) : device.load();
+}
+
+async function loadHome(home: Resource<HomeFeed>) {
+  const { width } = Dimensions.get('window');
+  firstPictures(await fetchData(home), width).forEach(prefetchPicture);
 }
 
 async function loadProfile(home?: Resource<unknown>) {
@@ -83,9 +91,10 @@ export async function bootstrap({ headers, opensHome, setConfigInfo }: Start) {
   settle(Device.getInstance().save());
 
   const home = opensHome ? homeFor(locationIn(headers)) : undefined;
-  if (home) settle(fetchData(home));
+  const answers: Promise<unknown>[] = [];
+  if (home) answers.push(atMost(SHORT_WAIT, settle(loadHome(home))));
   const config = readConfigInfo(headers?.configInfo) ?? getCachedConfigInfo();
-  const answers: Promise<unknown>[] = [loadConfigInfoFromServer(setConfigInfo, config)];
+  answers.push(loadConfigInfoFromServer(setConfigInfo, config));
   if (!headers) answers.push(settle(loadProfile(home)));
   await atMost(LONGEST_WAIT, Promise.all(answers));
 }

@@ -1,8 +1,9 @@
 import { setIsNavigationReady } from '@fervola/graphql/clientState';
+import { initialWindowMetrics } from '@platform/initialWindowMetrics';
 import { type EventArg, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppGlobals } from './AppGlobals';
 import { AppRoutes } from './AppRoutes';
 import { logClickEvent, logScreenViewed, stopInitialLoad } from './analytics/logging';

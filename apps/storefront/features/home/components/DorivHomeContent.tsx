@@ -6,12 +6,13 @@ import { useCartCountTextContext } from '@storefront/features/cart/CartCountCont
 import { useBottomBarScroll } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
+import { useIsDrawn } from '@storefront/ui-kit/hooks/useIsDrawn';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsContext';
 import { use, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { type FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SCROLL_EVENT_THROTTLE } from '../constants';
+import { FIRST_ROWS, SCROLL_EVENT_THROTTLE } from '../constants';
 import { COPIES } from '../copies';
 import { useFetchDorivHome, useGetWidgets } from '../data/useFetchDorivHome';
 import { isFloatingHeader } from '../logic/isFloatingHeader';
@@ -31,8 +32,6 @@ import { useNavigationHeader } from './useNavigationHeader';
 
 const VIEWABILITY = { itemVisiblePercentThreshold: 25, minimumViewTime: 200, waitForInteraction: true };
 
-/** Fill a phone's window; the others are drawn once these can be seen. */
-const FIRST_ROWS = 3;
 const WINDOWS_AHEAD = 7;
 
 const keyOf = ({ id }: WidgetRecord) => id;
@@ -57,8 +56,7 @@ export function DorivHomeContent() {
   const headerLayout = useMemo(() => ({ height: top + ROW_HEIGHT }), [top]);
   useAutoplayMastheadLottie();
 
-  const [isFirstScreenDrawn, setIsFirstScreenDrawn] = useState(false);
-  useEffect(() => afterInteractions(() => setIsFirstScreenDrawn(true)), []);
+  const isDrawn = useIsDrawn();
 
   const scrollToIndex = useCallback((y: number) => {
     list.current?.scrollToOffset({ offset: y === 0 ? 0 : scrollY.current + y - 100, animated: true });
@@ -128,7 +126,7 @@ export function DorivHomeContent() {
           <GenericErrorView title={COPIES.EMPTY_TITLE} message={COPIES.EMPTY_TEXT} onRetry={refresh} />
         }
         initialNumToRender={FIRST_ROWS}
-        windowSize={isFirstScreenDrawn ? WINDOWS_AHEAD : 1}
+        windowSize={isDrawn ? WINDOWS_AHEAD : 1}
         maxToRenderPerBatch={5}
         removeClippedSubviews
         bounces={false}

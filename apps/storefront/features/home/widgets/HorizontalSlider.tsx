@@ -3,6 +3,7 @@ import { useSettledScroll } from '@platform/useSettledScroll';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { useIsDrawn } from '@storefront/ui-kit/hooks/useIsDrawn';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { memo, type ReactElement, useEffect, useState } from 'react';
 import {
@@ -30,6 +31,9 @@ export const HORIZONTAL_SLIDER_TEST_IDS = {
   itemWrapper: 'horizontal_slider__item_wrapper',
 };
 
+/** The slide in view, and as many on either side as a quick finger may pass before more are drawn. */
+const WINDOWS = 9;
+
 const keyOf = (_slide: unknown, index: number) => String(index);
 
 /** A row that moves by one slide with each swipe, and marks under itself which one is seen. */
@@ -43,6 +47,7 @@ export const HorizontalSlider = memo(function HorizontalSlider<Slide>({
   const { width } = useWindowDimensions();
   const step = slideWidth ?? width - 2 * SpacingValue['space-medium'];
   const [currentIndex, setCurrentIndex] = useState(0);
+  const isDrawn = useIsDrawn();
   const settled = useSettledScroll(({ contentOffset }) => {
     const index = Math.round(contentOffset.x / step);
     if (index === currentIndex) return;
@@ -58,6 +63,9 @@ export const HorizontalSlider = memo(function HorizontalSlider<Slide>({
         showsHorizontalScrollIndicator={false}
         keyExtractor={keyOf}
         data={data}
+        getItemLayout={(_, index) => ({ length: step, offset: index * step, index })}
+        initialNumToRender={1}
+        windowSize={isDrawn ? WINDOWS : 1}
         {...settled}
         {...rest}
       />

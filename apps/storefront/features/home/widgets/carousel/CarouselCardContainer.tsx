@@ -1,13 +1,18 @@
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useIsDrawn } from '@storefront/ui-kit/hooks/useIsDrawn';
 import { usePages } from '@storefront/ui-kit/hooks/usePages';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { memo, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { RemoteLottie } from '../../RemoteLottie';
 import { useCtaHandler } from '../useCtaHandler';
+import { BANNER_RATIO, bannerPicture } from './bannerPicture';
 import type { CarouselCard } from './CarouselWidget';
 import { ProgressBar } from './ProgressBar';
+
+/** The banner in view and those beside it. */
+const WINDOWS = 5;
 
 type Props = {
   cards: readonly CarouselCard[];
@@ -18,11 +23,12 @@ type Props = {
 };
 
 export function CarouselCardContainer({ cards, isWidgetViewable, isInSight, widgetId, aspectRatio }: Props) {
-  const ratio = aspectRatio || 0.93;
+  const ratio = aspectRatio || BANNER_RATIO;
   const openCta = useCtaHandler();
   const window = useWindowDimensions();
   // As wide as the window until it is laid out, so that the first picture is asked for at once.
   const [width, setWidth] = useState(window.width);
+  const isDrawn = useIsDrawn();
   const [loaded, setLoaded] = useState<ReadonlySet<string>>(new Set());
   const { list, page, goTo, paging } = usePages<CarouselCard>({ count: cards.length, width });
 
@@ -54,6 +60,7 @@ export function CarouselCardContainer({ cards, isWidgetViewable, isInSight, widg
           )}
           getItemLayout={(_, index) => ({ length: width, offset: index * width, index })}
           initialNumToRender={1}
+          windowSize={isDrawn ? WINDOWS : 1}
           horizontal
           pagingEnabled
           decelerationRate="fast"
@@ -99,9 +106,7 @@ const Card = memo(
           <RemoteLottie id={link} aspectRatio={ratio} />
         ) : (
           <CdnImage
-            id={link}
-            width={width}
-            height={ratio * width}
+            {...bannerPicture(link, width, ratio)}
             showLoader
             onLoadEnd={onLoaded}
             style={{ backgroundColor: value['color-basic-5'] }}

@@ -16,8 +16,8 @@ const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 
 beforeEach(() => jest.clearAllMocks());
 
-const draw = (...cards: Partial<OrderCard>[]) =>
-  renderWithTheme(
+async function draw(...cards: Partial<OrderCard>[]) {
+  await renderWithTheme(
     <ToastContext value={[jest.fn(), jest.fn()]}>
       <TrackWidget
         widgetDetails={{
@@ -29,6 +29,11 @@ const draw = (...cards: Partial<OrderCard>[]) =>
       />
     </ToastContext>,
   );
+  // In a window that shows them all.
+  const slider = screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0] as never;
+  await fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 9999, height: 130 } } });
+  await fireEvent(slider, 'contentSizeChange', 9999, 130);
+}
 
 const file = (type: string) => [
   { name: 'Planner', quantity: 1, digitalAssetInfo: { type, value: 'https://a.example' } },
@@ -53,7 +58,7 @@ it('opens a meeting without opening its order, and an order by the rest of its c
     {},
     { cta, slug: 'yoga', storeName: 'Yoga', orderType: 'APPOINTMENT', appointmentLink: 'https://m.example' },
   );
-  await fireEvent.press(screen.getByText('Join'));
+  await fireEvent.press(await screen.findByText('Join'));
   expect(opened).toHaveBeenCalledWith('https://m.example');
   expect(openCta).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('Yoga'));
@@ -79,6 +84,6 @@ it('loses only the order that is broken', async () => {
     { storeName: 'Yoga' },
     { storeName: 'Gone', status: '' },
   );
+  expect(await screen.findByText('Yoga')).toBeTruthy();
   expect([screen.queryByText('Kiln'), screen.queryByText('Gone')]).toEqual([null, null]);
-  expect(screen.getByText('Yoga')).toBeTruthy();
 });

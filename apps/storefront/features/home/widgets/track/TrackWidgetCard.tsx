@@ -22,6 +22,7 @@ import { PressableCard } from '../PressableCard';
 import { useCtaHandler } from '../useCtaHandler';
 import type { CtaRecord } from '../widgetRecord';
 import { COPIES } from './copies';
+import { orderLogo } from './orderLogo';
 
 export type OrderCard = {
   id: string;
@@ -58,7 +59,6 @@ export const DEFAULTS = {
 
 const LEFT = { x: 0, y: 0 };
 const RIGHT = { x: 1, y: 0 };
-const LOGO = 42;
 
 /** An order: what of whom, how it stands, and the one thing that can be done about it from here. */
 export const TrackWidgetCard = memo(function TrackWidgetCard({
@@ -111,10 +111,8 @@ export const TrackWidgetCard = memo(function TrackWidgetCard({
             </Text>
           </View>
           <CdnImage
-            id={item.brandImage}
+            {...orderLogo(item.brandImage)}
             fallbackId={STORE_BRAND_FALLBACK}
-            width={LOGO}
-            height={LOGO}
             style={[styles.logo, outline]}
           />
         </LinearGradient>

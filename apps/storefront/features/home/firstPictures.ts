@@ -1,0 +1,27 @@
+import { FIRST_ROWS } from './constants';
+import { type HomeFeed, withTrackWidget } from './data/home';
+import { BANNER_RATIO, bannerPicture } from './widgets/carousel/bannerPicture';
+import { orderLogo } from './widgets/track/orderLogo';
+import type { WidgetRecord } from './widgets/widgetRecord';
+
+type Fields = Record<string, unknown>;
+const firstOf = (list: unknown) => (Array.isArray(list) ? (list[0] as Fields | null) : null);
+
+function firstPicture({ type, data }: WidgetRecord, windowWidth: number) {
+  const { cards, widgets, aspectRatio } = (data ?? {}) as Fields;
+  if (type === 'TRACK_WIDGET') return orderLogo(firstOf(cards)?.brandImage);
+  if (type !== 'CAROUSEL_WIDGET') return;
+  const banner = firstOf(widgets)?.data as Fields | undefined;
+  return bannerPicture(banner?.link, windowWidth, Number(aspectRatio) || BANNER_RATIO);
+}
+
+type Picture = { id: string; width: number; height: number };
+
+/** What the feed's first rows ask for as they are drawn; it can be on its way before. */
+export const firstPictures = ({ widgets }: HomeFeed, windowWidth: number) =>
+  withTrackWidget(widgets)
+    .slice(0, FIRST_ROWS)
+    .map(widget => firstPicture(widget, windowWidth))
+    .filter(
+      (picture): picture is Picture => typeof picture?.id === 'string' && !picture.id.endsWith('.json'),
+    );

@@ -1,3 +1,4 @@
+import './phone/screens.css';
 import { Appearance, NativeModules } from 'react-native';
 import { actions } from './actions';
 import { brenzoModule } from './host/brenzoModule';

@@ -14,6 +14,39 @@ test('the feed goes on where the shopper left it', async ({ page }) => {
   await expect(fifth).toBeInViewport();
 });
 
+/** One of each kind of widget, from the top of the feed to its end. */
+const CARDS = [
+  'Order in transit',
+  'Kiln & Co',
+  'Nine sarees a month',
+  'Phool Gali',
+  'Phulkari jutti',
+  'Evening lamp',
+  'See all makers',
+  'Explore all',
+  'The Pickle Jar',
+];
+
+test('each kind of card leads to a page, and back to itself', async ({ page }) => {
+  test.slow();
+  await open(page);
+  const feed = page.getByTestId('home-feed');
+  await feed.hover();
+  for (const text of CARDS) {
+    const card = feed.getByText(text).last();
+    await expect(async () => {
+      if (await card.isVisible()) await card.scrollIntoViewIfNeeded();
+      else await page.mouse.wheel(0, 500);
+      await expect(card).toBeInViewport({ ratio: 0.9, timeout: 300 });
+    }).toPass();
+    // Strips that drift never stand still for a press.
+    await card.click({ force: true });
+    await expect(feed, text).not.toBeInViewport();
+    await page.evaluate(() => window.preview?.back());
+    await expect(card).toBeInViewport();
+  }
+});
+
 test('a pull at the top brings a new feed', async ({ page }) => {
   await open(page);
   await expect(page.getByText('Your orders')).toBeVisible();

@@ -1,3 +1,4 @@
+import { readRecords } from '@storefront/features/store/data/readRecords';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { memo } from 'react';
@@ -16,7 +17,7 @@ export const CarouselWidgetV2 = memo(function CarouselWidgetV2({
   widgetDetails: { id, title, data },
   style,
 }: Props) {
-  const cards = Array.isArray(data?.cards) ? data.cards.filter(Boolean) : [];
+  const cards = readRecords(data?.cards);
   const carousel = transformCarouselWidgetV2({ id, type: 'CAROUSEL_WIDGET_V2', title, data: { cards } });
   const { marginHorizontal = MARGIN } = StyleSheet.flatten(style) ?? {};
 

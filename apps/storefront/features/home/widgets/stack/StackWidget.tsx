@@ -23,6 +23,12 @@ const GAP = 12;
 const SCROLL_INTERVAL = 50;
 const VIEWABILITY = { itemVisiblePercentThreshold: 30, minimumViewTime: 300, waitForInteraction: false };
 
+/**
+ * How high each stack's rows are, by window width. A stack that the feed has dropped and draws anew begins with its first
+ * rows; without the room of the others, what stands below would move.
+ */
+const heights = new WeakMap<object, Record<number, number>>();
+
 /** Widgets within a widget, small product cards side by side. */
 export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetProps<StackOfWidgets>) {
   const { title, cta, data } = widgetDetails;
@@ -36,6 +42,11 @@ export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetPr
   const isGrid = columns > 1;
   const fullWidth = width - 2 * SIDE;
   const rows = useMemo(() => stackRows(readWidgets(data?.widgets), columns), [data, columns]);
+
+  const height = (data && heights.get(data)?.[width]) ?? 0;
+  const keepHeight = (_width: number, drawn: number) => {
+    if (data && drawn > height) heights.set(data, { ...heights.get(data), [width]: drawn });
+  };
 
   const [reportVisible] = useState(() => ({ changed }: ViewabilityReport) => {
     setVisibleRows(new Set(changed.filter(({ isViewable }) => isViewable).map(({ index }) => index ?? 0)));
@@ -90,6 +101,8 @@ export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetPr
           onScroll={follow}
           viewabilityConfig={VIEWABILITY}
           onViewableItemsChanged={reportVisible}
+          onContentSizeChange={keepHeight}
+          contentContainerStyle={{ minHeight: height }}
           style={isGrid ? styles.grid : !title && styles.untitled}
         />
       )}

@@ -1,5 +1,6 @@
 import { afterInteractions } from '@platform/afterInteractions';
 import { useFocusEffect } from '@react-navigation/native';
+import { readRecords } from '@storefront/features/store/data/readRecords';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
@@ -20,7 +21,7 @@ export const TrackWidget = memo(function TrackWidget({ widgetDetails, style }: P
   const { id: widgetId, type: widgetType, title: widgetName, data } = widgetDetails;
   const { width } = useWindowDimensions();
   const { lat = '', lng = '' } = useLocationContext() ?? {};
-  const cards = Array.isArray(data?.cards) ? data.cards.filter(Boolean) : [];
+  const cards = readRecords(data?.cards);
 
   useFocusEffect(
     useCallback(

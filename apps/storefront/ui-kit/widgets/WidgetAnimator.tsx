@@ -90,9 +90,7 @@ export const WidgetAnimator = memo(function WidgetAnimator({
   useEffect(
     () =>
       onViewChange(({ item, isViewable }) => {
-        if (item?.id == null || item.id !== widgetId) return;
-        // A covered feed takes everything for out of sight, and tells no better when it is back.
-        if (shown.current.screen) follow({ inFeed: isViewable });
+        if (item?.id != null && item.id === widgetId) follow({ inFeed: isViewable });
       }),
     [onViewChange, widgetId],
   );

@@ -3,7 +3,7 @@ import { takeSound } from '@platform/takeSound';
 import { useFocusEffect } from '@react-navigation/native';
 import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
 import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsContext';
-import { use, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { use, useCallback, useEffect, useState } from 'react';
 
 /**
  * Lets a widget's video play only while its list shows it, its screen is in front and the app is open. It is silent
@@ -20,13 +20,10 @@ export function useFeedVideo(widgetId: string, isViewableAtFirst: boolean) {
   const [isAppOpen, setIsAppOpen] = useState(true);
   const [muted, setMuted] = useState(true);
 
-  // A covered list takes everything for out of sight, and tells no better when it is back.
-  const concerns = useEffectEvent((id: unknown) => isInFront && id === widgetId);
-
   useEffect(() => {
     let callOff = () => {};
     const leave = onViewChange(({ item, isViewable }) => {
-      if (!concerns(item?.id)) return;
+      if (item?.id !== widgetId) return;
       callOff();
       if (isViewable) setHasPlayer(true);
       callOff = afterInteractions(() => setIsViewable(isViewable));
@@ -35,7 +32,7 @@ export function useFeedVideo(widgetId: string, isViewableAtFirst: boolean) {
       leave();
       callOff();
     };
-  }, [onViewChange]);
+  }, [onViewChange, widgetId]);
 
   useAppStateListener(
     useCallback(isActive => {

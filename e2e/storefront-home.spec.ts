@@ -25,6 +25,7 @@ const CARDS = [
   'See all makers',
   'Explore all',
   'The Pickle Jar',
+  'House plants',
 ];
 
 test('each kind of card leads to a page, and back to itself', async ({ page }) => {

@@ -21,8 +21,7 @@ const arjun = { tid: 'b', token: 'token-arjun' };
 beforeEach(() => call('/preview/reset', { method: 'POST' }));
 
 describe('the consumer service', () => {
-  // Keywords are for the search: on the home a press on one would lead nowhere.
-  it('shows all widgets but keywords on the home of a shopper who knows her stores', async () => {
+  it('shows all widgets on the home of a shopper who knows her stores', async () => {
     const { data } = await ask('v1/home?visited=1201', { headers: meera });
     const stacked = data.widgets.flatMap(
       (widget: { data?: { widgets?: object[] } }) => widget.data?.widgets ?? [],
@@ -33,7 +32,7 @@ describe('the consumer service', () => {
       ]),
     );
     types.delete(undefined);
-    assert.equal(types.size, 19);
+    assert.equal(types.size, 20);
     assert.equal(new Set(data.widgets.map(({ id }: { id: string }) => id)).size, data.widgets.length);
   });
 

@@ -337,6 +337,12 @@ export function homeFeed(asker: Asker, visited: string[]): Widget[] {
     row('sugar-lane-bakes'),
     row('om-with-ananya'),
     row('jutti-junction'),
+    {
+      id: 'trending',
+      type: 'KEYWORDS_WIDGET',
+      title: 'Trending searches',
+      data: { keywords: ['Jhumkas', 'Eggless cake', 'House plants', 'Pickles'], keywordIcon: 'Trending' },
+    },
     { id: 'introduction', type: 'INTRODUCTION_WIDGET' },
     {
       id: 'sell',

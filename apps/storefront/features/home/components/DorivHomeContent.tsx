@@ -21,6 +21,7 @@ import { ROW_HEIGHT } from '../masthead/BasicHeader';
 import { useAutoplayMastheadLottie } from '../masthead/useAutoplayMastheadLottie';
 import { useOnboardingStoriesContext } from '../OnboardingStoriesContext';
 import { getHomePageLoadEventName, stopPerfMarker } from '../perfMarkers';
+import { enrichKeywordWidgetCta } from '../pre-search/transformPreSearchScreenServerResponse';
 import { useSearchHomeContext } from '../SearchHomeContext';
 import { useFetchUserActiveOrderDetails } from '../useFetchUserActiveOrderDetails';
 import { useHomeNavigation } from '../useHomeNavigation';
@@ -39,7 +40,17 @@ const keyOf = ({ id }: WidgetRecord) => id;
 /** The server's feed as one list. */
 export function DorivHomeContent() {
   const [home, refresh] = useFetchDorivHome();
-  const widgets = useGetWidgets(home);
+  const navigation = useHomeNavigation();
+  const received = useGetWidgets(home);
+  const widgets = useMemo(
+    () =>
+      received.map(widget =>
+        widget.type === 'KEYWORDS_WIDGET'
+          ? enrichKeywordWidgetCta(widget, q => navigation.navigate('Search', { q }))
+          : widget,
+      ),
+    [received, navigation],
+  );
   const { showSearch } = isSearchEnabled(home);
 
   const { value: theme } = useTheme();
@@ -47,7 +58,6 @@ export function DorivHomeContent() {
   const { animatedValue, onAnimate } = useSearchAnimation();
   const { isOpen: areStoriesOpen } = useOnboardingStoriesContext();
   const [isSearchPressed, setIsSearchPressed] = useState(false);
-  const navigation = useHomeNavigation();
   const tabBarHeight = use(BottomTabBarHeightContext) ?? 0;
   const list = useRef<FlatList<WidgetRecord>>(null);
   const header = useRef<HomeHeaderHandle>(null);

@@ -47,7 +47,7 @@ function transform(widget: WidgetRecord): WidgetRecord {
 }
 
 /** The keywords widget with something to do for a pressed keyword. */
-export const enrichKeywordWidgetCta = (widget: WidgetRecord<object>, onPress: (keyword: string) => void) => ({
+export const enrichKeywordWidgetCta = (widget: WidgetRecord, onPress: (keyword: string) => void) => ({
   ...widget,
-  data: { ...widget.data, onPress },
+  data: { ...(widget.data as object | undefined), onPress },
 });

@@ -1,5 +1,5 @@
-import axios, { type AxiosResponse, isAxiosError, isCancel } from 'axios';
 import { HttpClientError } from './HttpClientError';
+import { network } from './network';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export type QueryParams = Readonly<Record<string, string | number | boolean | null | undefined>>;
@@ -30,6 +30,8 @@ export type HttpAnswer = {
 type Observer = (answer: HttpAnswer) => void;
 
 const TIMEOUT = 30_000;
+const JSON_ASKED = { Accept: 'application/json, text/plain, */*' };
+const JSON_SENT = { 'Content-Type': 'application/json' };
 const observers = new Set<Observer>();
 
 /** The observer sees every answer of every client, also one with an HTTP error status. */
@@ -40,11 +42,20 @@ export function observeHttpAnswers(observer: Observer): () => void {
 
 export const pathOf = (url: string) => url.replace(/^[a-z][\w+.-]*:\/\/[^/?#]*/i, '').replace(/[?#].*$/s, '');
 
-function toClientError(failure: unknown, endpoint: string): HttpClientError {
-  const path = pathOf(endpoint);
-  if (isCancel(failure)) return new HttpClientError('Aborted', path);
-  if (isAxiosError(failure)) return new HttpClientError(failure.message, path, failure.response?.status);
-  return new HttpClientError(failure instanceof Error ? failure.message : 'Request failed', path);
+function addressOf(endpoint: string, queryParams: QueryParams = {}): string {
+  const query = Object.entries(queryParams)
+    .filter(([, value]) => value != null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+  return query ? `${endpoint}${endpoint.includes('?') ? '&' : '?'}${query}` : endpoint;
+}
+
+function decode(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
 }
 
 /** Sends requests and resolves with the decoded body of the answer. All services are reached through one of these. */
@@ -55,34 +66,30 @@ export class HttpClient {
   async request<Body = unknown>(method: HttpMethod, request: HttpRequest): Promise<Body> {
     const { endpoint, queryParams, body, signal, timeout = TIMEOUT } = request;
     const given = { ...this.commonHeaders(endpoint), ...request.headers };
-    const headers = Object.fromEntries(Object.entries(given).filter(([, value]) => value)) as Record<
+    const requestHeaders = Object.fromEntries(Object.entries(given).filter(([, value]) => value)) as Record<
       string,
       string
     >;
     const startedAt = Date.now();
-    const observe = (answer: AxiosResponse<unknown>) => {
-      const responseTime = Date.now() - startedAt;
-      for (const observer of observers) {
-        observer({ endpoint, requestHeaders: headers, body: answer.data, responseTime });
-      }
+    const fail = (message: string, status?: number): never => {
+      throw new HttpClientError(message, pathOf(endpoint), status);
     };
 
-    try {
-      const answer = await axios.request<Body>({
-        url: endpoint,
+    const { status, text } = await network
+      .send({
         method,
-        params: queryParams,
-        data: body,
-        headers,
+        url: addressOf(endpoint, queryParams),
+        headers: { ...JSON_ASKED, ...(body !== undefined && JSON_SENT), ...requestHeaders },
+        body: JSON.stringify(body),
         signal,
         timeout,
-      });
-      observe(answer);
-      return answer.data;
-    } catch (failure) {
-      if (isAxiosError(failure) && failure.response) observe(failure.response);
-      throw toClientError(failure, endpoint);
-    }
+      })
+      .catch((failure: Error) => fail(failure.message));
+    const answer = decode(text);
+    const responseTime = Date.now() - startedAt;
+    for (const observer of observers) observer({ endpoint, requestHeaders, body: answer, responseTime });
+    if (status < 200 || status >= 300) fail(`HTTP status ${status}`, status);
+    return answer as Body;
   }
 
   get<Body = unknown>(request: HttpRequest) {

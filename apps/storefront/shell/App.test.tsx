@@ -1,6 +1,8 @@
+import { pathOf } from '@platform/HttpClient';
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen } from '@testing-library/react-native';
-import axios, { AxiosError, type AxiosResponse } from 'axios';
 import { App } from './App';
 import { getCachedConfigInfo } from './config-info/configInfo';
 import { Session } from './Session';
@@ -15,15 +17,12 @@ const SESSION_KEY = '@doriv_sessionDetails';
 const stored = { tid: 't1', token: 'secret', userId: '42', userName: 'Meera' };
 const headers = { tid: 't2', token: 'other', userId: 7, userName: 'Arjun' };
 
-const NO_NETWORK = () => Promise.reject(new AxiosError('Network Error'));
+const NO_NETWORK = () => Promise.reject(new Error('Network Error'));
 const NO_ANSWER = () => new Promise<never>(() => {});
-const status = (code: number) => () =>
-  Promise.reject(
-    new AxiosError('Refused', undefined, undefined, undefined, { status: code, data: {} } as AxiosResponse),
-  );
-const body = (data: unknown) => async () => ({ data });
+const status = (code: number) => async () => answer({}, code);
+const body = (data: unknown) => async () => answer(data);
 
-type Answer = () => Promise<unknown>;
+type Answer = () => ReturnType<typeof network.send>;
 const HOME = body({
   statusCode: 0,
   data: { widgets: [{ id: 'lamps', type: 'STORE_WIDGET', data: { name: SHOP } }] },
@@ -32,9 +31,10 @@ const HOME = body({
 function serve(answers: { profile?: Answer; config?: Answer; home?: Answer }) {
   const { profile = NO_NETWORK, config = body({ statusCode: 0, data: {} }), home = HOME } = answers;
   return jest
-    .spyOn(axios, 'request')
-    .mockImplementation((({ url }: { url: string }) =>
-      (url.endsWith('/profile') ? profile : url.endsWith('/config') ? config : home)()) as never);
+    .spyOn(network, 'send')
+    .mockImplementation(({ url }) =>
+      (url.endsWith('/profile') ? profile : url.endsWith('/config') ? config : home)(),
+    );
 }
 
 const opened = (props: object = {}) => render(<App {...props} />);
@@ -76,7 +76,7 @@ describe('a start with a stored session', () => {
 
 it('asks for the home anew when the session it was asked for in is over', async () => {
   const over = body({ statusCode: 401 });
-  const home = jest.fn<Promise<unknown>, []>(HOME).mockImplementationOnce(over);
+  const home = jest.fn<ReturnType<Answer>, []>(HOME).mockImplementationOnce(over);
   serve({ profile: over, home });
   await opened();
   expect(await screen.findByText(SHOP)).toBeTruthy();
@@ -107,9 +107,7 @@ it('takes the host’s word for who is signed in, and asks no profile', async ()
   await opened({ brenzoHeaders: headers, brenzoUser: { userName: 'Arjun Rao' } });
   expect(await screen.findByText(SHOP)).toBeTruthy();
   expect(signedIn()).toBe('Arjun Rao');
-  expect(request.mock.calls.map(([config]) => config.url)).not.toContainEqual(
-    expect.stringContaining('/profile'),
-  );
+  expect(request.mock.calls.map(([{ url }]) => url)).not.toContainEqual(expect.stringContaining('/profile'));
 });
 
 it('forgets the last shopper when the host opens it for another', async () => {
@@ -141,7 +139,7 @@ describe('as time goes by', () => {
     await opened();
     await pass(100);
     getItem.mockImplementation(read);
-    const asked = request.mock.calls.map(([config]) => config.url?.split('/').at(-1));
+    const asked = request.mock.calls.map(([{ url }]) => pathOf(url).split('/').at(-1));
     expect(asked.sort()).toEqual(['config', 'home', 'profile']);
   });
 
@@ -157,11 +155,11 @@ describe('as time goes by', () => {
 
   it('asks for the profile until the server answers', async () => {
     const profile = jest
-      .fn<Promise<unknown>, []>(body({ statusCode: 401 }))
+      .fn<ReturnType<Answer>, []>(body({ statusCode: 401 }))
       .mockImplementationOnce(NO_NETWORK)
       .mockImplementationOnce(status(502));
     const request = serve({ profile });
-    const feeds = () => request.mock.calls.filter(([config]) => config.url?.endsWith('/home')).length;
+    const feeds = () => request.mock.calls.filter(([{ url }]) => pathOf(url).endsWith('/home')).length;
     await opened();
     await pass(20_000);
     expect(signedIn()).toBe('Meera');

@@ -1,3 +1,5 @@
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
 import { Provider } from '@storefront/design/Provider';
 import { pressBack } from '@storefront/design/testing/pressBack';
 import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
@@ -5,7 +7,6 @@ import { StoreContext } from '@storefront/features/store/StoreContext';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import axios from 'axios';
 import { type ContextType, use } from 'react';
 import { AuthModalContext, AuthModalContextProvider } from './AuthModalContext';
 import { AuthProvider } from './AuthProvider';
@@ -50,7 +51,7 @@ it('draws one login card, for the store while one is open', async () => {
 });
 
 it('goes back by the phone’s key step by step, then closes', async () => {
-  jest.spyOn(axios, 'request').mockResolvedValue({ data: { statusCode: 0, data: { registered: false } } });
+  jest.spyOn(network, 'send').mockResolvedValue(answer({ statusCode: 0, data: { registered: false } }));
   await render(<App isInStore={false} />);
   await act(() => card?.open());
   await fireEvent.changeText(screen.getByLabelText('Phone Number'), '9000000001');

@@ -1,10 +1,11 @@
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { resetData } from '@storefront/shell/dataCache/dataCache';
 import { act, screen, userEvent } from '@testing-library/react-native';
-import axios from 'axios';
 import { DorivHomeScreen } from './DorivHomeScreen';
 import { OnboardingStoriesContextProvider } from './OnboardingStoriesContext';
 
@@ -13,7 +14,7 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-const request = jest.spyOn(axios, 'request');
+const request = jest.spyOn(network, 'send');
 const user = userEvent.setup();
 const Tab = createBottomTabNavigator();
 
@@ -22,7 +23,7 @@ const store = (name: string, data: object = {}) => ({
   type: 'STORE_WIDGET',
   data: { id: name, slug: name, name, ...data },
 });
-const feed = (...widgets: unknown[]) => ({ data: { statusCode: 0, data: { widgets } } });
+const feed = (...widgets: unknown[]) => answer({ statusCode: 0, data: { widgets } });
 
 const open = () =>
   renderWithTheme(

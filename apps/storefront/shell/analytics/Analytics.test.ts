@@ -1,5 +1,6 @@
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import axios from 'axios';
 
 const STORAGE_KEY = '@doriv_analyticsEvents';
 
@@ -8,16 +9,14 @@ type Sent = Record<string, unknown>;
 /** A fresh start of the app's analytics, with the collector reachable or not. */
 function open() {
   const collector = { isUp: true, status: 200, batches: [] as Sent[][] };
-  axios.defaults.adapter = async config => {
-    if (!collector.isUp) throw new axios.AxiosError('Network Error', 'ERR_NETWORK', config);
-    const answer = { data: '', status: collector.status, statusText: '', headers: {}, config };
-    if (collector.status >= 400) throw new axios.AxiosError('refused', '', config, null, answer);
-    collector.batches.push(JSON.parse(config.data));
-    return answer;
+  network.send = async ({ body }) => {
+    if (!collector.isUp) throw new Error('Network Error');
+    if (collector.status < 400) collector.batches.push(JSON.parse(String(body)));
+    return answer('', collector.status);
   };
   let analytics: typeof import('./Analytics').Analytics | undefined;
   jest.isolateModules(() => {
-    jest.doMock('axios', () => axios);
+    jest.doMock('@platform/network', () => ({ network }));
     require('../AppConfig').AppConfig.ANALYTICS_ENABLED = 'true';
     analytics = require('./Analytics').Analytics;
   });

@@ -1,5 +1,6 @@
 import { HttpClient } from '@platform/HttpClient';
-import axios, { type InternalAxiosRequestConfig } from 'axios';
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
 import { AppConfig } from '../AppConfig';
 import { AppEvent, AppEventTypes } from '../AppEvent';
 import { Session } from '../Session';
@@ -14,17 +15,10 @@ Object.assign(AppConfig, {
   CHAT_SERVICE_HOST: 'https://one.example/chat',
 });
 
-let answer: { status: number; data: unknown };
-let sent: InternalAxiosRequestConfig;
+const request = jest.spyOn(network, 'send');
 
 beforeEach(() => {
-  answer = { status: 200, data: { statusCode: 0, data: 'fine' } };
-  axios.defaults.adapter = async config => {
-    sent = config;
-    const response = { ...answer, statusText: '', headers: {}, config };
-    if (answer.status >= 400) throw new axios.AxiosError(`status ${answer.status}`, '', config, {}, response);
-    return response;
-  };
+  request.mockResolvedValue(answer({ statusCode: 0, data: 'fine' }));
   const session = Session.getInstance();
   session.clear();
   session.token = 'secret';
@@ -38,10 +32,11 @@ it.each([
   ['https://one.example.evil.example/consumer/api', false],
 ])('%s gets the session headers: %s', async (endpoint, isOurs) => {
   await getApiClient().get({ endpoint });
-  expect(sent.headers.get('token')).toBe(isOurs ? 'secret' : undefined);
-  expect(sent.headers.has('request-id')).toBe(isOurs);
+  const { headers = {} } = request.mock.lastCall?.[0] ?? {};
+  expect(headers.token).toBe(isOurs ? 'secret' : undefined);
+  expect('request-id' in headers).toBe(isOurs);
   // A header without a value is left out.
-  expect(sent.headers.has('bzuid')).toBe(false);
+  expect('bzuid' in headers).toBe(false);
 });
 
 describe('answers of all clients', () => {
@@ -55,7 +50,7 @@ describe('answers of all clients', () => {
     { name: 'an outside service', endpoint: 'https://one.example/gateway/a', status: 200, follows: false },
   ])('renew or end the session: $name, $follows', async ({ endpoint, status, follows }) => {
     getApiClient();
-    answer = { status, data: { statusCode: 401, tid: 'new', sid: '' } };
+    request.mockResolvedValue(answer({ statusCode: 401, tid: 'new', sid: '' }, status));
     await new HttpClient().get({ endpoint }).catch(() => {});
     expect(Session.getInstance().tid).toBe(follows ? 'new' : null);
     expect(logout).toHaveBeenCalledTimes(follows ? 1 : 0);
@@ -63,13 +58,13 @@ describe('answers of all clients', () => {
 });
 
 it('fails with an error that tells no secret', async () => {
-  answer = { status: 500, data: '' };
+  request.mockResolvedValue(answer('', 500));
   const endpoint = 'https://one.example/consumer/verify-otp?otp=123456';
   const failure = await getApiClient()
     .get({ endpoint, queryParams: { mobile: '999' } })
     .catch(error => error);
   expect({ ...failure }).toEqual({ name: 'HttpClientError', path: '/consumer/verify-otp', status: 500 });
-  expect(failure.message).toBe('status 500');
+  expect(failure.message).toBe('HTTP status 500');
 });
 
 it.each([
@@ -79,7 +74,7 @@ it.each([
   ['a web page', '<html>', 'Could not fetch', 0],
   ['nothing', null, 'Could not fetch', 0],
 ])('takes %s for a failure', async (_, data, message, errorCode) => {
-  answer = { status: 200, data };
+  request.mockResolvedValue(answer(data));
   const response = await getApiClient().get({ endpoint: 'https://one.example/consumer/a' });
   expect(() => dataOf(response, 'Could not fetch')).toThrow(
     expect.objectContaining({ name: 'ApiError', message, errorCode }),

@@ -1,14 +1,15 @@
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
 import { Session } from '@storefront/shell/Session';
-import axios from 'axios';
 import { AuthService } from './AuthService';
 import { feedbackSubmitApi } from './feedbackSubmitApi';
 import { ANONYMOUS_USER, User } from './User';
 import { UserService } from './UserService';
 import { getUserAttributesApi, saveDorivUserDataApi } from './userAttributes';
 
-const request = jest.spyOn(axios, 'request');
-const answer = (body: object) => request.mockResolvedValueOnce({ data: body });
-const sent = () => request.mock.lastCall?.[0];
+const request = jest.spyOn(network, 'send');
+const respond = (body: object) => request.mockResolvedValueOnce(answer(body));
+const sent = () => JSON.parse(String(request.mock.lastCall?.[0].body));
 
 beforeEach(() => request.mockReset());
 
@@ -18,31 +19,31 @@ it.each([
   ['the profile', () => UserService.fetchUser(), 'failed to fetch user info'],
   ['the feedback', () => feedbackSubmitApi({ body: { feedbacks: [] } }), 'Could not save the feedback'],
 ])('a refusal of %s fails with the server’s text, else with its own', async (_, call, text) => {
-  answer({ statusCode: 400, statusMessage: '' });
+  respond({ statusCode: 400, statusMessage: '' });
   await expect(call()).rejects.toThrow(text);
-  answer({ statusCode: 400, statusMessage: 'Not today' });
+  respond({ statusCode: 400, statusMessage: 'Not today' });
   await expect(call()).rejects.toThrow('Not today');
 });
 
 it('needs data where the caller relies on it, and only there', async () => {
-  answer({ statusCode: 0 });
+  respond({ statusCode: 0 });
   await expect(getUserAttributesApi()).rejects.toThrow('Failed to get user details');
-  answer({ statusCode: 0 });
+  respond({ statusCode: 0 });
   await expect(AuthService.verifyOtp('123456')).resolves.toBeUndefined();
 });
 
 it('sends what is left out as the server expects it', async () => {
-  answer({ statusCode: 0 });
+  respond({ statusCode: 0 });
   await AuthService.signup({ mobile: '98', email: 'm@x.example', name: 'Meera' });
-  expect(sent()?.data).toEqual({ mobile: '98', email: 'm@x.example', name: 'Meera', password: '' });
+  expect(sent()).toEqual({ mobile: '98', email: 'm@x.example', name: 'Meera', password: '' });
 
-  answer({ statusCode: 0 });
+  respond({ statusCode: 0 });
   await feedbackSubmitApi({ body: { feedbacks: ['slow'] } });
-  expect(sent()?.data).toEqual({ feedbacks: ['slow'], bulk: false, cartId: '', storeId: '' });
+  expect(sent()).toEqual({ feedbacks: ['slow'], bulk: false, cartId: '', storeId: '' });
 
-  answer({ statusCode: 0, data: {} });
+  respond({ statusCode: 0, data: {} });
   await saveDorivUserDataApi({ email: 'm@x.example' });
-  expect(JSON.stringify(sent()?.data)).toBe('{"userEmail":"m@x.example"}');
+  expect(JSON.stringify(sent())).toBe('{"userEmail":"m@x.example"}');
 });
 
 describe('the shopper', () => {
@@ -59,7 +60,7 @@ describe('the shopper', () => {
     signIn('t1');
     request.mockImplementationOnce(async () => {
       session.clear();
-      return { data: { statusCode: 0, data: { customer_id: 42, token: 'new', name: 'Meera' } } };
+      return answer({ statusCode: 0, data: { customer_id: 42, token: 'new', name: 'Meera' } });
     });
     await expect(User().fetch()).resolves.toEqual(ANONYMOUS_USER);
     expect(session.isGuest()).toBe(true);
@@ -67,7 +68,7 @@ describe('the shopper', () => {
 
   it('is renewed in the session even when the same answer renews the session’s ids', async () => {
     signIn('t1');
-    answer({
+    respond({
       statusCode: 0,
       tid: 't2',
       data: { customer_id: 42, token: 'new', name: 'Meera', mobile: null },

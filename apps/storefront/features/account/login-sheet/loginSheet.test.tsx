@@ -1,20 +1,25 @@
+import { pathOf } from '@platform/HttpClient';
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
 import { Provider } from '@storefront/design/Provider';
 import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
 import { StoreContext } from '@storefront/features/store/StoreContext';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { Session } from '@storefront/shell/Session';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import axios from 'axios';
 import { getBookmarkMeta, setBookmarkMeta } from '../data/bookmarkMeta';
 import { UserLoginFlow } from '../UserLoginFlow';
 import { OTPInput } from './OTPInput';
 
 const store = { storeId: '7', slug: 'lamp-house', name: 'Lamp House' } as StoreRecord;
 const answers: Record<string, object> = {};
-const request = jest.spyOn(axios, 'request').mockImplementation(async ({ url = '' } = {}) => ({
-  data: { statusCode: 0, ...answers[url.split('/').at(-1) ?? ''] },
-}));
-const asked = (path: string) => request.mock.calls.filter(([config]) => config.url?.endsWith(path));
+const request = jest
+  .spyOn(network, 'send')
+  .mockImplementation(async ({ url }) =>
+    answer({ statusCode: 0, ...answers[pathOf(url).split('/').at(-1) ?? ''] }),
+  );
+const asked = (path: string) =>
+  request.mock.calls.map(([sent]) => sent).filter(({ url }) => pathOf(url).endsWith(path));
 
 const openSheet = () =>
   render(
@@ -52,7 +57,10 @@ it('signs a new number up, and says that the store is saved only when that worke
   await fireEvent.press(screen.getByLabelText('Create Account'));
   expect(await getBookmarkMeta()).toBe(true);
   expect(asked('/signup')).toHaveLength(2);
-  expect(asked('/signup')[1]?.[0].data).toMatchObject({ mobile: '9876543210', name: 'Asha Rao' });
+  expect(JSON.parse(String(asked('/signup')[1]?.body))).toMatchObject({
+    mobile: '9876543210',
+    name: 'Asha Rao',
+  });
 });
 
 it('signs a known number in and has the store saved', async () => {
@@ -69,7 +77,7 @@ it('signs a known number in and has the store saved', async () => {
   await fireEvent.press(screen.getByLabelText('Proceed'));
   expect(Session.getInstance()).toMatchObject({ userId: '42', token: 'token', tid: 'after' });
   expect(await getBookmarkMeta()).toBe(true);
-  expect(asked('/lamp-house')[0]?.[0].params).toEqual({ sendWAnoticationForBookmark: 'true' });
+  expect(asked('/lamp-house')[0]?.url).toMatch(/\?sendWAnoticationForBookmark=true$/);
 });
 
 it('reports the code as its boxes are filled, left out and emptied', async () => {

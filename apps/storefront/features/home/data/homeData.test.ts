@@ -1,10 +1,11 @@
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
 import { fetchNow, readData, resetData, writeData } from '@storefront/shell/dataCache/dataCache';
-import axios from 'axios';
 import { type CardPage, DorivHome, MoreWidgets, TrackOrderWidgets } from './home';
 import { BulkFollowedStores } from './visitedAndFollowedStores';
 
-const request = jest.spyOn(axios, 'request');
-const answer = (data: unknown) => request.mockResolvedValueOnce({ data: { statusCode: 0, data } });
+const request = jest.spyOn(network, 'send');
+const respond = (data: unknown) => request.mockResolvedValueOnce(answer({ statusCode: 0, data }));
 
 const home = DorivHome({ visitedStoreIds: ['s1', 's2'] });
 const dataOfWidget = (id: string) =>
@@ -23,14 +24,14 @@ const GRID = {
 const ORDERS = { id: 'orders', type: 'GRID_WIDGET', context: { subType: 'RECENT_ORDERS' } };
 
 it('keeps what of the feed can be drawn', async () => {
-  answer({
+  respond({
     widgets: [null, 'x', { id: 'a' }, { type: 'GRID_WIDGET' }, GRID, { ...GRID, title: 'again' }, ORDERS],
   });
   const { widgets } = await fetchNow(home);
   expect(widgets.map(({ id }) => id)).toEqual(['grid', 'orders']);
-  expect(request.mock.lastCall?.[0].params).toEqual({ lat: '', lng: '', visited: 's1,s2' });
+  expect(request.mock.lastCall?.[0].url).toMatch(/\?lat=&lng=&visited=s1%2Cs2$/);
 
-  answer({ widgets: { not: 'a list' } });
+  respond({ widgets: { not: 'a list' } });
   expect((await fetchNow(home)).widgets).toEqual([]);
 });
 
@@ -40,7 +41,7 @@ describe('the next page of a grid', () => {
 
   it('stands behind the cards of the feed, until there is no further one', async () => {
     writeData(home, { widgets: [GRID, ORDERS] });
-    answer({ cards: ['c'], metadata: { nextPageCursor: 'p3' } });
+    respond({ cards: ['c'], metadata: { nextPageCursor: 'p3' } });
     await more('grid');
     expect(dataOfWidget('grid')).toEqual({
       layout: 2,
@@ -48,7 +49,7 @@ describe('the next page of a grid', () => {
       metadata: { nextPageCursor: 'p3' },
     });
 
-    answer({ cards: ['d'] });
+    respond({ cards: ['d'] });
     await more('grid', 'p3');
     expect(dataOfWidget('grid')).toEqual({ layout: 2, cards: ['a', 'b', 'c', 'd'] });
   });
@@ -56,7 +57,7 @@ describe('the next page of a grid', () => {
   it('is added once, however often it arrives', async () => {
     writeData(home, { widgets: [GRID] });
     for (const _ of [1, 2]) {
-      answer({ cards: ['c'], metadata: { nextPageCursor: 'p3' } });
+      respond({ cards: ['c'], metadata: { nextPageCursor: 'p3' } });
       await more('grid');
     }
     expect(dataOfWidget('grid')?.cards).toEqual(['a', 'b', 'c']);
@@ -65,7 +66,7 @@ describe('the next page of a grid', () => {
   it.each(['unknown', 'orders'])('changes nothing for the widget “%s”', async widgetId => {
     const feed = { widgets: [GRID, ORDERS] };
     writeData(home, feed);
-    answer({ cards: ['c'] });
+    respond({ cards: ['c'] });
     await more(widgetId);
     expect(readData(home)).toEqual(feed);
   });
@@ -78,7 +79,7 @@ it('shows the orders as they are now, and only in the first widget of them', asy
       { ...ORDERS, id: 'second' },
     ],
   });
-  answer({ cards: ['new'] });
+  respond({ cards: ['new'] });
   await fetchNow(TrackOrderWidgets({ widgetId: 'orders' }));
   expect(readData(home)?.widgets.map(({ type }) => type)).toEqual(['TRACK_WIDGET', 'GRID_WIDGET']);
   expect(dataOfWidget('orders')).toEqual({ cards: ['new'], note: 1 });
@@ -90,15 +91,15 @@ it('pages through the followed stores, each of them once, even when a page ends 
   const held = () => readData(first)?.map(({ id }) => id);
   const cursor = () => readData(first)?.at(-1)?.lastKeyCursor;
 
-  answer({ stores: [store('a'), store('b')], lastKeyCursor: 'p2' });
+  respond({ stores: [store('a'), store('b')], lastKeyCursor: 'p2' });
   await fetchNow(first);
   expect([held(), cursor()]).toEqual([['a', 'b'], 'p2']);
 
-  answer({ stores: [store('c'), store('a')], lastKeyCursor: 'p3' });
+  respond({ stores: [store('c'), store('a')], lastKeyCursor: 'p3' });
   await fetchNow(BulkFollowedStores({ pageSize: 2, cursor: 'p2' }));
   expect([held(), cursor()]).toEqual([['a', 'b', 'c'], 'p3']);
 
-  answer({ stores: [store('b')], lastKeyCursor: '' });
+  respond({ stores: [store('b')], lastKeyCursor: '' });
   await fetchNow(BulkFollowedStores({ pageSize: 2, cursor: 'p3' }));
   expect([held(), cursor()]).toEqual([['a', 'b', 'c'], '']);
 });

@@ -1,6 +1,7 @@
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
 import type { ApiEnvelope } from '@storefront/shell/api/ApiError';
 import { act } from '@testing-library/react-native';
-import axios from 'axios';
 
 type Answer = ApiEnvelope | Promise<ApiEnvelope>;
 
@@ -12,12 +13,11 @@ export const storeService = {
   start() {
     storeService.answers = {};
     storeService.asked = [];
-    axios.defaults.adapter = async config => {
-      const { pathname, search } = new URL(axios.getUri(config));
-      const request = `${config.method?.toUpperCase()} ${pathname.replace(/^\/api\/v\d/, '')}${search}`;
+    network.send = async ({ method, url }) => {
+      const { pathname, search } = new URL(url);
+      const request = `${method} ${pathname.replace(/^\/api\/v\d/, '')}${search}`;
       storeService.asked.push(request);
-      const data = (await storeService.answers[request]) ?? { statusCode: 404, statusMessage: 'Unknown' };
-      return { data, status: 200, statusText: '', headers: {}, config };
+      return answer((await storeService.answers[request]) ?? { statusCode: 404, statusMessage: 'Unknown' });
     };
   },
 };

@@ -1,8 +1,9 @@
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { resetData, writeData } from '@storefront/shell/dataCache/dataCache';
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { act, screen, userEvent } from '@testing-library/react-native';
-import axios from 'axios';
 import { type HostInstance, View } from 'react-native';
 import { DorivHome } from '../../data/home';
 import type { WidgetRecord } from '../widgetRecord';
@@ -11,7 +12,7 @@ import { type Grid, GridWidget } from './GridWidget';
 jest.mock('@react-navigation/native');
 (View.prototype as HostInstance).measureInWindow = answer => answer(0, 320, 390, 500);
 
-const request = jest.spyOn(axios, 'request');
+const request = jest.spyOn(network, 'send');
 const home = DorivHome({ visitedStoreIds: [] });
 const scrollToIndex = jest.fn();
 const user = userEvent.setup();
@@ -44,7 +45,7 @@ beforeEach(() => {
 
 it('grows page by page, folds to its first cards and unfolds without asking again', async () => {
   await draw({ cards: cards('ABCD'), metadata: { nextPageCursor: '2' } });
-  request.mockResolvedValueOnce({ data: { statusCode: 0, data: { cards: cards('EF') } } });
+  request.mockResolvedValueOnce(answer({ statusCode: 0, data: { cards: cards('EF') } }));
   await press('See More');
   expect(shown()).toBe('ABCDEF');
 
@@ -65,10 +66,10 @@ it('asks once for a page, however often it is pressed, and again after a failure
   expect(request).toHaveBeenCalledTimes(1);
 
   await act(async () => fail(new Error('offline')));
-  request.mockResolvedValueOnce({ data: { statusCode: 0, data: { cards: cards('C') } } });
+  request.mockResolvedValueOnce(answer({ statusCode: 0, data: { cards: cards('C') } }));
   await press('See More');
   expect(shown()).toBe('ABC');
-  expect(request.mock.lastCall?.[0].params).toEqual({ lastPageCursor: '2' });
+  expect(request.mock.lastCall?.[0].url).toMatch(/\?lastPageCursor=2$/);
 });
 
 it.each([

@@ -1,24 +1,71 @@
-import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { spacePress } from '@platform/spacePress';
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { useTheme } from '@storefront/design/theme/useTheme';
 import { type ReactNode, useEffect } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useBottomBarScrollContext } from './BottomBarScrollContext';
 import { useSlideNavbar } from './useSlideNavbar';
 
 const SLIDE_DISTANCE = 84;
+const ICON_SIZE = 24;
 
-/** The standard tab bar over the bottom of the screen, out of the way while the shopper scrolls down. */
+/** The tab bar over the bottom of the screen, out of the way while the shopper scrolls down. */
 export const MainTabBar = (props: BottomTabBarProps) => (
   <SlidingBar screen={props.state.routes[props.state.index]?.name}>
     <Display lt={ScreenSize.Medium}>
-      <BottomTabBar
-        {...props}
-        insets={{ top: 0, left: 0, right: 0, bottom: Math.max(props.insets.bottom + 4, 8) }}
-      />
+      <Tabs {...props} />
     </Display>
   </SlidingBar>
 );
+
+/**
+ * A tab's `tabBarIcon` draws its text, too. The library's own bar draws each icon twice and takes a third of the
+ * home's first drawing.
+ */
+function Tabs({ state, descriptors, navigation, insets }: BottomTabBarProps) {
+  const { value } = useTheme();
+  const look = {
+    paddingBottom: Math.max(insets.bottom + 4, 8),
+    backgroundColor: value['color-surface-primary'],
+    borderColor: value['color-basic-5'],
+  };
+
+  return (
+    <Animated.View
+      role="tablist"
+      style={[styles.tabs, look, descriptors[state.routes[state.index]?.key ?? '']?.options.tabBarStyle]}
+    >
+      {state.routes.map(({ key, name, params }, index) => {
+        const { tabBarAccessibilityLabel, tabBarIcon } = descriptors[key]?.options ?? {};
+        const focused = index === state.index;
+        const press = () => {
+          const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+          if (focused || event.defaultPrevented) return;
+          navigation.dispatch({ ...CommonActions.navigate(name, params), target: state.key });
+        };
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={focused}
+            aria-label={tabBarAccessibilityLabel}
+            android_ripple={RIPPLE}
+            onPress={press}
+            {...spacePress(press)}
+            style={styles.tab}
+          >
+            {tabBarIcon?.({ focused, size: ICON_SIZE, color: value['color-basic-100'] })}
+          </Pressable>
+        );
+      })}
+    </Animated.View>
+  );
+}
+
+const RIPPLE = { borderless: true };
 
 type Props = { screen?: string; children: ReactNode };
 
@@ -36,4 +83,15 @@ function SlidingBar({ screen, children }: Props) {
   return <Animated.View style={[styles.bar, headerStyles]}>{children}</Animated.View>;
 }
 
-const styles = StyleSheet.create({ bar: { position: 'absolute', left: 0, right: 0, bottom: 0 } });
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  tabs: {
+    left: 0,
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    elevation: 8,
+  },
+  tab: { flex: 1, alignItems: 'center' },
+});

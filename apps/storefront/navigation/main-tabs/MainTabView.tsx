@@ -25,21 +25,17 @@ const Tab = createBottomTabNavigator<MainTabs>();
 const { sendBottomBarImpressionEvent, sendTabPressClickEvent } = AnalyticsEvents;
 
 const BAR_HEIGHT = 56;
-const ICON_SIZE = 24;
-// The standard item's inner space would push the labels out of a bar this low.
-const ITEM = {
-  tabBarIconStyle: { width: ICON_SIZE, height: ICON_SIZE },
-  tabBarItemStyle: { marginVertical: -5 },
-};
 
 type TabLook = { icons: [focused: string, other: string]; text: string; badgeCount?: number | string };
 
 const lookOf = ({ icons, text, badgeCount }: TabLook): BottomTabNavigationOptions => ({
   tabBarAccessibilityLabel: text,
-  tabBarIcon: ({ focused }) => (
-    <TabIcon icon={icons[focused ? 0 : 1]} focused={focused} size={ICON_SIZE} badgeCount={badgeCount} />
+  tabBarIcon: ({ focused, size }) => (
+    <>
+      <TabIcon icon={icons[focused ? 0 : 1]} focused={focused} size={size} badgeCount={badgeCount} />
+      <TabText text={text} focused={focused} />
+    </>
   ),
-  tabBarLabel: ({ focused }) => <TabText text={text} focused={focused} />,
 });
 
 /** The home draws its own. */
@@ -84,14 +80,18 @@ export function MainTabView() {
       initialRouteName="Explore"
       backBehavior="initialRoute"
       tabBar={renderTabBar}
-      screenOptions={{ ...headerLook(value), ...ITEM, tabBarStyle }}
+      screenOptions={{ ...headerLook(value), tabBarStyle }}
     >
       <Tab.Screen
         name="Brenzo"
         component={Nothing}
         options={{
-          tabBarIcon: ({ focused }) => !focused && <AnimatedWrapper />,
-          tabBarLabel: () => <BrenzoIconText />,
+          tabBarIcon: () => (
+            <>
+              <AnimatedWrapper />
+              <BrenzoIconText />
+            </>
+          ),
         }}
         listeners={{
           tabPress(event) {

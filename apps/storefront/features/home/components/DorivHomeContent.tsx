@@ -86,11 +86,6 @@ export function DorivHomeContent() {
   });
   useEffect(() => arrived(), []);
 
-  const { enableSearch } = useSearchHomeContext();
-  useEffect(() => {
-    if (showSearch) enableSearch();
-  }, [showSearch, enableSearch]);
-
   const { fetch: fetchActiveOrder } = useFetchUserActiveOrderDetails();
   useEffect(() => afterInteractions(fetchActiveOrder), [fetchActiveOrder]);
 
@@ -114,6 +109,7 @@ export function DorivHomeContent() {
 
   return (
     <>
+      {showSearch && <SearchEntry />}
       <HomeHeader ref={header} height={headerLayout.height} />
       <IOFlatList
         ref={list}
@@ -153,6 +149,13 @@ export function DorivHomeContent() {
       />
     </>
   );
+}
+
+/** Tells the widgets of the search; apart from the feed, which isn't drawn anew for it. */
+function SearchEntry() {
+  const { enableSearch } = useSearchHomeContext();
+  useEffect(enableSearch, [enableSearch]);
+  return null;
 }
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -59,7 +59,9 @@ const ProgressIndicator = memo(function ProgressIndicator({
 }: PillProps) {
   const { value } = useTheme();
   const progress = useAnimatedValue(0);
-  const width = useAnimatedValue(isActive ? MAX_PILL_WIDTH : MIN_PILL_WIDTH);
+  const pillWidth = isActive ? MAX_PILL_WIDTH : MIN_PILL_WIDTH;
+  const width = useAnimatedValue(pillWidth);
+  const drawnWidth = useRef(pillWidth);
   const timeIsUp = useEffectEvent(nextSlide);
 
   const isRunning = isActive && isImageLoaded && isWidgetViewable;
@@ -86,9 +88,11 @@ const ProgressIndicator = memo(function ProgressIndicator({
   }, [isRunning, isInSight, timer, progress]);
 
   useEffect(() => {
-    const toValue = isActive ? MAX_PILL_WIDTH : MIN_PILL_WIDTH;
-    Animated.timing(width, { toValue, duration: 300, isInteraction: false, useNativeDriver: false }).start();
-  }, [isActive, width]);
+    if (drawnWidth.current === pillWidth) return;
+    drawnWidth.current = pillWidth;
+    const motion = { toValue: pillWidth, duration: 300, isInteraction: false, useNativeDriver: false };
+    Animated.timing(width, motion).start();
+  }, [pillWidth, width]);
 
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-MAX_PILL_WIDTH, 0] });
   return (

@@ -1,15 +1,16 @@
 import { generateTheme, type ThemeTokens } from './generateTheme';
 
-const themes = new Map<string, ThemeTokens>([
-  ['light', generateTheme({}, 'light')],
-  ['dark', generateTheme({}, 'dark')],
-]);
+const themes = new Map<string, ThemeTokens>([['light', generateTheme({}, 'light')]]);
 
 /** The app's themes by name; a store's theme stands under its slug. */
 export const ThemeRegistry = {
   add: (name: string, theme: ThemeTokens) => {
     themes.set(name, theme);
   },
-  get: (name: string) => themes.get(name),
+  get: (name: string) => {
+    // Hardly anybody needs it, and every start would wait for it.
+    if (name === 'dark' && !themes.has(name)) themes.set(name, generateTheme({}, 'dark'));
+    return themes.get(name);
+  },
   delete: (name: string) => themes.delete(name),
 };

@@ -1,8 +1,10 @@
 import {
   type BottomTabBarProps,
+  type BottomTabHeaderProps,
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
+import { getHeaderTitle, Header } from '@react-navigation/elements';
 import { useFocusEffect } from '@react-navigation/native';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useCartCountTextContext } from '@storefront/features/cart/CartCountContext';
@@ -47,7 +49,13 @@ const NO_HEADER: BottomTabNavigationOptions = {
 };
 
 const renderTabBar = (props: BottomTabBarProps) => <MainTabBar {...props} />;
+const renderHeader = (props: BottomTabHeaderProps) => <TabHeader {...props} />;
 const Nothing = () => null;
+
+/** The standard header. The navigator would load it for the home, too, which shows none. */
+const TabHeader = ({ options, route, layout }: BottomTabHeaderProps) => (
+  <Header {...options} layout={layout} title={getHeaderTitle(options, route.name)} />
+);
 
 /** The storefront's home: its tabs, the first of which leads back to the host app. */
 export function MainTabView() {
@@ -80,7 +88,7 @@ export function MainTabView() {
       initialRouteName="Explore"
       backBehavior="initialRoute"
       tabBar={renderTabBar}
-      screenOptions={{ ...headerLook(value), tabBarStyle }}
+      screenOptions={{ ...headerLook(value), header: renderHeader, tabBarStyle }}
     >
       <Tab.Screen
         name="Brenzo"

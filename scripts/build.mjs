@@ -7,8 +7,6 @@ const FOLDER = 'dist/android';
 const BUNDLE = `${FOLDER}/index.android.bundle`;
 
 await install();
-const generated = await run('npm', ['run', '--silent', 'codegen']);
-if (generated !== 0) process.exit(generated);
 
 rmSync(join(ROOT, FOLDER), { recursive: true, force: true });
 const code = await run(

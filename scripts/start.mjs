@@ -1,10 +1,9 @@
 import { install } from './install.mjs';
-import { assertFree, run, start, stopAll, untilAnswers } from './processes.mjs';
+import { assertFree, start, stopAll, untilAnswers } from './processes.mjs';
 import { PREVIEW_BUILD, PREVIEW_ORIGIN, PREVIEW_PORT, SERVICES_ORIGIN, SERVICES_PORT } from './settings.mjs';
 
 await assertFree({ PREVIEW_PORT, SERVICES_PORT });
 await install();
-await run('npm', ['run', '--silent', 'codegen']);
 
 console.log('Starting the local services and the preview …');
 const parts = [

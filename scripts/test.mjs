@@ -3,11 +3,6 @@ import { run } from './processes.mjs';
 
 const STEPS = [
   {
-    name: 'generated types',
-    command: ['npm', 'run', '--silent', 'codegen'],
-    onFailure: 'an operation asks for what the schema lacks',
-  },
-  {
     name: 'format and lint',
     command: ['npm', 'run', '--silent', 'lint'],
     onFailure: '`npm run format` mends most of it',

@@ -470,5 +470,3 @@ export function asset(name: string, size: Size) {
   const shapes = draw(paint, size);
   return svg(size, shapes, paint.defs);
 }
-
-export const ASSET_NAMES = Object.keys(ASSETS);

@@ -20,12 +20,13 @@ import type { Resource } from './dataCache/defineEndpoint';
 import { type HostHeaders, headerText } from './host/hostHeaders';
 import { loadHostIdentity } from './hostIdentity';
 import { Logger } from './Logger';
+import { loadLaunchLink } from './launchLink';
 import { RecentDorivTracker } from './RecentDorivTracker';
 import { Session } from './Session';
 
 /** How long the first screen waits for the services; what comes later finds its way to the screens by itself. */
 const LONGEST_WAIT = 4000;
-/** A feed that comes within this time is drawn at once, without a placeholder that would only flash up. */
+/** What comes of the feed within this time is drawn at once, without placeholders that would only flash up. */
 const SHORT_WAIT = 200;
 
 async function loadSession(headers: HostHeaders | null) {
@@ -46,7 +47,7 @@ function loadDevice(headers: HostHeaders | null) {
 
 async function loadHome(home: Resource<HomeFeed>) {
   const { width } = Dimensions.get('window');
-  firstPictures(await fetchData(home), width).forEach(prefetchPicture);
+  await Promise.all(firstPictures(await fetchData(home), width).map(prefetchPicture));
 }
 
 async function loadProfile(home?: Resource<unknown>) {
@@ -86,6 +87,7 @@ export async function bootstrap({ headers, opensHome, setConfigInfo }: Start) {
       Counter.getInstance().load(),
       RecentDorivTracker.getInstance().load(),
       loadStoredConfigInfo(),
+      loadLaunchLink(),
     ].map(settle),
   );
   settle(Device.getInstance().save());

@@ -4,6 +4,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
 import { getUrlSearchParams } from '@storefront/shell/getUrlSearchParams';
 import { Logger } from '@storefront/shell/Logger';
+import { launchLink } from '@storefront/shell/launchLink';
 import { Linking } from 'react-native';
 import { analyticsContext } from '../analyticsContext';
 import type { RootRoutes } from '../routes';
@@ -51,8 +52,9 @@ export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoute
       `http://*.${DORIV_SITE_DOMAIN}`,
     ],
     config: { screens },
-    async getInitialURL() {
-      const url = (await Linking.getInitialURL().catch(() => null)) || initialUrl || '';
+    // Not a promise: the navigation would draw nothing until it is kept.
+    getInitialURL() {
+      const url = launchLink() || initialUrl || '';
       recordLaunch(url);
       return follow(url);
     },

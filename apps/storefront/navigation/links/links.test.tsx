@@ -1,6 +1,7 @@
 import { type InitialState, NavigationContainer } from '@react-navigation/native';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
+import { loadLaunchLink } from '@storefront/shell/launchLink';
 import { act, render } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { dorivRouteLinking } from './dorivRouteLinking';
@@ -15,7 +16,6 @@ const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
 });
 
 /** What stands in a stack from the bottom up, with what each route was told: "Home + Product(id=1)". */
@@ -151,15 +151,17 @@ describe('a start', () => {
     { name: 'by a page of the platform', host: BLOG, context: {}, gives: null, opens: IN_BROWSER },
   ])('$name', async ({ phone = null, host, context, gives, opens }) => {
     jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(phone);
-    expect(await dorivRouteLinking(host).getInitialURL?.()).toBe(gives);
+    await loadLaunchLink();
+    expect(dorivRouteLinking(host).getInitialURL?.()).toBe(gives);
     expect(launchEvent.mock.calls).toEqual([[{ category: 'app-launch', context: JSON.stringify(context) }]]);
     expect(openURL.mock.calls.flat()).toEqual(opens ? [opens] : []);
   });
 
   it('survives a phone that can’t say its link, and one without that browser', async () => {
     jest.spyOn(Linking, 'getInitialURL').mockRejectedValue(new Error('No intent'));
+    await loadLaunchLink();
     openURL.mockRejectedValueOnce(new Error('No such app'));
-    expect(await dorivRouteLinking(BLOG).getInitialURL?.()).toBeNull();
+    expect(dorivRouteLinking(BLOG).getInitialURL?.()).toBeNull();
   });
 });
 

@@ -28,10 +28,4 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
 // A module is evaluated when it is first used: a start does without whatever its first screen doesn't draw.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-// Browsers compile functions in brackets while the file arrives, not when they are first called.
-config.transformer.minifierConfig.output = {
-  ...config.transformer.minifierConfig.output,
-  wrap_func_args: true,
-};
-
 module.exports = config;

@@ -1,8 +1,45 @@
-import { run } from './processes.mjs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { ROOT, run } from './processes.mjs';
 import { PREVIEW_BUILD } from './settings.mjs';
 
+const SCRIPTS = '_expo/static/js/web';
+/** The file that each root lies in, by the root's name in the page's address. */
+const ROOT_FILES = { storefront: 'App', fervola: 'FervolaApp', gallery: 'Gallery', bare: 'BarePage' };
+
+/** Runs in the page: the root's file is on its way while the browser works through the files before it. */
+function fetchRoot(files) {
+  // A wide window only shows the panel, and the same page in the panel's phone.
+  if (innerWidth >= 900 && parent === window) return;
+  const href = files[new URLSearchParams(location.search).get('app') ?? 'storefront'];
+  if (href)
+    document.head.append(
+      Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),
+    );
+}
+
+function quickenStart(folder) {
+  const names = readdirSync(join(folder, SCRIPTS));
+  for (const name of names) {
+    const path = join(folder, SCRIPTS, name);
+    // Chromium compiles all functions of such a file as it arrives, off the main thread, not at their first call.
+    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+  }
+
+  const files = Object.entries(ROOT_FILES).map(([root, file]) => {
+    const name = names.find(name => name.startsWith(`${file}-`));
+    return [root, name && `/${SCRIPTS}/${name}`];
+  });
+  const page = join(folder, 'index.html');
+  const script = `<script>(${fetchRoot})(${JSON.stringify(Object.fromEntries(files))})</script>`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('<title>', `${script}<title>`));
+}
+
 /** The preview as files: `dist/preview` for the journeys, `dist/bench` with nothing but what is measured. */
-export const bundleForBrowser = (folder = 'preview') =>
-  run('expo', ['export', '--platform', 'web', '--output-dir', `dist/${folder}`], {
+export async function bundleForBrowser(folder = 'preview') {
+  const code = await run('expo', ['export', '--platform', 'web', '--output-dir', `dist/${folder}`], {
     env: { ...PREVIEW_BUILD, ...(folder === 'bench' && { EXPO_PUBLIC_BENCH: 'true' }) },
   });
+  if (code === 0) quickenStart(join(ROOT, 'dist', folder));
+  return code;
+}

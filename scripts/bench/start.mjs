@@ -1,9 +1,9 @@
-const ROUNDS = 7;
+const ROUNDS = 15;
 const MOST = 1.5;
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-/** Runs in the page: the texts and pictures that can be seen, with their places and looks. */
+/** Runs in the page: the texts, pictures and drawings that can be seen, with their places and looks. */
 function readScreen() {
   const isSeen = ({ top, bottom, left, right, width, height }) =>
     width > 0 && height > 0 && top < innerHeight && bottom > 0 && left < innerWidth && right > 0;
@@ -16,23 +16,33 @@ function readScreen() {
     range.selectNodeContents(node);
     const place = range.getBoundingClientRect();
     if (!node.data.trim() || !isSeen(place)) continue;
-    const { color, fontFamily, fontSize, fontWeight, lineHeight } = getComputedStyle(node.parentElement);
-    const style = { color, fontFamily, fontSize: Number.parseFloat(fontSize), fontWeight };
-    texts.push({
-      text: node.data,
-      place: placeOf(place),
-      style: { ...style, lineHeight: Number.parseFloat(lineHeight) || undefined },
-    });
+    const { color, fontFamily, fontWeight, textTransform, ...lengths } = getComputedStyle(node.parentElement);
+    const [fontSize, lineHeight, letterSpacing] = [
+      lengths.fontSize,
+      lengths.lineHeight,
+      lengths.letterSpacing,
+    ].map(length => Number.parseFloat(length) || undefined);
+    const style = { color, fontFamily, fontWeight, textTransform, fontSize, lineHeight, letterSpacing };
+    texts.push({ text: node.data, place: { left: place.left, top: place.top }, style });
   }
   const pictures = [...document.images]
     .filter(image => image.complete && image.naturalWidth && isSeen(image.getBoundingClientRect()))
     .map(image => ({ uri: image.src, place: placeOf(image.getBoundingClientRect()), style: {} }));
-  return { texts, pictures };
+  const drawings = [...document.querySelectorAll('#root svg')]
+    .filter(drawing => isSeen(drawing.getBoundingClientRect()))
+    .map(drawing => ({
+      viewBox: drawing.getAttribute('viewBox'),
+      fill: drawing.getAttribute('fill'),
+      shapes: drawing.innerHTML,
+      place: placeOf(drawing.getBoundingClientRect()),
+    }));
+  return { texts, pictures, drawings };
 }
 
 /** Runs in the page: notes when all that is expected has been drawn. */
-function watchScreen({ texts, pictures }) {
-  window.bareContent = { texts, pictures };
+function watchScreen(content) {
+  const { texts, pictures } = content;
+  window.bareContent = content;
   let missing = texts.map(({ text }) => text);
   window.drawnAt = new Promise(resolve => {
     const look = () => {
@@ -40,8 +50,8 @@ function watchScreen({ texts, pictures }) {
       missing = missing.filter(text => !shown.includes(text));
       const loaded = new Set([...document.images].filter(({ complete }) => complete).map(({ src }) => src));
       const isDrawn = missing.length === 0 && pictures.every(({ uri }) => loaded.has(uri));
-      // The frame that shows it is still to come.
-      if (isDrawn) requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+      // This frame shows it, once it is painted.
+      if (isDrawn) setTimeout(() => resolve(performance.now()));
       else requestAnimationFrame(look);
     };
     requestAnimationFrame(look);
@@ -58,8 +68,9 @@ async function readFirstScreen(openPage, address) {
     starts.push(await page.evaluate(readScreen));
     await close();
   }
-  const [{ texts, pictures }, other] = starts;
+  const [{ texts, pictures, drawings }, other] = starts;
   return {
+    drawings,
     texts: texts.filter(({ text }) => other.texts.some(same => same.text === text)),
     pictures: pictures.filter(({ uri }) => other.pictures.some(same => same.uri === uri)),
   };
@@ -84,8 +95,10 @@ export async function compareStart(openPage, origin) {
   const storefront = `${origin}/?app=storefront&panel=none&theme=light`;
   const bare = `${origin}/?app=bare&panel=none&theme=light`;
   const content = await readFirstScreen(openPage, storefront);
-  const { texts, pictures } = content;
-  console.log(`\nFirst screenful of the home: ${texts.length} texts, ${pictures.length} pictures`);
+  const { texts, pictures, drawings } = content;
+  console.log(
+    `\nFirst screenful of the home: ${texts.length} texts, ${pictures.length} pictures, ${drawings.length} drawings`,
+  );
 
   const times = { storefront: [], bare: [] };
   for (let round = 0; round < ROUNDS; round++) {

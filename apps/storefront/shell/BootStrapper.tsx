@@ -24,8 +24,8 @@ export function BootStrapper({ headers, opensHome = false, children }: Props) {
   return isReady ? children : <Wait />;
 }
 
+/** Nothing at first: the host's splash screen still lies over the app, and the services are asked sooner. */
 function Wait() {
-  const { value: theme } = useTheme();
   const [isLong, setIsLong] = useState(false);
 
   useEffect(() => {
@@ -33,9 +33,14 @@ function Wait() {
     return () => clearTimeout(timer);
   }, []);
 
+  return isLong && <Spinner />;
+}
+
+function Spinner() {
+  const { value: theme } = useTheme();
   return (
     <View style={[styles.wait, { backgroundColor: theme['color-background-primary'] }]}>
-      {isLong && <ActivityIndicator size="large" />}
+      <ActivityIndicator size="large" />
     </View>
   );
 }

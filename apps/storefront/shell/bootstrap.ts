@@ -47,7 +47,9 @@ function loadDevice(headers: HostHeaders | null) {
 
 async function loadHome(home: Resource<HomeFeed>) {
   const { width } = Dimensions.get('window');
-  await Promise.all(firstPictures(await fetchData(home), width).map(prefetchPicture));
+  const feed = fetchData(home);
+  const masthead = prefetchPicture(mastheadPicture(width));
+  await Promise.all([masthead, ...firstPictures(await feed, width).map(prefetchPicture)]);
 }
 
 async function loadProfile(home?: Resource<unknown>) {
@@ -79,7 +81,6 @@ type Start = {
 /** Gets ready what every screen relies on. Never fails, and no service can hold it up for long. */
 export async function bootstrap({ headers, opensHome, setConfigInfo }: Start) {
   loadHostIdentity(headers);
-  if (opensHome) prefetchPicture(mastheadPicture(Dimensions.get('window').width));
   await Promise.all(
     [
       loadSession(headers),

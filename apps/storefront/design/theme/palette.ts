@@ -1,4 +1,4 @@
-import { hexToRGB } from './hexToRGB';
+import { hexToRGB, type RGB } from './hexToRGB';
 
 export const ROLES = [
   'primary',
@@ -30,18 +30,17 @@ export type PaletteTokens = Record<
 
 export function palette(seeds: Record<Role, string>, type: 'light' | 'dark') {
   const tokens: Partial<Record<string, string>> = {};
-  const [paper, ink] = type === 'dark' ? [seeds.secondary, '#FFFFFF'] : ['#FFFFFF', seeds.secondary];
-  const { red, green, blue } = hexToRGB(ink);
+  const secondary = hexToRGB(seeds.secondary);
+  const [paper, ink, deepest] = type === 'dark' ? [secondary, WHITE, WHITE] : [WHITE, secondary, BLACK];
 
   for (const step of BASIC_STEPS) {
     tokens[`color-basic-${step}`] = mix(ink, paper, step / 100);
-    tokens[`color-basic-alpha-${step}`] = `rgba(${red}, ${green}, ${blue}, ${step / 100})`;
+    tokens[`color-basic-alpha-${step}`] = `rgba(${ink.red}, ${ink.green}, ${ink.blue}, ${step / 100})`;
   }
 
-  const deepest = type === 'dark' ? '#FFFFFF' : '#000000';
   for (const role of ROLES) {
     const name = `color-${role}`;
-    const seed = seeds[role];
+    const seed = hexToRGB(seeds[role]);
     for (const [shade, share] of Object.entries(TINTS)) tokens[`${name}-${shade}`] = mix(seed, paper, share);
     for (const [shade, share] of Object.entries(SHADES))
       tokens[`${name}-${shade}`] = mix(seed, deepest, share);
@@ -52,13 +51,14 @@ export function palette(seeds: Record<Role, string>, type: 'light' | 'dark') {
   return tokens as PaletteTokens;
 }
 
-function mix(color: string, ground: string, share: number) {
-  const over = hexToRGB(color);
-  const under = hexToRGB(ground);
-  const channels = (['red', 'green', 'blue'] as const).map(channel =>
-    Math.round(over[channel] * share + under[channel] * (1 - share))
-      .toString(16)
-      .padStart(2, '0'),
-  );
-  return `#${channels.join('').toUpperCase()}`;
+const WHITE: RGB = { red: 255, green: 255, blue: 255 };
+const BLACK: RGB = { red: 0, green: 0, blue: 0 };
+
+/** Every start mixes a hundred colours before it draws anything. */
+function mix(over: RGB, under: RGB, share: number) {
+  const red = Math.round(over.red * share + under.red * (1 - share));
+  const green = Math.round(over.green * share + under.green * (1 - share));
+  const blue = Math.round(over.blue * share + under.blue * (1 - share));
+  const digits = ((red << 16) | (green << 8) | blue).toString(16).padStart(6, '0');
+  return `#${digits.toUpperCase()}`;
 }

@@ -7,16 +7,19 @@ export type TypeTokens = Record<`${Style}-font-family`, string> &
   Record<`${Style}-${'font-size' | 'line-height' | 'letter-spacing'}`, number>;
 
 /** "text-body-1-bold-font-size" and the like; without a weight, the regular one. */
-export const TYPE_TOKENS = Object.fromEntries(
-  Object.values(TYPE_RAMP).flatMap(([stem, fontSize, lineHeight]) =>
-    [
-      ['', TYPE_FACES.regular],
-      ...Object.entries(TYPE_FACES).map(([weight, face]) => [`-${weight}`, face]),
-    ].flatMap(([weight, face]) => [
-      [`text-${stem}${weight}-font-family`, face],
-      [`text-${stem}${weight}-font-size`, fontSize],
-      [`text-${stem}${weight}-line-height`, lineHeight],
-      [`text-${stem}${weight}-letter-spacing`, LETTER_SPACING],
-    ]),
-  ),
-) as TypeTokens;
+export const TYPE_TOKENS = {} as TypeTokens;
+
+const FACES = [
+  ['', TYPE_FACES.regular],
+  ...Object.entries(TYPE_FACES).map(([weight, face]) => [`-${weight}`, face]),
+];
+
+for (const [stem, fontSize, lineHeight] of Object.values(TYPE_RAMP)) {
+  for (const [weight, face] of FACES) {
+    const style = `text-${stem}${weight}` as Style;
+    TYPE_TOKENS[`${style}-font-family`] = face as string;
+    TYPE_TOKENS[`${style}-font-size`] = fontSize;
+    TYPE_TOKENS[`${style}-line-height`] = lineHeight;
+    TYPE_TOKENS[`${style}-letter-spacing`] = LETTER_SPACING;
+  }
+}

@@ -1,3 +1,4 @@
+import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { carryIntoPortals } from '@storefront/design/portalContexts';
 import { createContext } from 'react';
@@ -5,5 +6,7 @@ import type { RootRoutes } from './routes';
 
 export type RootNavigation = NativeStackNavigationProp<RootRoutes>;
 
-/** The root stack's navigation, for screens of a store, whose container knows nothing of the root stack. */
-export const DorivContext = carryIntoPortals(createContext<{ navigation: RootNavigation } | null>(null));
+type Root = { navigation: RootNavigation; route: RouteProp<RootRoutes> };
+
+/** The root stack and the store's place in it, for the store's screens: their container knows nothing of either. */
+export const DorivContext = carryIntoPortals(createContext<Root | null>(null));

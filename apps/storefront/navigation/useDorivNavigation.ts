@@ -15,8 +15,5 @@ export function useDorivNavigationBack(): [boolean, () => void] {
   return [navigation !== null, back];
 }
 
-/** The root stack's route in front: for an open store the one that opened it. */
-export function useDorivNavigationGetRoute() {
-  const state = useDorivNavigation()?.getState();
-  return state?.routes[state.index];
-}
+/** The root stack's route that opened the store; another store may stand in front of it by now. */
+export const useDorivNavigationGetRoute = () => use(DorivContext)?.route;

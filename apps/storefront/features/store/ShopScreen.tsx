@@ -45,9 +45,8 @@ function Shop({ route, navigation }: Props) {
   const store = useStoreInfo();
   const { value } = useTheme();
   const isLarge = useIsDesktop();
-  const root = useDorivNavigationGetRoute();
-  // Another store may open above this one, with wishes of its own.
-  const [{ storyId, viewType }] = useState(() => ((root ?? route).params ?? {}) as OpenedFor);
+  const opener = useDorivNavigationGetRoute() ?? route;
+  const { storyId, viewType } = (opener.params ?? {}) as OpenedFor;
 
   const list = useRef<ScrollViewInstance>(null);
   const header = useRef<HeaderHandle>(null);

@@ -11,7 +11,7 @@ type Props = NativeStackScreenProps<RootRoutes, 'RaviRurev'>;
 /** An open store, with a navigation of its own. */
 export function RaviRurevScreen({ navigation, route }: Props) {
   const { slug, initialPath } = route.params;
-  const root = useMemo(() => ({ navigation }), [navigation]);
+  const root = useMemo(() => ({ navigation, route }), [navigation, route]);
 
   // A store that can't be shown must not take the screens below with it; the header then leads back to them.
   const showWayBack = () => navigation.setOptions({ headerShown: true });

@@ -7,12 +7,12 @@ const { RATINGS, ORDERS, FOLLOWERS } = TEST_IDS_SF.PERF_METRICS;
 /** A store's own figures, as they are shown. */
 export function generatePerfWidgetsData(metrics: StoreRecord['performanceMetrics']) {
   if (!metrics) return [];
-  const { rating = 0, ratingsCount = 0, orders = 0, followers = 0 } = metrics;
+  const orders = metrics.orders ?? 0;
   return [
     {
       icon: 'StarFilled',
       iconColor: 'color-warning-400',
-      text: `${rating} (${formatToReadableString(ratingsCount)})`,
+      text: `${metrics.rating ?? 0} (${formatToReadableString(metrics.ratingsCount ?? 0)})`,
       testID: RATINGS,
     },
     {
@@ -24,7 +24,7 @@ export function generatePerfWidgetsData(metrics: StoreRecord['performanceMetrics
     {
       icon: 'HeartFilled',
       iconColor: 'color-critical-400',
-      text: `${formatToReadableString(followers)} Love this`,
+      text: `${formatToReadableString(metrics.followers ?? 0)} Love this`,
       testID: FOLLOWERS,
     },
   ];

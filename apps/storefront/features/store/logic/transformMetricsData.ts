@@ -7,6 +7,7 @@ const LOGOS = 'static-assets/social-metrics-logos';
 /** Figures from outside the platform, in the seller's order; those that the seller wrote stay as they are. */
 export const transformMetricsData = (metrics: StoreRecord['socialMetrics'] = []) =>
   metrics
+    .filter(metric => metric?.type)
     .map(metric => ({
       ...metric,
       header: String(metric.type === 'CUSTOM' ? metric.header : formatToReadableString(metric.header ?? '')),

@@ -1,5 +1,5 @@
 import { Provider } from '@storefront/design/Provider';
-import { DorivContext, type RootNavigation } from '@storefront/navigation/DorivContext';
+import { DorivContext } from '@storefront/navigation/DorivContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
 import { resetData, writeData } from '@storefront/shell/dataCache/dataCache';
@@ -42,7 +42,7 @@ async function draw({ sections = ['Cups', 'Bowls'], signedIn = true } = {}) {
       <AppStateContext value={{ user: signedIn ? { id: '7' } : null }}>
         <Provider>
           <ToastProvider>
-            <DorivContext value={{ navigation: root as unknown as RootNavigation }}>
+            <DorivContext value={{ navigation: root } as never}>
               <StoreContext value={{ store }}>
                 <Header
                   ref={header}

@@ -82,7 +82,8 @@ export function Header({
   });
   const ground = scroll.interpolate({
     inputRange: [0, HEADER_HEIGHT / 2],
-    outputRange: ['transparent', value['color-background-primary']],
+    // The same colour throughout: plain "transparent" is black, and would dirty the cover.
+    outputRange: [`${value['color-background-primary']}00`, value['color-background-primary']],
     extrapolate: 'clamp',
   });
   const backing = scroll.interpolate({

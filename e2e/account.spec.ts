@@ -91,6 +91,16 @@ test('the help leads to an answer and to the support desk', async ({ page }) => 
   await expect(page.getByText('What do you need help with?')).toBeVisible();
 });
 
+test('a page that fails keeps its arrow back, and hides no page above it', async ({ page }) => {
+  await open(page, 'followed-stores', 'guest');
+  await expect(page.getByText('Please log in to continue')).toBeVisible();
+  await follow(page, 'faq');
+  await expect(page.getByText('What is Doriv?')).toBeVisible();
+  await back(page);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('tab', { name: 'Activity' })).toBeVisible();
+});
+
 test('the addresses come with a second try; a new shopper has none', async ({ page, request }) => {
   await askServices(request, 'faults', { path: '/users/addresses', kind: 'status', value: 500, times: 1 });
   await open(page, 'saved-address');

@@ -15,13 +15,14 @@ function SlideIn({ navigation, options, children }: Layout) {
   return moves ? <View style={styles.entering}>{children}</View> : children;
 }
 
-const renderScreen = (layout: Layout) => <SlideIn {...layout} />;
-
 export function createStack<Routes extends ParamListBase>() {
   const Stack = createNativeStackNavigator<Routes>();
   // biome-ignore lint/correctness/noComponentHookFactories: each stack is made once, as its module loads
-  const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
-    <Stack.Navigator screenLayout={renderScreen} {...props} />
+  const Navigator = ({ screenLayout, ...rest }: ComponentProps<typeof Stack.Navigator>) => (
+    <Stack.Navigator
+      {...rest}
+      screenLayout={screen => <SlideIn {...screen}>{screenLayout?.(screen) ?? screen.children}</SlideIn>}
+    />
   );
   return { ...Stack, Navigator } as typeof Stack;
 }

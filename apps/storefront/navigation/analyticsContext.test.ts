@@ -6,8 +6,12 @@ it.each([
   { name: 'not a phone number', params: { phoneNumber: '98', step: 2 }, context: '{"step":2}' },
   {
     name: 'not the key of a guest’s order, also on the way into a store',
-    params: { initialPath: '/order/5?a=1&orderKey=secret&b=2', nested: { orderKey: 'secret' } },
-    context: '{"initialPath":"/order/5?a=1&&b=2","nested":{}}',
+    params: {
+      initialPath: '/order/5?a=1&orderKey=secret&b=2',
+      path: '/?orderKey=secret',
+      nested: { orderKey: 'secret' },
+    },
+    context: '{"initialPath":"/order/5?a=1&&b=2","path":"/?","nested":{}}',
   },
 ])('holds $name', ({ params, context }) => {
   expect(analyticsContext(params)).toBe(context);

@@ -5,6 +5,7 @@ const PRIVATE_QUERY = new RegExp(`([?&])(?:${PRIVATE.join('|')})=[^&#]*`, 'g');
 export function analyticsContext(params: object | undefined): string {
   return JSON.stringify(params ?? '', (name, value) => {
     if (PRIVATE.includes(name)) return undefined;
-    return name === 'initialPath' ? String(value).replace(PRIVATE_QUERY, '$1') : value;
+    // A text may be a path with a query of its own.
+    return typeof value === 'string' ? value.replace(PRIVATE_QUERY, '$1') : value;
   });
 }

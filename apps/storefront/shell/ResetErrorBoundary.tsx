@@ -9,8 +9,6 @@ type Props = {
   /** The shopper tries again. */
   onReset?: () => void;
   onError?: (error: unknown) => void;
-  /** Names what the children show; with another one they are drawn again. */
-  resetKey?: string;
 };
 
 /** Shows the error view in the place of children that fail to draw, with a retry that mounts them anew. */
@@ -24,10 +22,6 @@ export class ResetErrorBoundary extends Component<Props, { failure: { error: unk
   override componentDidCatch(error: unknown) {
     this.props.onError?.(error);
     Logger.recordError(error);
-  }
-
-  override componentDidUpdate({ resetKey }: Props) {
-    if (this.state.failure && resetKey !== this.props.resetKey) this.setState({ failure: null });
   }
 
   private readonly reset = () => {

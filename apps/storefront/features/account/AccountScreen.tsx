@@ -6,7 +6,7 @@ import { type ScreenOptions, useScreenOptions } from '@storefront/navigation/use
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
 import { useMemo } from 'react';
-import { pagesOrFailure } from './components/pagesOrFailure';
+import { pageOrFailure } from './components/pageOrFailure';
 import { HEADER_TITLE_CONSTANTS, HELP_COPIES } from './copies';
 
 const Stack = createNavigator<AccountRoutes>();
@@ -22,7 +22,7 @@ export function AccountScreen() {
   const isInApp = !isPlatform('web');
 
   return (
-    <Stack.Navigator layout={pagesOrFailure} screenOptions={screenOptions}>
+    <Stack.Navigator screenLayout={pageOrFailure} screenOptions={screenOptions}>
       <Stack.Screen
         name="ProfileSettings"
         getComponent={() => require('./components/profile/ProfileSettings').ProfileSettings}

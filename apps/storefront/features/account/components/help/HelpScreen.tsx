@@ -4,7 +4,7 @@ import { type ScreenOptions, useScreenOptions } from '@storefront/navigation/use
 import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
 import { useMemo } from 'react';
 import { HELP_COPIES } from '../../copies';
-import { pagesOrFailure } from '../pagesOrFailure';
+import { pageOrFailure } from '../pageOrFailure';
 import { HelpDetailsLevelOne } from './HelpDetailsLevelOne';
 import { HelpDetailsLevelTwo } from './HelpDetailsLevelTwo';
 import { HelpHome } from './HelpHome';
@@ -18,7 +18,7 @@ export function HelpScreen() {
   return (
     <Stack.Navigator
       initialRouteName="HelpHome"
-      layout={pagesOrFailure}
+      screenLayout={pageOrFailure}
       screenOptions={useScreenOptions(options)}
     >
       <Stack.Screen name="HelpHome" component={HelpHome} />

@@ -37,6 +37,8 @@ export const FollowedStoreRow = memo(function FollowedStoreRow({
 
   const event = { category: slug, value: index };
   const openStore = () => {
+    // The second tap of a quick finger would open the store twice.
+    if (!navigation.isFocused()) return;
     Analytics.clickEvent(event);
     navigation.push('RaviRurev', { slug });
   };

@@ -75,12 +75,14 @@ it('never lets an earlier name arrive last', async () => {
   expect(showToast).toHaveBeenCalledWith('Failed to update the name');
 });
 
-it('leaves a shopper signed out who logged out meanwhile', async () => {
+it('leaves a shopper signed out who logged out meanwhile, and drops the name that waited', async () => {
   const { result, rerender } = await draw();
   updateUser.mockImplementationOnce(() => new Promise(done => setTimeout(done, 500)));
   await rerender({ typed: 'Asha Rao' });
   await wait(1000);
+  await rerender({ typed: 'Asha Rao Iyer' });
   await act(() => result.current.logout());
   await wait(1000);
   expect(result.current.shopper).toBeNull();
+  expect(updateUser).toHaveBeenCalledTimes(1);
 });

@@ -5,7 +5,7 @@ import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { useToast } from '@storefront/shell/feedback/useToast';
 import { Session } from '@storefront/shell/Session';
 import { useIsShown } from '@storefront/shell/useIsShown';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PROFILE_COPIES } from '../../copies';
 import { User, type UserRecord } from '../../data/User';
 import { UserService } from '../../data/UserService';
@@ -20,18 +20,20 @@ export function useSaveName(typed: string | null, profile: UserRecord | null) {
   const isShown = useIsShown();
   const unsaved = useRef<string>(null);
   const sending = useRef(Promise.resolve());
+  const [userId] = useState(() => Session.getInstance().userId);
+  // The shopper may sign out, or in as another, while a name waits or is under way.
+  const isSameShopper = () => Session.getInstance().userId === userId;
 
   const send = async (name: string) => {
+    if (!isSameShopper()) return;
     Analytics.clickEvent({ category: 'profile-change-name' });
-    const { userId } = Session.getInstance();
     try {
       await UserService.updateUser({ name });
     } catch {
       if (isShown()) showToast(PROFILE_COPIES.NAME_FAILED);
       return;
     }
-    // The shopper may have signed out meanwhile.
-    if (Session.getInstance().userId !== userId) return;
+    if (!isSameShopper()) return;
     dispatch({ type: SET_USER_ACTION, payload: { ...shopper, ...profile, name } });
     fetchNow(User());
   };

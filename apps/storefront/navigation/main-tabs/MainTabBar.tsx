@@ -39,7 +39,6 @@ function Tabs({ state, descriptors, navigation, insets }: BottomTabBarProps) {
       style={[styles.tabs, look, descriptors[state.routes[state.index]?.key ?? '']?.options.tabBarStyle]}
     >
       {state.routes.map(({ key, name, params }, index) => {
-        const { tabBarAccessibilityLabel, tabBarIcon } = descriptors[key]?.options ?? {};
         const focused = index === state.index;
         const press = () => {
           const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
@@ -51,13 +50,16 @@ function Tabs({ state, descriptors, navigation, insets }: BottomTabBarProps) {
             key={key}
             role="tab"
             aria-selected={focused}
-            aria-label={tabBarAccessibilityLabel}
             android_ripple={RIPPLE}
             onPress={press}
             {...spacePress(press)}
             style={styles.tab}
           >
-            {tabBarIcon?.({ focused, size: ICON_SIZE, color: value['color-basic-100'] })}
+            {descriptors[key]?.options.tabBarIcon?.({
+              focused,
+              size: ICON_SIZE,
+              color: value['color-basic-100'],
+            })}
           </Pressable>
         );
       })}

@@ -31,7 +31,6 @@ const BAR_HEIGHT = 56;
 type TabLook = { icons: [focused: string, other: string]; text: string; badgeCount?: number | string };
 
 const lookOf = ({ icons, text, badgeCount }: TabLook): BottomTabNavigationOptions => ({
-  tabBarAccessibilityLabel: text,
   tabBarIcon: ({ focused, size }) => (
     <>
       <TabIcon icon={icons[focused ? 0 : 1]} focused={focused} size={size} badgeCount={badgeCount} />

@@ -45,6 +45,8 @@ export function PhoneNoInput({
     Session.getInstance().tid = '';
     if (!isShown()) return;
     Analytics.clickEvent(event);
+    // The field may hold another number by now.
+    setPhoneNo(phoneNo);
     setIsRegistered(Boolean(account.registered));
     setScreen(account.registered ? 'OtpEnter' : 'NewUser');
   });

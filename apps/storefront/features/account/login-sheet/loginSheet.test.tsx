@@ -6,7 +6,7 @@ import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
 import { StoreContext } from '@storefront/features/store/StoreContext';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { Session } from '@storefront/shell/Session';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getBookmarkMeta, setBookmarkMeta } from '../data/bookmarkMeta';
 import { UserLoginFlow } from '../UserLoginFlow';
 import { OTPInput } from './OTPInput';
@@ -78,6 +78,23 @@ it('signs a known number in and has the store saved', async () => {
   expect(Session.getInstance()).toMatchObject({ userId: '42', token: 'token', tid: 'after' });
   expect(await getBookmarkMeta()).toBe(true);
   expect(asked('/lamp-house')[0]?.url).toMatch(/\?sendWAnoticationForBookmark=true$/);
+});
+
+it('sends the code to the number that was looked up, whatever was typed meanwhile', async () => {
+  let reply = () => {};
+  request.mockImplementationOnce(
+    () =>
+      new Promise(resolve => {
+        reply = () => resolve(answer({ statusCode: 0, data: { registered: true } }));
+      }),
+  );
+  await openSheet();
+  const field = screen.getByLabelText('Enter your phone number');
+  await fireEvent.changeText(field, '9876543210');
+  await fireEvent.press(screen.getByLabelText('Send OTP'));
+  await fireEvent.changeText(field, '987');
+  await act(async () => reply());
+  expect(asked('/sms-otp').map(({ url }) => url)).toEqual([expect.stringMatching(/mobile=9876543210$/)]);
 });
 
 it('reports the code as its boxes are filled, left out and emptied', async () => {

@@ -18,6 +18,8 @@ export function BackArrow({ navigation, color, containerStyle, canGoBack = false
   if (!canGoBack && !navigation.canGoBack()) return null;
 
   const goBack = () => {
+    // The second tap of a quick finger reaches the screen as it leaves.
+    if (!navigation.isFocused()) return;
     if (navigation.canGoBack()) return navigation.goBack();
     findNavigator(navigation, DorivNavigatorId)?.reset({ index: 0, routes: [{ name: 'DorivHome' }] });
     findNavigator(navigation, StoreNavigatorId)?.reset({ index: 0, routes: [{ name: 'Home' }] });

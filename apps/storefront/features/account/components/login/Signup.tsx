@@ -44,7 +44,7 @@ export function Signup({ navigation, route }: NativeStackScreenProps<AuthRoutes,
       <AuthHeader
         title="Create Account"
         description={COPIES.CREATE_ACCOUNT_HEADER}
-        onBack={navigation.goBack}
+        onBack={() => navigation.isFocused() && navigation.goBack()}
       />
       <AuthBody>
         <Input label="Phone number" value={phoneNumber} disabled size="large" />

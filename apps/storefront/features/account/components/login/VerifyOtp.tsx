@@ -32,7 +32,7 @@ export function VerifyOtp({ navigation, route }: NativeStackScreenProps<AuthRout
       <AuthHeader
         title={COPIES.OTP_SCREEN_HEADER_TITLE}
         description={COPIES.OTP_SCREEN_HEADER_DESC}
-        onBack={navigation.goBack}
+        onBack={() => navigation.isFocused() && navigation.goBack()}
       />
       <AuthBody>
         <Text category="h4" weight="bold">

@@ -2,7 +2,7 @@ import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { memo, useEffect, useEffectEvent, useRef } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 /** How long a card stays. */
 const CAROUSEL_WIDGET_TIMER = 5000;
@@ -53,18 +53,29 @@ const ProgressIndicator = memo(function ProgressIndicator({
   isCompleted,
   isImageLoaded,
   isWidgetViewable,
-  isInSight,
-  timer,
-  nextSlide,
+  ...run
 }: PillProps) {
   const { value } = useTheme();
+  const width = isActive ? MAX_PILL_WIDTH : MIN_PILL_WIDTH;
+  const color = { backgroundColor: value['color-basic-75'] };
+  return (
+    <View style={[styles.pill, { width, backgroundColor: value['color-basic-alpha-15'] }]}>
+      {isCompleted && <View style={[styles.fill, color]} />}
+      {isActive && <Progress {...run} isRunning={isImageLoaded && isWidgetViewable} style={color} />}
+    </View>
+  );
+});
+
+type ProgressProps = Pick<PillProps, 'isInSight' | 'timer' | 'nextSlide'> & {
+  isRunning: boolean;
+  style: ViewStyle;
+};
+
+/** What the current pill is filled with. */
+function Progress({ isRunning, isInSight, timer, nextSlide, style }: ProgressProps) {
   const progress = useAnimatedValue(0);
-  const pillWidth = isActive ? MAX_PILL_WIDTH : MIN_PILL_WIDTH;
-  const width = useAnimatedValue(pillWidth);
-  const drawnWidth = useRef(pillWidth);
   const timeIsUp = useEffectEvent(nextSlide);
 
-  const isRunning = isActive && isImageLoaded && isWidgetViewable;
   const startedAt = useRef(0);
   useEffect(() => {
     if (!isRunning) return;
@@ -87,28 +98,9 @@ const ProgressIndicator = memo(function ProgressIndicator({
     return () => progress.setValue(0);
   }, [isRunning, isInSight, timer, progress]);
 
-  useEffect(() => {
-    if (drawnWidth.current === pillWidth) return;
-    drawnWidth.current = pillWidth;
-    const motion = { toValue: pillWidth, duration: 300, isInteraction: false, useNativeDriver: false };
-    Animated.timing(width, motion).start();
-  }, [pillWidth, width]);
-
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-MAX_PILL_WIDTH, 0] });
-  return (
-    <Animated.View style={[styles.pill, { width, backgroundColor: value['color-basic-alpha-15'] }]}>
-      {(isActive || isCompleted) && (
-        <Animated.View
-          style={[
-            styles.fill,
-            { backgroundColor: value['color-basic-75'] },
-            isActive && { transform: [{ translateX }] },
-          ]}
-        />
-      )}
-    </Animated.View>
-  );
-});
+  return <Animated.View style={[styles.fill, style, { transform: [{ translateX }] }]} />;
+}
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 32, flexDirection: 'row', gap: PILL_STACK_SPACING },

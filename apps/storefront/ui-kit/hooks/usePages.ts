@@ -14,7 +14,9 @@ type Options = {
 /** The page that a horizontal list shows, whether a finger or the app turns to it; `list` and `paging` go to the list. */
 export function usePages<Item>({ count, width, first = 0, onSwipe }: Options) {
   const list = useRef<FlatList<Item>>(null);
-  const [page, setPage] = useState(first);
+  const [turnedTo, setPage] = useState(first);
+  // Pages may have gone meanwhile.
+  const page = Math.max(0, Math.min(turnedTo, count - 1));
 
   const goTo = (next: number) => {
     if (next < 0 || next >= count) return;

@@ -3,6 +3,8 @@ import { Component, type ReactNode, Suspense } from 'react';
 
 type Props = {
   children: ReactNode;
+  /** What is drawn: after a failure, a new one gets its chance. */
+  record?: unknown;
   /** While it waits for data. */
   fallback?: ReactNode;
 };
@@ -17,6 +19,10 @@ export class WidgetBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override componentDidCatch(error: unknown) {
     Logger.recordError(error);
+  }
+
+  override componentDidUpdate({ record }: Props, { hasFailed }: { hasFailed: boolean }) {
+    if (hasFailed && record !== this.props.record) this.setState({ hasFailed: false });
   }
 
   override render() {

@@ -36,21 +36,22 @@ async function start(props: { isLTR?: boolean; animate?: boolean }, width = 100)
     </ViewableItemsContextProvider>,
   );
   await passTime(200);
-  await fireEvent(row(), 'layout', { nativeEvent: { layout: { width, height: 50 } } });
+  await layOut(width);
 }
 
-const row = () => {
-  const parent = screen.getAllByTestId('cards')[0]?.parent;
-  if (!parent) throw new Error('No row');
-  return parent;
+const copy = () => screen.getAllByTestId('cards')[0]?.parent;
+const layOut = (width: number) => {
+  const first = copy();
+  if (!first) throw new Error('No cards');
+  return fireEvent(first, 'layout', { nativeEvent: { layout: { width, height: 50 } } });
 };
-const offset = () => Math.round(StyleSheet.flatten(row().props.style).transform[0].translateX);
+const offset = () => Math.round(StyleSheet.flatten(copy()?.parent?.props.style).transform[0].translateX);
 const near = (value: number) => expect(Math.abs(offset() - value)).toBeLessThanOrEqual(3);
 
 // One pass moves 100 pixels in a second.
 it('rests out of sight and goes on where it was, round after round', async () => {
   await start({});
-  expect(screen.getAllByTestId('cards')).toHaveLength(2);
+  expect(screen.getAllByTestId('cards', { includeHiddenElements: true })).toHaveLength(2);
   await passTime(500);
   near(-50);
 
@@ -69,6 +70,15 @@ it('rests out of sight and goes on where it was, round after round', async () =>
   near(-50);
   await passTime(1000);
   near(-50);
+});
+
+it('goes by the width of the cards that came later', async () => {
+  await start({});
+  await passTime(500);
+  await layOut(200);
+  near(-100);
+  await passTime(500);
+  near(-150);
 });
 
 it('waits below the window, whatever else would have it move', async () => {
@@ -99,5 +109,5 @@ it.each([
   await report(true);
   await passTime(500);
   expect(offset()).toBe(0);
-  expect(screen.getAllByTestId('cards')).toHaveLength(1);
+  expect(screen.getAllByTestId('cards', { includeHiddenElements: true })).toHaveLength(1);
 });

@@ -1,12 +1,13 @@
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
-import { Fragment, memo, use, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, use, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
   type LayoutChangeEvent,
   ScrollView,
   type StyleProp,
+  StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -18,7 +19,7 @@ import { getTimeRemaining } from './getTimeRemaining';
 import { ViewableItemsContext } from './ViewableItemsContext';
 
 type Props = {
-  /** One element, as a rule a row of cards; all of them must be there when it is first measured. */
+  /** One element, as a rule a row of cards. */
   children: StyledChild;
   style?: StyleProp<ViewStyle>;
   /** The gap before each copy of the content. */
@@ -50,7 +51,6 @@ export const WidgetAnimator = memo(function WidgetAnimator({
   /** What one pass moves: the first copy and its gap. None until there is something to move. */
   const [period, setPeriod] = useState(0);
   const [frameWidth, setFrameWidth] = useState(0);
-  const isMeasured = useRef(false);
   const isMoving = useRef(false);
   /** It moves only while the feed, the screen, the app and the window all show it. */
   const shown = useRef({ inFeed: true, screen: true, app: true, inWindow: false });
@@ -83,9 +83,14 @@ export const WidgetAnimator = memo(function WidgetAnimator({
     });
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: there is something to move now
-  useEffect(() => follow(), [period]);
-  useEffect(() => () => progress.stopAnimation(), [progress]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another width takes another time
+  useEffect(() => {
+    follow();
+    return () => {
+      isMoving.current = false;
+      progress.stopAnimation();
+    };
+  }, [period, progress]);
 
   useEffect(
     () =>
@@ -99,10 +104,8 @@ export const WidgetAnimator = memo(function WidgetAnimator({
   useAppStateListener(useCallback(isActive => follow({ app: isActive }), []));
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (isMeasured.current || !animate) return;
-    isMeasured.current = true;
     const { width } = nativeEvent.layout;
-    if (width > dividerWidth) setPeriod(width);
+    setPeriod(animate && width > dividerWidth ? width : 0);
   };
 
   const translateX = progress.interpolate({
@@ -124,18 +127,22 @@ export const WidgetAnimator = memo(function WidgetAnimator({
         style={style}
         onLayout={({ nativeEvent }) => setFrameWidth(nativeEvent.layout.width)}
       >
-        <Animated.View onLayout={measure} style={{ flexDirection: 'row', transform: [{ translateX }] }}>
-          {gap}
-          <ChildrenClone cloneOffset={cloneOffset}>{children}</ChildrenClone>
+        <Animated.View style={[styles.row, { transform: [{ translateX }] }]}>
+          <View onLayout={measure} style={styles.row}>
+            {gap}
+            <ChildrenClone cloneOffset={cloneOffset}>{children}</ChildrenClone>
+          </View>
           {Array.from({ length: copies }, (_, copy) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
-            <Fragment key={copy}>
+            <View key={copy} aria-hidden style={styles.row}>
               {gap}
               {children}
-            </Fragment>
+            </View>
           ))}
         </Animated.View>
       </ScrollView>
     </InView>
   );
 });
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

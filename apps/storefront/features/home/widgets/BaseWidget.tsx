@@ -25,7 +25,7 @@ export function BaseWidget({ widgetType, widgetData, dividerContainerStyle, ...s
     );
   }
   return (
-    <WidgetBoundary key={widgetData.id}>
+    <WidgetBoundary key={widgetData.id} record={widgetData}>
       <Widget widgetDetails={widgetData} {...services} />
     </WidgetBoundary>
   );

@@ -15,9 +15,13 @@ const EMPTY = Object.fromEntries(
     ...['title', 'subtitle', 'label', 'theme', 'cta', 'image', 'images', 'backgroundImage', 'brandImage'],
     ...['categories', 'badges', 'coupon', 'bio', 'address', 'followerCount', 'isStoreFollowed', 'enabled'],
     ...['storeFollowed', 'overlayColor', 'showLogo', 'layout', 'metadata', 'context', 'ctas'],
+    ...['slug', 'storeId', 'storeName', 'storeLogo', 'storeBadges', 'storeFollowersCount', 'description'],
+    ...['price', 'discountedPrice', 'discountPercent', 'mediaIds', 'imageIds', 'variantOptionDetails'],
+    ...['analytics', 'logo', 'footerText', 'aspectRatio', 'keywordIcon'],
   ].map(field => [field, null]),
 );
 const card = { ...EMPTY, id: '7', slug: 'lamps', name: 'Lamp House', storeId: '7' };
+const product = { ...EMPTY, id: '8', name: 'Lamp' };
 const cards = { ...EMPTY, cards: [null, card] };
 const collection = { ...EMPTY, collection: { type: null, data: [null, card] } };
 
@@ -29,12 +33,20 @@ it.each([
   { type: 'EXPLORE_WIDGET', data: cards },
   { type: 'MEDIA_COLLECTION_WIDGET', data: collection },
   { type: 'COLLECTION_WIDGET', data: collection },
+  { type: 'PRODUCT_WIDGET', data: product, shows: 'Lamp' },
+  { type: 'PRODUCT_WIDGET', size: 'LARGE', data: product, shows: 'Lamp' },
+  {
+    type: 'CAROUSEL_WIDGET',
+    data: { ...EMPTY, widgets: [null, { id: null, data: { link: 'a', cta: null } }] },
+  },
+  { type: 'HORIZONTAL_IMAGE_STRIP_WIDGET', data: { ...EMPTY, images: [null, 'a'] } },
+  { type: 'KEYWORDS_WIDGET', data: { ...EMPTY, keywords: [null, 'Lamps'] }, shows: 'Lamps' },
   { type: 'REFERRAL_WIDGET', data: null, shows: '& take your business online' },
-])('$type copes with what it isn’t told', async ({ type, data, shows }) => {
+])('$type copes with what it isn’t told', async ({ type, size = '', data, shows }) => {
   await renderWithTheme(
     <AppStateContainer>
       <ToastProvider>
-        <BaseWidget widgetType={type} widgetData={{ ...EMPTY, id: 'w', type, data }} />
+        <BaseWidget widgetType={type} widgetData={{ ...EMPTY, id: 'w', type, size, data }} />
       </ToastProvider>
     </AppStateContainer>,
   );

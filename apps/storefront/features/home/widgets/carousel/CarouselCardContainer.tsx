@@ -50,8 +50,7 @@ export function CarouselCardContainer({ cards, isWidgetViewable, isInSight, widg
           keyExtractor={({ id }, index) => `${id}${index}`}
           renderItem={({ item }) => (
             <Card
-              link={item.data.link}
-              label={item.data.cta?.text}
+              card={item}
               width={width}
               ratio={ratio}
               onPress={() => press(item)}
@@ -84,8 +83,7 @@ export function CarouselCardContainer({ cards, isWidgetViewable, isInSight, widg
 }
 
 type CardProps = {
-  link: string;
-  label?: string;
+  card: CarouselCard;
   width: number;
   ratio: number;
   onPress: () => void;
@@ -93,12 +91,13 @@ type CardProps = {
 };
 
 const Card = memo(
-  function Card({ link, label = 'Banner', width, ratio, onPress, onLoaded }: CardProps) {
+  function Card({ card, width, ratio, onPress, onLoaded }: CardProps) {
+    const { link, cta } = card.data;
     const { value } = useTheme();
     return (
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={label}
+        accessibilityLabel={cta?.text || 'Banner'}
         onPress={onPress}
         style={({ pressed }) => pressed && styles.pressed}
       >
@@ -116,7 +115,7 @@ const Card = memo(
     );
   },
   // What its functions do never changes for the same card.
-  (one, other) => one.link === other.link && one.width === other.width && one.ratio === other.ratio,
+  (one, other) => one.card === other.card && one.width === other.width && one.ratio === other.ratio,
 );
 
 const styles = StyleSheet.create({ pressed: { opacity: 0.85 } });

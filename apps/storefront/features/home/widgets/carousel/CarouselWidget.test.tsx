@@ -26,14 +26,12 @@ const feed = {
 };
 const report = (id: string, isViewable: boolean) => act(async () => tell({ item: { id }, isViewable }));
 
-async function draw(widgets: unknown) {
-  const widgetDetails = { id: 'banners', type: 'CAROUSEL_WIDGET', data: { widgets } };
-  await renderWithTheme(
-    <ViewableItemsContext value={feed}>
-      <CarouselWidget widgetDetails={widgetDetails} />
-    </ViewableItemsContext>,
-  );
-}
+const carousel = (widgets: unknown) => (
+  <ViewableItemsContext value={feed}>
+    <CarouselWidget widgetDetails={{ id: 'banners', type: 'CAROUSEL_WIDGET', data: { widgets } }} />
+  </ViewableItemsContext>
+);
+const draw = (widgets: unknown) => renderWithTheme(carousel(widgets));
 const banner = (id: string, link = `IMAGE/${id}`) => ({
   id,
   data: { link, cta: { type: 'COLLECTION', text: id } },
@@ -78,6 +76,15 @@ it('opens what a banner leads to', async () => {
   await fireEvent.press(screen.getByLabelText('sale'));
   expect(clicked).toHaveBeenCalledWith({ category: 'carousel-widget', label: 'sale', context: 'banners' });
   expect(openCta).toHaveBeenCalledWith({ type: 'COLLECTION', text: 'sale' });
+});
+
+it('opens what the same picture leads to in a newer feed', async () => {
+  const old = banner('sale');
+  const { rerender } = await draw([old]);
+  const cta = { type: 'STORE_HOME', text: 'sale' };
+  await rerender(carousel([{ ...old, data: { ...old.data, cta } }]));
+  await fireEvent.press(screen.getByLabelText('sale'));
+  expect(openCta).toHaveBeenLastCalledWith(cta);
 });
 
 it.each([[[]], [undefined], ['text']])('draws nothing for %j', async widgets => {

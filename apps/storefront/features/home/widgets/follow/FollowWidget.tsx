@@ -53,7 +53,7 @@ export const FollowWidget = memo(function FollowWidget({ widgetDetails, style }:
             contentContainerStyle={styles.row}
           >
             {stores.slice(0, MOST_TILES).map((store, index) => (
-              <WidgetBoundary key={store.id}>
+              <WidgetBoundary key={store.id} record={store}>
                 <FollowedStore followCardData={store} onPress={openStore} index={index} widgetId={id} />
               </WidgetBoundary>
             ))}

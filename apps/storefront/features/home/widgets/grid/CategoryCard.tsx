@@ -80,7 +80,7 @@ export const CategoryCard = memo(function CategoryCard({
       onChange={isSeen => isSeen && Analytics.impressionEvent(event)}
       style={[{ width: cardWidth }, style]}
     >
-      <PressableCard accessibilityLabel="Collection" onPress={press}>
+      <PressableCard accessibilityLabel="Collection" accessibilityHint={title} onPress={press}>
         <View>
           <View pointerEvents="none">
             <StoreMedia

@@ -48,8 +48,9 @@ export const GridWidget = memo(function GridWidget({ widgetDetails, scrollToInde
           <View style={styles.cards}>
             {shown.map((card, index) => (
               <WidgetBoundary
-                // biome-ignore lint/suspicious/noArrayIndexKey: cards have no ids, and only join at the end
-                key={index}
+                // biome-ignore lint/suspicious/noArrayIndexKey: cards of categories have no ids
+                key={`${index}_${card.storeId}`}
+                record={card}
               >
                 <CategoryCard
                   categoryCardInfo={card}

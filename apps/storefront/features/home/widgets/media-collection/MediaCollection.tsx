@@ -44,18 +44,20 @@ export const MediaCollection = memo(function MediaCollection({
   const { value } = useTheme();
   const openCta = useCtaHandler();
   const cards = readRecords(collection?.data);
-  const eventOf = (index: number) => ({
+  const eventOf = ({ id }: MediaCard, index: number) => ({
     category: `influencer-widget-${(backgroundType || 'image').toLowerCase()}`,
-    label: cards[index]?.id,
+    label: id,
     context: widgetId,
     value: index,
   });
-  const { rowChanged, cardChanged } = useSeenCards(index => Analytics.impressionEvent(eventOf(index)));
+  const { rowChanged, cardChanged } = useSeenCards(cards, (card, index) =>
+    Analytics.impressionEvent(eventOf(card, index)),
+  );
   if (!cards.length) return null;
 
   const ctaOf = (card: MediaCard) => collectionCta ?? card.cta;
   const press = (card: MediaCard, index: number) => {
-    Analytics.clickEvent(eventOf(index));
+    Analytics.clickEvent(eventOf(card, index));
     const cta = ctaOf(card);
     if (cta) openCta({ ...cta, storeId: card.id });
   };
@@ -65,7 +67,11 @@ export const MediaCollection = memo(function MediaCollection({
       <WidgetAnimator dividerWidth={GAP} widgetId={widgetId}>
         <View style={styles.row}>
           {cards.map((card, index) => (
-            <InView key={card.id} onChange={isSeen => cardChanged(index, isSeen)}>
+            <InView
+              // biome-ignore lint/suspicious/noArrayIndexKey: a store may have several cards
+              key={`${index}_${card.id}`}
+              onChange={isSeen => cardChanged(index, isSeen)}
+            >
               <PressableCard
                 accessibilityLabel={ctaOf(card)?.text || COPIES.CARD}
                 renderToHardwareTextureAndroid

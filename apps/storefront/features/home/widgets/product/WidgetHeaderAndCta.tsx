@@ -82,7 +82,7 @@ export function WidgetHeaderAndCta({
           </View>
         </View>
       </CardPart>
-      {storeId !== '' && (
+      {Boolean(storeId) && (
         <FollowUnfollowCTA
           storeId={storeId}
           logoSize={logoSize}

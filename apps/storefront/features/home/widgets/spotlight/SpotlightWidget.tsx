@@ -16,7 +16,8 @@ type Spotlight = { showLogo?: boolean | null; cards?: StoreCardRecord[] };
 type Props = Pick<WidgetProps<Spotlight>, 'widgetDetails' | 'style'>;
 
 const SIDE = 16;
-const keyOf = ({ id }: StoreCardRecord) => id;
+/** A store may have several cards. */
+const keyOf = ({ id }: StoreCardRecord, index: number) => `${index}_${id}`;
 
 /** Stores on large cards, one at a time. */
 export const SpotlightWidget = memo(function SpotlightWidget({
@@ -26,12 +27,12 @@ export const SpotlightWidget = memo(function SpotlightWidget({
   const openCta = useCtaHandler();
   const { width } = useWindowDimensions();
   const cards = useMemo(() => readRecords(data?.cards), [data?.cards]);
-  const { rowChanged, cardChanged } = useSeenCards(index =>
+  const { rowChanged, cardChanged } = useSeenCards(cards, ({ id: label }, value) =>
     Analytics.impressionEvent({
       category: 'spotlight-widget-store-card',
-      label: cards[index]?.id,
+      label,
       context: id,
-      value: index,
+      value,
     }),
   );
   if (!cards.length) return null;
@@ -54,7 +55,7 @@ export const SpotlightWidget = memo(function SpotlightWidget({
         keyExtractor={keyOf}
         renderItem={({ item, index }) => (
           <InView onChange={isSeen => cardChanged(index, isSeen)} style={snapCard}>
-            <WidgetBoundary>
+            <WidgetBoundary record={item}>
               <StoreCard
                 storeCardInfo={item}
                 cardWidth={cardWidth}

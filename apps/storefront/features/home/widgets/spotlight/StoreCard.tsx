@@ -64,7 +64,7 @@ export const StoreCard = memo(function StoreCard({
   return (
     <View style={{ width: cardWidth }}>
       <PressableCard
-        accessibilityLabel={card.name}
+        accessibilityLabel={[card.name, card.label, card.title, card.subtitle].filter(Boolean).join(', ')}
         onPress={() => press('spotlight-widget-store-card')}
         style={[styles.image, image, { backgroundColor: value['color-basic-5'] }]}
       >

@@ -24,10 +24,12 @@ function Feed() {
   ) : null;
 }
 
-const draw = (data: Grid, subType?: string) => {
+const bring = (data: Grid, subType?: string) =>
   writeData(home, {
     widgets: [{ id: 'grid', type: 'GRID_WIDGET', title: 'New', context: { subType }, data }],
   });
+const draw = (data: Grid, subType?: string) => {
+  bring(data, subType);
   return renderWithTheme(<Feed />);
 };
 const cards = (names: string) => [...names].map(title => ({ title }));
@@ -70,6 +72,13 @@ it('asks once for a page, however often it is pressed, and again after a failure
   await press('See More');
   expect(shown()).toBe('ABC');
   expect(request.mock.lastCall?.[0].url).toMatch(/\?lastPageCursor=2$/);
+});
+
+it('has nothing to fold when the first followed stores come', async () => {
+  await draw({}, 'FOLLOWED_DORIV');
+  await act(async () => bring({ cards: cards('AB') }, 'FOLLOWED_DORIV'));
+  expect(shown()).toBe('AB');
+  expect(screen.queryByText('See Less')).toBeNull();
 });
 
 it.each([

@@ -10,7 +10,9 @@ import type { Grid } from './GridWidget';
 /** Which cards of a grid show, and how it gets more of them. */
 export function useGridPages({ id, data }: WidgetRecord<Grid>, cards: CategoryCardRecord[]) {
   const { lat = '', lng = '' } = useLocationContext() ?? {};
-  const [firstCount] = useState(cards.length);
+  const [firstCount, setFirstCount] = useState(cards.length);
+  // Followed stores may start out as none, which is nothing to fold to.
+  if (!firstCount && cards.length) setFirstCount(cards.length);
   const [isFolded, setIsFolded] = useState(false);
   const cursor = data?.metadata?.nextPageCursor;
   /** The page lands in the feed's own record, and so in `cards`. */

@@ -12,16 +12,23 @@ type AppNudge = {
 export const AppNudgeContext = createContext<AppNudge | undefined>(undefined);
 
 export function AppNudgeContextProvider({ children }: { children: ReactNode }) {
-  const [isClosed, setIsClosed] = useState(appNudgeClosedForSession);
+  const [wasClosed, setWasClosed] = useState(false);
   const [counts, setCounts] = useState<AppNudge['timebasedTooltipsCountInSession']>({});
   const [operations] = useState(() => ({
-    onClose: () => setIsClosed(true),
+    onClose: () => setWasClosed(true),
     onCloseChatIconTooltip: (tooltip: string, count: number) =>
       setCounts(held => ({ ...held, [tooltip]: count })),
   }));
   const value = useMemo(
-    () => ({ isClosed, timebasedTooltipsCountInSession: counts, ...operations }),
-    [isClosed, counts, operations],
+    () => ({
+      // Looked up when it matters: a browser takes its time to open the session's storage.
+      get isClosed() {
+        return wasClosed || appNudgeClosedForSession();
+      },
+      timebasedTooltipsCountInSession: counts,
+      ...operations,
+    }),
+    [wasClosed, counts, operations],
   );
   return <AppNudgeContext value={value}>{children}</AppNudgeContext>;
 }

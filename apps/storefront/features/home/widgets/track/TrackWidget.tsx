@@ -59,7 +59,7 @@ export const TrackWidget = memo(function TrackWidget({ widgetDetails, style }: P
         canShowIndicator={cards.length > 1}
         renderItem={({ item, index }) => (
           <View style={{ width: width - 32, marginHorizontal: 16 }}>
-            <WidgetBoundary>
+            <WidgetBoundary record={item}>
               <TrackWidgetCard
                 cta={item.cta}
                 slug={item.slug}

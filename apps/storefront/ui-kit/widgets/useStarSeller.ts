@@ -3,4 +3,4 @@ import { useMemo } from 'react';
 type Badge = { badgeType?: string };
 
 export const useStarSeller = (badges?: readonly Badge[] | null) =>
-  useMemo(() => badges?.some(({ badgeType }) => badgeType === 'STAR_SELLER') ?? false, [badges]);
+  useMemo(() => badges?.some(badge => badge?.badgeType === 'STAR_SELLER') ?? false, [badges]);

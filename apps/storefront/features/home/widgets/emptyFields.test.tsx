@@ -20,7 +20,7 @@ const EMPTY = Object.fromEntries(
     ...['analytics', 'logo', 'footerText', 'aspectRatio', 'keywordIcon'],
   ].map(field => [field, null]),
 );
-const card = { ...EMPTY, id: '7', slug: 'lamps', name: 'Lamp House', storeId: '7' };
+const card = { ...EMPTY, id: '7', slug: 'lamps', name: 'Lamp House', storeId: '7', badges: [null] };
 const product = { ...EMPTY, id: '8', name: 'Lamp' };
 const cards = { ...EMPTY, cards: [null, card] };
 const collection = { ...EMPTY, collection: { type: null, data: [null, card] } };

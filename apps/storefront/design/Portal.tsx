@@ -41,6 +41,9 @@ function createLayers() {
 
 const PortalContext = createContext<ReturnType<typeof createLayers> | undefined>(undefined);
 
+/** Whether a modal overlay lies over whoever reads it. */
+export const IsCoveredContext = createContext(false);
+
 type Props = {
   children: ReactNode;
   /** Keeps screen reader and keyboard out of everything below while this is shown. */
@@ -81,7 +84,7 @@ function Screens({ host, children }: HostProps & { children: ReactNode }) {
   );
   return (
     <View style={styles.screens} {...(isCovered && OUT_OF_REACH)}>
-      {children}
+      <IsCoveredContext value={isCovered}>{children}</IsCoveredContext>
     </View>
   );
 }
@@ -97,10 +100,12 @@ function Layers({ host }: HostProps) {
 }
 
 /** An overlay that waits for data must not take the screens below with it. */
-function LayerView({ isCovered, children }: { isCovered?: boolean; children: ReactNode }) {
+function LayerView({ isCovered = false, children }: { isCovered?: boolean; children: ReactNode }) {
   return (
     <View style={styles.layer} pointerEvents="box-none" {...(isCovered && OUT_OF_REACH)}>
-      <Suspense>{children}</Suspense>
+      <IsCoveredContext value={isCovered}>
+        <Suspense>{children}</Suspense>
+      </IsCoveredContext>
     </View>
   );
 }

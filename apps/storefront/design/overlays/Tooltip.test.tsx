@@ -1,6 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
+import { Portal } from '../Portal';
 import { passTime } from '../testing/passTime';
 import { pressBack } from '../testing/pressBack';
 import { renderWithTheme } from '../testing/renderWithTheme';
@@ -52,4 +53,21 @@ it('leaves a hint to its owner', async () => {
   await passTime(60_000);
   expect(tip()).toBeOnTheScreen();
   expect(onClose).not.toHaveBeenCalled();
+});
+
+it('stays away while a modal overlay lies over its child, not over the overlay’s own', async () => {
+  await renderWithTheme(
+    <>
+      <Tooltip visible message="below">
+        <Text>Child</Text>
+      </Tooltip>
+      <Portal isModal>
+        <Tooltip visible message="above">
+          <Text>Child</Text>
+        </Tooltip>
+      </Portal>
+    </>,
+  );
+  expect(screen.queryByText('below')).toBeNull();
+  expect(screen.getByText('above')).toBeOnTheScreen();
 });

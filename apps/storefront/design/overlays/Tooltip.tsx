@@ -8,6 +8,7 @@ import {
   type ReactElement,
   type ReactNode,
   type RefObject,
+  use,
   useEffect,
   useEffectEvent,
   useRef,
@@ -26,7 +27,7 @@ import {
 } from 'react-native';
 import { useAnimatedValue } from '../layout/useAnimatedValue';
 import { useLayout } from '../layout/useLayout';
-import { Portal } from '../Portal';
+import { IsCoveredContext, Portal } from '../Portal';
 import { Text } from '../text/Text';
 import { type Color, colorOf } from '../theme/colorOf';
 import { noFocusRing } from '../theme/noFocusRing';
@@ -84,6 +85,7 @@ export function Tooltip({
   const [isOpenByTap, setIsOpenByTap] = useState(false);
   const isOpen = visible ?? isOpenByTap;
   const anchor = useRef<HostInstance>(null);
+  const isCovered = use(IsCoveredContext);
 
   const open = () => {
     setIsOpenByTap(true);
@@ -94,7 +96,8 @@ export function Tooltip({
     onClose?.();
   };
 
-  const tip = isOpen && (
+  // A hint would lie over what covers its child; one with an overlay of its own is itself what covers it.
+  const tip = isOpen && (showOverlay || !isCovered) && (
     <Bubble
       {...bubble}
       anchor={anchor}

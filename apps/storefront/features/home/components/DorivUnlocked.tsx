@@ -1,4 +1,5 @@
 import { useHardwareBack } from '@platform/useHardwareBack';
+import { useIsFocused } from '@react-navigation/native';
 import { Button } from '@storefront/design/controls/Button';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Overlay } from '@storefront/design/overlays/Overlay';
@@ -20,6 +21,7 @@ type Props = { storeName: string };
 export const DorivUnlocked = memo(function DorivUnlocked({ storeName }: Props) {
   const [isFirst, countShowing] = useShowCounter('doriv_unlocked_key');
   const [visible, setVisible] = useState(isFirst);
+  const isHomeInFront = useIsFocused();
   const reason = UNLOCKED_COPIES.REASON(storeName);
 
   const report = useEffectEvent(() => {
@@ -33,7 +35,8 @@ export const DorivUnlocked = memo(function DorivUnlocked({ storeName }: Props) {
     setVisible(false);
   };
   return (
-    visible && (
+    visible &&
+    isHomeInFront && (
       <Portal isModal>
         <Celebration
           reason={reason}

@@ -49,7 +49,7 @@ export function WebView({
   return (
     <View style={[styles.view, style]} testID={testID}>
       <iframe title={uri} src={uri} onLoad={() => setIsLoading(false)} style={FRAME} />
-      {isLoading && <View style={StyleSheet.absoluteFill}>{renderLoading?.()}</View>}
+      {isLoading && renderLoading?.()}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useData } from '@storefront/shell/dataCache/useData';
 import { withResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
 import { Faq } from '../../data/helpDocuments';
+import { entriesOf } from '../../logic/entriesOf';
 import { AccountPage } from '../AccountPage';
 import { HelpContentFetcher } from './HelpContentFetcher';
 import { Questions } from './Questions';
@@ -18,5 +19,5 @@ export const FAQ = withResetErrorBoundary(FAQScreen);
 
 export function FAQContent() {
   const { faqs } = useData(Faq());
-  return <Questions questions={Array.isArray(faqs) ? faqs : []} />;
+  return <Questions questions={entriesOf(faqs)} />;
 }

@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
 import type { HelpRoutes } from '@storefront/navigation/routes';
 import { useHelpData } from '../../data/helpDocuments';
+import { entriesOf } from '../../logic/entriesOf';
 import { AccountPage } from '../AccountPage';
 import { CommonTile } from '../CommonTile';
 import { HelpContentFetcher } from './HelpContentFetcher';
@@ -23,7 +24,7 @@ export const HelpDetailsLevelOneContent = () => (
 export function HelpDetailsLevelOneContentFetcher() {
   const navigation = useNavigation<NativeStackNavigationProp<HelpRoutes>>();
   const { level1 } = useRoute<RouteProp<HelpRoutes, 'HelpDetailsLevelOne'>>().params;
-  const topics = useHelpData()[level1]?.details ?? [];
+  const topics = entriesOf(useHelpData()[level1]?.details);
 
   return topics.map(({ topic }, index) => (
     <CommonTile

@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { HelpRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useHelpData } from '../../data/helpDocuments';
+import { entriesOf } from '../../logic/entriesOf';
 import { AccountPage } from '../AccountPage';
 import { HelpContentFetcher } from './HelpContentFetcher';
 import { Questions } from './Questions';
@@ -21,8 +22,8 @@ export const HelpDetailsLevelTwoContent = () => (
 
 export function HelpDetailsLevelTwoContentFetcher() {
   const { level1, level2 } = useRoute<RouteProp<HelpRoutes, 'HelpDetailsLevelTwo'>>().params;
-  const topic = useHelpData()[level1]?.details?.find(({ topic }) => topic === level2);
-  const questions = topic?.details ?? [];
+  const topic = entriesOf(useHelpData()[level1]?.details).find(({ topic }) => topic === level2);
+  const questions = entriesOf(topic?.details);
 
   return (
     <Questions

@@ -7,6 +7,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useEffect } from 'react';
 import { HELP_COPIES } from '../../copies';
 import { type HelpCategory, useHelpData } from '../../data/helpDocuments';
+import { entriesOf } from '../../logic/entriesOf';
 import { AccountPage } from '../AccountPage';
 import { CommonTile } from '../CommonTile';
 import { HelpContentFetcher } from './HelpContentFetcher';
@@ -34,16 +35,16 @@ export const HelpHomeContent = () => (
 
 export function HelpHomeContentFetcher() {
   const navigation = useNavigation<Navigation>();
-  const categories = Object.entries(useHelpData());
+  const categories = Object.entries(useHelpData()).filter(([, category]) => category);
 
   useEffect(() => {
     Analytics.impressionEvent(FAQS_EVENT);
     Analytics.impressionEvent(TERMS_EVENT);
   }, []);
 
-  const openCategory = (level1: string, { details = [] }: HelpCategory, value: number) => {
+  const openCategory = (level1: string, { details }: HelpCategory, value: number) => {
     Analytics.clickEvent({ category: level1, value });
-    const [only, ...others] = details;
+    const [only, ...others] = entriesOf(details);
     if (others.length) navigation.navigate('HelpDetailsLevelOne', { level1 });
     else if (only) navigation.navigate('HelpDetailsLevelTwo', { level1, level2: only.topic });
   };

@@ -3,6 +3,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { TERMS_AND_CONDITIONS_URL } from '@storefront/shell/constants/addresses';
 import { withResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
 import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { PageSpinner } from '../PageSpinner';
 
 /** The platform's published terms of use. */
@@ -16,7 +17,12 @@ export function TermsAndConditionsScreen() {
     <WebView
       source={{ uri: TERMS_AND_CONDITIONS_URL }}
       startInLoadingState
-      renderLoading={() => <PageSpinner />}
+      renderLoading={() => (
+        // Beside the web view it would take half the page.
+        <View style={StyleSheet.absoluteFill}>
+          <PageSpinner />
+        </View>
+      )}
       onError={fail}
       onHttpError={fail}
     />

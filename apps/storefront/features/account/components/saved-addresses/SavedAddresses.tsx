@@ -11,6 +11,7 @@ import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { StyleSheet, View } from 'react-native';
 import { SAVED_ADDRESSES_COPIES } from '../../copies';
+import { entriesOf } from '../../logic/entriesOf';
 import { AccountPage } from '../AccountPage';
 import { PageSpinner } from '../PageSpinner';
 
@@ -24,9 +25,9 @@ export const SavedAddresses = () => (
 );
 
 export function SavedAddressesContent() {
-  const addresses = useData(UserAddresses());
+  const addresses = entriesOf(useData(UserAddresses()));
   const isWide = useScreenSize() === ScreenSize.Large;
-  if (!Array.isArray(addresses) || !addresses.length) return <SavedAddressesEmptyState />;
+  if (!addresses.length) return <SavedAddressesEmptyState />;
 
   return (
     <View style={styles.cards}>

@@ -21,6 +21,7 @@ export function useNavigationHeader(showSearch: boolean, isFloating: boolean) {
 
   useLayoutEffect(() => {
     if (showSearch) return;
+    shown.current = undefined;
     navigation.setOptions({
       headerTransparent: isFloating,
       headerShadowVisible: false,

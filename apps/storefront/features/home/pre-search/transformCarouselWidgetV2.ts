@@ -54,6 +54,7 @@ function transformCard(
   context: string,
 ) {
   const isStore = entity === 'STORE';
+  const pictures = creatives?.filter(Boolean) ?? [];
   const fallback = { id: isStore ? STORE_BRAND_FALLBACK : PRODUCT_IMAGE_FALLBACK, type: 'IMAGE' };
   return {
     id,
@@ -61,7 +62,7 @@ function transformCard(
     name,
     slug,
     cta: { type: isStore ? 'STORE_HOME' : 'PRODUCT_PAGE', link: cta?.link ?? slug ?? id },
-    creatives: creatives?.length ? creatives.map(({ id, type }) => ({ id, type })) : [fallback],
+    creatives: pictures.length ? pictures.map(({ id, type }) => ({ id, type })) : [fallback],
     analytics: sameFor({ category: ANALYTICS.CARD.CATEGORY, label: id, value, context }),
   };
 }

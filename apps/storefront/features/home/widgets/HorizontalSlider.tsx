@@ -69,7 +69,10 @@ export const HorizontalSlider = memo(function HorizontalSlider<Slide>({
         {...settled}
         {...rest}
       />
-      {canShowIndicator && <Indicator data={data} currentIndex={currentIndex} />}
+      {canShowIndicator && (
+        // Slides may have become fewer.
+        <Indicator data={data} currentIndex={Math.min(currentIndex, data.length - 1)} />
+      )}
     </View>
   );
 }) as <Slide>(props: Props<Slide>) => ReactElement;

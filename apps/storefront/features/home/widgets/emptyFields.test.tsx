@@ -26,11 +26,18 @@ const cards = { ...EMPTY, cards: [null, card] };
 const collection = { ...EMPTY, collection: { type: null, data: [null, card] } };
 
 it.each([
+  { type: 'STORE_WIDGET', data: card, shows: 'Lamp House' },
   { type: 'LARGE_STORE_WIDGET', data: card, shows: 'Lamp House' },
+  { type: 'HEADER_WIDGET', data: null },
   { type: 'SPOTLIGHT_WIDGET', data: cards, shows: 'Lamp House' },
   { type: 'FOLLOW_WIDGET', data: cards, shows: 'Lamp House' },
   { type: 'GRID_WIDGET', data: cards },
   { type: 'EXPLORE_WIDGET', data: cards },
+  {
+    type: 'CAROUSEL_WIDGET_V2',
+    data: { cards: [null, { ...card, creatives: [null] }] },
+    shows: 'Lamp House',
+  },
   { type: 'MEDIA_COLLECTION_WIDGET', data: collection },
   { type: 'COLLECTION_WIDGET', data: collection },
   { type: 'PRODUCT_WIDGET', data: product, shows: 'Lamp' },

@@ -37,7 +37,7 @@ export const CarouselWidgetV2 = memo(function CarouselWidgetV2({
           <View
             style={{ marginLeft: index ? 0 : MARGIN, marginRight: index === cards.length - 1 ? MARGIN : 8 }}
           >
-            <WidgetBoundary>
+            <WidgetBoundary record={cards[index]}>
               <ImageAndTitleCard
                 title={name}
                 imageId={creatives[0]?.id}

@@ -57,6 +57,7 @@ export const DEFAULTS = {
   GRADIENT_COLORS: ['#F2F3F3', 'rgba(246, 247, 247, 0.00)'],
 } as const;
 
+const ACTION = 'order-action';
 const LEFT = { x: 0, y: 0 };
 const RIGHT = { x: 1, y: 0 };
 
@@ -89,6 +90,25 @@ export const TrackWidgetCard = memo(function TrackWidgetCard({
   const color = getOrderColor(status, subStatus);
   const outline = { borderColor: value['color-basic-alpha-15'] };
 
+  let action: { label: string; press: () => void } | undefined;
+  if (orderType === 'DIGITAL' && digitalAssetInfo) {
+    action = {
+      label: digitalAssetInfo.type === 'ASSET' ? COPIES.DOWNLOAD : COPIES.VIEW_LINK,
+      press() {
+        download(digitalAssetInfo);
+        sendDownloadClickEvent?.(index);
+      },
+    };
+  } else if (orderType === 'APPOINTMENT' && appointmentLink && status === 'ACTIVE') {
+    action = {
+      label: MEET_JOIN_BUTTON_TEXT,
+      press() {
+        openLink(appointmentLink);
+        sendJoinClickEvent?.(index);
+      },
+    };
+  }
+
   const open = () => {
     if (!cta) return;
     sendClickEvent?.(index);
@@ -99,6 +119,9 @@ export const TrackWidgetCard = memo(function TrackWidgetCard({
     <InView onChange={isVisible => sendImpressionEvent?.(isVisible, index)}>
       <PressableCard
         onPress={open}
+        // A screen reader takes the card as one, and would never come to the button.
+        accessibilityActions={action && [{ name: ACTION, label: action.label }]}
+        onAccessibilityAction={({ nativeEvent }) => nativeEvent.actionName === ACTION && action?.press()}
         style={[styles.card, outline, { backgroundColor: value['color-basic-0'] }]}
       >
         <LinearGradient colors={DEFAULTS.GRADIENT_COLORS} start={LEFT} end={RIGHT} style={styles.band}>
@@ -128,24 +151,7 @@ export const TrackWidgetCard = memo(function TrackWidgetCard({
               {description}
             </Text>
           </View>
-          {orderType === 'DIGITAL' && digitalAssetInfo && (
-            <ActionButton
-              label={digitalAssetInfo.type === 'ASSET' ? COPIES.DOWNLOAD : COPIES.VIEW_LINK}
-              onPress={() => {
-                download(digitalAssetInfo);
-                sendDownloadClickEvent?.(index);
-              }}
-            />
-          )}
-          {orderType === 'APPOINTMENT' && appointmentLink && status === 'ACTIVE' && (
-            <ActionButton
-              label={MEET_JOIN_BUTTON_TEXT}
-              onPress={() => {
-                openLink(appointmentLink);
-                sendJoinClickEvent?.(index);
-              }}
-            />
-          )}
+          {action && <ActionButton label={action.label} onPress={action.press} />}
         </View>
       </PressableCard>
     </InView>

@@ -126,6 +126,10 @@ export const ENTRIES: GalleryEntry[] = [
   {
     id: 'unlocked',
     title: 'Unlocked (once; clear the storage to see it again)',
-    Component: () => <DorivUnlocked storeName="Kiln & Co" />,
+    Component: () => (
+      <OnScreen height={0}>
+        <DorivUnlocked storeName="Kiln & Co" />
+      </OnScreen>
+    ),
   },
 ];

@@ -73,7 +73,7 @@ function Celebration({ reason, onClose, onEnter }: CelebrationProps) {
         </Text>
         <View style={styles.line}>
           <HeaderLogo width={50} />
-          <Text category="s1" color="highest">
+          <Text category="s1" color="highest" aria-label={UNLOCKED_COPIES.NAME + UNLOCKED_COPIES.UNLOCKED}>
             {UNLOCKED_COPIES.UNLOCKED}
           </Text>
         </View>

@@ -11,6 +11,7 @@ import { useCartCountTextContext } from '@storefront/features/cart/CartCountCont
 import { useChatUnreadCount } from '@storefront/features/chat/useChatUnreadCount';
 import { useOnboardingStoriesContext } from '@storefront/features/home/OnboardingStoriesContext';
 import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { headerLook } from '../header/headerLook';
 import type { MainTabs } from '../routes';
@@ -52,9 +53,18 @@ const renderHeader = (props: BottomTabHeaderProps) => <TabHeader {...props} />;
 const Nothing = () => null;
 
 /** The standard header. The navigator would load it for the home, too, which shows none. */
-const TabHeader = ({ options, route, layout }: BottomTabHeaderProps) => (
-  <Header {...options} layout={layout} title={getHeaderTitle(options, route.name)} />
-);
+function TabHeader({ options, route, layout }: BottomTabHeaderProps) {
+  const header = <Header {...options} layout={layout} title={getHeaderTitle(options, route.name)} />;
+  if (!options.headerTransparent) return header;
+  // The navigator's frame around the header takes every press; so it gets no height, and what shows through can be pressed.
+  return (
+    <View pointerEvents="box-none" style={styles.over}>
+      {header}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ over: { position: 'absolute', top: 0, left: 0, right: 0 } });
 
 /** The storefront's home: its tabs, the first of which leads back to the host app. */
 export function MainTabView() {

@@ -96,7 +96,7 @@ export function DorivHomeContent() {
     return () => onAnimate({ type: 'reverse' });
   }, [areStoriesOpen, scrollToIndex, onAnimate]);
 
-  const followHeader = useNavigationHeader(showSearch, isFloatingHeader(widgets));
+  const followHeader = useNavigationHeader(showSearch, isFloatingHeader(widgets), headerLayout.height);
   const moveTabBar = useBottomBarScroll('Explore');
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     scrollY.current = event.nativeEvent.contentOffset.y;

@@ -1,16 +1,14 @@
-import { HeaderHeightContext } from '@react-navigation/elements';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { use, useCallback, useLayoutEffect, useRef } from 'react';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useHomeNavigation } from '../useHomeNavigation';
 
 /**
  * Looks after the navigation header of a feed that has no search entry. Gives the function that tells, by how far the
  * feed is scrolled, the ground which the header has to stand on.
  */
-export function useNavigationHeader(showSearch: boolean, isFloating: boolean) {
+export function useNavigationHeader(showSearch: boolean, isFloating: boolean, height: number) {
   const { value: theme } = useTheme();
   const navigation = useHomeNavigation();
-  const height = use(HeaderHeightContext) ?? 0;
   const shown = useRef<string>(undefined);
   const ground = theme['color-background-primary'];
 

@@ -47,7 +47,8 @@ test('a store opens from the feed with what is known of it, and is followed here
 test('a refused follow is taken back', async ({ page, request }) => {
   await open(page, 'loom-and-light');
   await expect(page.getByTestId('follow-cta')).toBeVisible();
-  await askServices(request, 'faults', { path: '/follow', kind: 'bodyStatus', value: 500, times: 1 });
+  // Not the question whether the shopper follows it, which may still be on its way.
+  await askServices(request, 'faults', { path: '/api/v2/stores', kind: 'bodyStatus', value: 500, times: 1 });
   await page.getByTestId('follow-cta').click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(page.getByTestId('follow-cta')).toBeVisible();

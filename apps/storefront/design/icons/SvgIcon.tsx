@@ -1,6 +1,6 @@
+import { Path, Svg } from '@platform/Svg';
 import { memo } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { type Color, colorOf } from '../theme/colorOf';
 import { useTheme } from '../theme/useTheme';
 import { ICONS, type IconName } from './icons';

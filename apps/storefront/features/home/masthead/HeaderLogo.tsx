@@ -1,5 +1,5 @@
+import { Path, Svg, type SvgProps } from '@platform/Svg';
 import { memo } from 'react';
-import Svg, { Path, type SvgProps } from 'react-native-svg';
 import { WORDMARK } from './wordmark';
 
 const ORANGE = '#F15700';

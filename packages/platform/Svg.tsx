@@ -1,0 +1,1 @@
+export { Path, Svg, type SvgProps } from 'react-native-svg';

@@ -1,0 +1,11 @@
+import type { ReactElement } from 'react';
+// @ts-expect-error React Native Web alone has it.
+import { unstable_createElement } from 'react-native';
+import type { SvgProps } from 'react-native-svg';
+
+export type { SvgProps } from 'react-native-svg';
+
+/** A browser draws shapes by itself; the library's own ones cost every start a hundredth of its time. */
+export const Svg = (props: SvgProps): ReactElement => unstable_createElement('svg', props);
+
+export const Path = 'path';

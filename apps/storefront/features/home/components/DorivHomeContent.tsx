@@ -110,7 +110,7 @@ export function DorivHomeContent() {
   return (
     <>
       {showSearch && <SearchEntry />}
-      <HomeHeader ref={header} height={headerLayout.height} />
+      {isDrawn && <HomeHeader ref={header} height={headerLayout.height} />}
       <IOFlatList
         ref={list}
         testID="home-feed"

@@ -9,8 +9,10 @@ export const useDorivNavigation = () => use(DorivContext)?.navigation ?? null;
 export function useDorivNavigationBack(): [boolean, () => void] {
   const navigation = useDorivNavigation();
   const back = useCallback(() => {
-    if (navigation?.canGoBack()) navigation.dispatch(StackActions.pop());
-    else navigation?.dispatch(StackActions.replace('DorivHome', { screen: 'Explore' }));
+    // The second tap of a quick finger reaches the store as it leaves.
+    if (!navigation?.isFocused()) return;
+    if (navigation.canGoBack()) navigation.dispatch(StackActions.pop());
+    else navigation.dispatch(StackActions.replace('DorivHome', { screen: 'Explore' }));
   }, [navigation]);
   return [navigation !== null, back];
 }

@@ -25,7 +25,7 @@ const METRICS = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
-const root = { canGoBack: () => true, dispatch: jest.fn() };
+const root = { isFocused: () => true, canGoBack: () => true, dispatch: jest.fn() };
 const store = { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} } as StoreRecord;
 
 const section = (id: string) => ({ id, storeId: '42', name: id, products: ['1'] });

@@ -1,1 +1,1 @@
-export { Path, Svg, type SvgProps } from 'react-native-svg';
+export { Circle, Ellipse, G, Path, Rect, Svg, type SvgProps } from 'react-native-svg';

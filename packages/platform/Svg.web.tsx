@@ -8,4 +8,8 @@ export type { SvgProps } from 'react-native-svg';
 /** A browser draws shapes by itself; the library's own ones cost every start a hundredth of its time. */
 export const Svg = (props: SvgProps): ReactElement => unstable_createElement('svg', props);
 
+export const Circle = 'circle';
+export const Ellipse = 'ellipse';
+export const G = 'g';
 export const Path = 'path';
+export const Rect = 'rect';

@@ -16,13 +16,11 @@ function readScreen() {
     range.selectNodeContents(node);
     const place = range.getBoundingClientRect();
     if (!node.data.trim() || !isSeen(place)) continue;
-    const { color, fontFamily, fontWeight, textTransform, ...lengths } = getComputedStyle(node.parentElement);
-    const [fontSize, lineHeight, letterSpacing] = [
-      lengths.fontSize,
-      lengths.lineHeight,
-      lengths.letterSpacing,
-    ].map(length => Number.parseFloat(length) || undefined);
-    const style = { color, fontFamily, fontWeight, textTransform, fontSize, lineHeight, letterSpacing };
+    const computed = getComputedStyle(node.parentElement);
+    const style = {};
+    for (const name of ['color', 'fontFamily', 'fontWeight', 'textTransform']) style[name] = computed[name];
+    for (const name of ['fontSize', 'lineHeight', 'letterSpacing'])
+      style[name] = Number.parseFloat(computed[name]) || undefined;
     texts.push({ text: node.data, place: { left: place.left, top: place.top }, style });
   }
   const pictures = [...document.images]

@@ -1,5 +1,5 @@
+import { Circle, Ellipse, G, Path, Rect, Svg } from '@platform/Svg';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
 type Props = { width: number; height: number };
 

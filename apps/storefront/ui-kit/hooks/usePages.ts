@@ -8,7 +8,7 @@ type Options = {
   width: number;
   first?: number;
   /** A swipe came to rest on another page. */
-  onSwipe?: () => void;
+  onSwipe?: (page: number) => void;
 };
 
 /** The page that a horizontal list shows, whether a finger or the app turns to it; `list` and `paging` go to the list. */
@@ -27,7 +27,7 @@ export function usePages<Item>({ count, width, first = 0, onSwipe }: Options) {
     const next = Math.round(contentOffset.x / width);
     if (next === page || !(next >= 0 && next < count)) return;
     setPage(next);
-    onSwipe?.();
+    onSwipe?.(next);
   });
 
   // A list of another width would stand between two pages.

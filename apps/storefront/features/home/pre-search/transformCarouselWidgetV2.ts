@@ -1,4 +1,5 @@
 import { PRODUCT_IMAGE_FALLBACK, STORE_BRAND_FALLBACK } from '@storefront/shell/constants/mediaIds';
+import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import type { CtaRecord, WidgetRecord } from '../widgets/widgetRecord';
 import { PSP_COPIES } from './copies';
 
@@ -54,7 +55,7 @@ function transformCard(
   context: string,
 ) {
   const isStore = entity === 'STORE';
-  const pictures = creatives?.filter(Boolean) ?? [];
+  const pictures = entriesOf(creatives);
   const fallback = { id: isStore ? STORE_BRAND_FALLBACK : PRODUCT_IMAGE_FALLBACK, type: 'IMAGE' };
   return {
     id,

@@ -1,11 +1,11 @@
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
-import { useSettledScroll } from '@platform/useSettledScroll';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useIsDrawn } from '@storefront/ui-kit/hooks/useIsDrawn';
+import { usePages } from '@storefront/ui-kit/hooks/usePages';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
-import { memo, type ReactElement, useEffect, useState } from 'react';
+import { memo, type ReactElement, useEffect } from 'react';
 import {
   Animated,
   type FlatListProps,
@@ -46,18 +46,17 @@ export const HorizontalSlider = memo(function HorizontalSlider<Slide>({
 }: Props<Slide>) {
   const { width } = useWindowDimensions();
   const step = slideWidth ?? width - 2 * SpacingValue['space-medium'];
-  const [currentIndex, setCurrentIndex] = useState(0);
   const isDrawn = useIsDrawn();
-  const settled = useSettledScroll(({ contentOffset }) => {
-    const index = Math.round(contentOffset.x / step);
-    if (index === currentIndex) return;
-    onSlideChange?.(index);
-    setCurrentIndex(index);
+  const { list, page, paging } = usePages<Slide>({
+    count: data.length,
+    width: step,
+    onSwipe: onSlideChange,
   });
 
   return (
     <View style={styles.slider} testID={HORIZONTAL_SLIDER_TEST_IDS.root}>
       <IOFlatList
+        ref={list}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -66,13 +65,10 @@ export const HorizontalSlider = memo(function HorizontalSlider<Slide>({
         getItemLayout={(_, index) => ({ length: step, offset: index * step, index })}
         initialNumToRender={1}
         windowSize={isDrawn ? WINDOWS : 1}
-        {...settled}
+        {...paging}
         {...rest}
       />
-      {canShowIndicator && (
-        // Slides may have become fewer.
-        <Indicator data={data} currentIndex={Math.min(currentIndex, data.length - 1)} />
-      )}
+      {canShowIndicator && <Indicator data={data} currentIndex={page} />}
     </View>
   );
 }) as <Slide>(props: Props<Slide>) => ReactElement;

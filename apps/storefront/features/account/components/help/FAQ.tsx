@@ -1,7 +1,7 @@
 import { useData } from '@storefront/shell/dataCache/useData';
 import { withResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { Faq } from '../../data/helpDocuments';
-import { entriesOf } from '../../logic/entriesOf';
 import { AccountPage } from '../AccountPage';
 import { HelpContentFetcher } from './HelpContentFetcher';
 import { Questions } from './Questions';

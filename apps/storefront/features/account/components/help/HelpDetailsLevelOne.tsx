@@ -2,8 +2,8 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
 import type { HelpRoutes } from '@storefront/navigation/routes';
+import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { useHelpData } from '../../data/helpDocuments';
-import { entriesOf } from '../../logic/entriesOf';
 import { AccountPage } from '../AccountPage';
 import { CommonTile } from '../CommonTile';
 import { HelpContentFetcher } from './HelpContentFetcher';

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { HelpRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { useHelpData } from '../../data/helpDocuments';
-import { entriesOf } from '../../logic/entriesOf';
 import { AccountPage } from '../AccountPage';
 import { HelpContentFetcher } from './HelpContentFetcher';
 import { Questions } from './Questions';

@@ -7,11 +7,11 @@ import { type SavedAddress, UserAddresses } from '@storefront/features/address/d
 import { displayAddressNameAndIcon } from '@storefront/features/address/displayAddressNameAndIcon';
 import { getFormattedAddress } from '@storefront/features/address/getFormattedAddress';
 import { useData } from '@storefront/shell/dataCache/useData';
+import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { StyleSheet, View } from 'react-native';
 import { SAVED_ADDRESSES_COPIES } from '../../copies';
-import { entriesOf } from '../../logic/entriesOf';
 import { AccountPage } from '../AccountPage';
 import { PageSpinner } from '../PageSpinner';
 

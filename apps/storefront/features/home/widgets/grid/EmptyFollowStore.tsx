@@ -1,10 +1,10 @@
+import { Path, Svg } from '@platform/Svg';
 import { Text } from '@storefront/design/text/Text';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import { PressableCard } from '../PressableCard';
 import type { WidgetRecord } from '../widgetRecord';
 import { EMPTY_COPIES } from './copies';

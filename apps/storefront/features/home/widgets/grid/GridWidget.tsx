@@ -1,4 +1,5 @@
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo, useMemo, useRef } from 'react';
@@ -25,7 +26,7 @@ export const GridWidget = memo(function GridWidget({ widgetDetails, scrollToInde
   const { id, title, context, data } = widgetDetails;
   const isFollowedStores = context?.subType === 'FOLLOWED_DORIV';
   const held = data?.cards;
-  const cards = useMemo(() => (Array.isArray(held) ? held.filter(Boolean) : []), [held]);
+  const cards = useMemo(() => entriesOf(held), [held]);
   const columns = Math.floor(Number(data?.layout?.columns)) || 0;
   const perRow = columns > 0 ? columns : 2;
   const cardWidth = useGetCategoryCardWidth(perRow, isFollowedStores);

@@ -8,7 +8,7 @@ import { type PreviewApp, settings } from './settings';
 // Each root is a file of its own in the browser bundle, fetched when it is opened. What several share is in one more
 // file, which all of them load: a build for measuring leaves out the roots that it doesn't measure.
 const ROOTS: Partial<Record<PreviewApp, () => Promise<ComponentType>>> = {
-  storefront: async () => (await import('@storefront/shell/App')).App,
+  storefront: async () => (await import('@storefront/app/App')).App,
   bare: async () => (await import('./bare/BarePage')).BarePage,
   ...(process.env.EXPO_PUBLIC_BENCH
     ? {}

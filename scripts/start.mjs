@@ -27,7 +27,7 @@ const page = await (await fetch(PREVIEW_ORIGIN)).text();
 const [, bundle] = page.match(/<script src="([^"]+)"/) ?? [];
 if (bundle) {
   const main = new URL(bundle.replaceAll('&amp;', '&'), PREVIEW_ORIGIN).href;
-  for (const url of [main, main.replace('index.web.ts', 'apps/storefront/shell/App')]) {
+  for (const url of [main, main.replace('index.web.ts', 'apps/storefront/app/App')]) {
     await (await fetch(url)).arrayBuffer();
   }
 }

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
+import { SingleStoreApp } from '@storefront/app/SingleStoreApp';
 import { Text } from '@storefront/design/text/Text';
 import { CatalogLoader } from '@storefront/features/store/components/CatalogLoader';
 import { StorefrontNavBar } from '@storefront/features/store/components/nav-bar/StorefrontNavBar';
@@ -9,7 +10,6 @@ import { StoreWidgetFollow } from '@storefront/features/store/StoreWidgetFollow'
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
 import { Session } from '@storefront/shell/Session';
-import { SingleStoreApp } from '@storefront/shell/SingleStoreApp';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';

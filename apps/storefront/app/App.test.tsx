@@ -2,10 +2,10 @@ import { pathOf } from '@platform/HttpClient';
 import { network } from '@platform/network';
 import { answer } from '@platform/testing/answer';
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { getCachedConfigInfo } from '@storefront/shell/config-info/configInfo';
+import { Session } from '@storefront/shell/Session';
 import { act, render, screen } from '@testing-library/react-native';
 import { App } from './App';
-import { getCachedConfigInfo } from './config-info/configInfo';
-import { Session } from './Session';
 
 jest.mock(
   'react-native-safe-area-context',

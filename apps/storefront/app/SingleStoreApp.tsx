@@ -1,9 +1,9 @@
 import { StoreContainer } from '@storefront/features/store/StoreContainer';
+import { initApiClient } from '@storefront/shell/api/getApiClient';
+import { DataCacheProvider } from '@storefront/shell/dataCache/DataCacheProvider';
 import { assertIsString } from '@storefront/ui-kit/errors/assert';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { AppContainer } from './AppContainer';
-import { initApiClient } from './api/getApiClient';
-import { DataCacheProvider } from './dataCache/DataCacheProvider';
 
 type Props = { initialState?: unknown; slug?: unknown };
 

@@ -1,8 +1,8 @@
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import type { HostHeaders } from '@storefront/shell/host/hostHeaders';
 import { type ReactNode, useEffect } from 'react';
 import { AppState } from 'react-native';
-import { Analytics } from './analytics/Analytics';
 import { APP_PROVIDERS } from './appProviders';
-import type { HostHeaders } from './host/hostHeaders';
 
 type Props = { headers: HostHeaders | null; opensHome?: boolean; children: ReactNode };
 

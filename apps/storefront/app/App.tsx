@@ -1,10 +1,10 @@
 import { NavigationRoutes } from '@storefront/navigation/NavigationRoutes';
+import { initApiClient } from '@storefront/shell/api/getApiClient';
+import { DataCacheProvider } from '@storefront/shell/dataCache/DataCacheProvider';
+import { mergeHostHeaders } from '@storefront/shell/host/hostHeaders';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { useState } from 'react';
 import { AppContainer } from './AppContainer';
-import { initApiClient } from './api/getApiClient';
-import { DataCacheProvider } from './dataCache/DataCacheProvider';
-import { mergeHostHeaders } from './host/hostHeaders';
 
 /** What the host hands over as it opens the storefront. Hosts differ: any of it may be missing or odd. */
 type Props = {

@@ -1,10 +1,10 @@
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { useGetSession } from '@storefront/shell/config-info/SessionContext';
+import type { HostHeaders } from '@storefront/shell/host/hostHeaders';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { bootstrap } from './bootstrap';
-import { useGetSession } from './config-info/SessionContext';
-import type { HostHeaders } from './host/hostHeaders';
 
 type Props = { headers: HostHeaders | null; opensHome?: boolean; children: ReactNode };
 

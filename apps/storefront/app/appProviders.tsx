@@ -5,18 +5,18 @@ import { CartCountContextProvider } from '@storefront/features/cart/CartCountCon
 import { OnboardingStoriesContextProvider } from '@storefront/features/home/OnboardingStoriesContext';
 import { BottomBarScrollContextProvider } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
 import { AppNudgeContextProvider } from '@storefront/navigation/nudges/AppNudgeContext';
+import { LocationContextProvider } from '@storefront/shell/address/LocationContext';
+import { SelectedAddressInfoProvider } from '@storefront/shell/address/SelectedAddressInfoContext';
+import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
+import { SessionContextProvider } from '@storefront/shell/config-info/SessionContext';
+import { NotificationContextProvider } from '@storefront/shell/feedback/NotificationContextProvider';
+import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
+import type { HostHeaders } from '@storefront/shell/host/hostHeaders';
+import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { ShopFrontTimeProvider } from '@storefront/shell/ShopFrontTimeContext';
 import type { ComponentType, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { LocationContextProvider } from './address/LocationContext';
-import { SelectedAddressInfoProvider } from './address/SelectedAddressInfoContext';
-import { AppStateContainer } from './app-state/AppStateContainer';
 import { BootStrapper } from './BootStrapper';
-import { SessionContextProvider } from './config-info/SessionContext';
-import { NotificationContextProvider } from './feedback/NotificationContextProvider';
-import { ToastProvider } from './feedback/ToastProvider';
-import type { HostHeaders } from './host/hostHeaders';
-import { ResetErrorBoundary } from './ResetErrorBoundary';
-import { ShopFrontTimeProvider } from './ShopFrontTimeContext';
 
 export type AppProvider = ComponentType<{
   headers: HostHeaders | null;

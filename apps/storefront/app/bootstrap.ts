@@ -2,10 +2,8 @@ import { User } from '@storefront/features/account/data/User';
 import { type HomeFeed, homeFor } from '@storefront/features/home/data/home';
 import { firstPictures } from '@storefront/features/home/firstPictures';
 import { mastheadPicture } from '@storefront/features/home/mastheadPicture';
-import { prefetchPicture } from '@storefront/ui-kit/media/prefetchPicture';
-import { Dimensions } from 'react-native';
-import { locationIn } from './address/LocationContext';
-import { Counter } from './Counter';
+import { locationIn } from '@storefront/shell/address/LocationContext';
+import { Counter } from '@storefront/shell/Counter';
 import {
   type ConfigInfo,
   getCachedConfigInfo,
@@ -13,16 +11,18 @@ import {
   loadStoredConfigInfo,
   readConfigInfo,
   removeConfigInfo,
-} from './config-info/configInfo';
-import { Device } from './Device';
-import { fetchData, invalidate } from './dataCache/dataCache';
-import type { Resource } from './dataCache/defineEndpoint';
-import { type HostHeaders, headerText } from './host/hostHeaders';
-import { loadHostIdentity } from './hostIdentity';
-import { Logger } from './Logger';
-import { loadLaunchLink } from './launchLink';
-import { RecentDorivTracker } from './RecentDorivTracker';
-import { Session } from './Session';
+} from '@storefront/shell/config-info/configInfo';
+import { Device } from '@storefront/shell/Device';
+import { fetchData, invalidate } from '@storefront/shell/dataCache/dataCache';
+import type { Resource } from '@storefront/shell/dataCache/defineEndpoint';
+import { type HostHeaders, headerText } from '@storefront/shell/host/hostHeaders';
+import { loadHostIdentity } from '@storefront/shell/hostIdentity';
+import { Logger } from '@storefront/shell/Logger';
+import { loadLaunchLink } from '@storefront/shell/launchLink';
+import { RecentDorivTracker } from '@storefront/shell/RecentDorivTracker';
+import { Session } from '@storefront/shell/Session';
+import { prefetchPicture } from '@storefront/ui-kit/media/prefetchPicture';
+import { Dimensions } from 'react-native';
 
 /** How long the first screen waits for the services; what comes later finds its way to the screens by itself. */
 const LONGEST_WAIT = 4000;

@@ -13,7 +13,7 @@ const ROOTS: Partial<Record<PreviewApp, () => Promise<ComponentType>>> = {
   ...(process.env.EXPO_PUBLIC_BENCH
     ? {}
     : {
-        fervola: async () => (await import('@fervola/shell/FervolaApp')).FervolaApp,
+        fervola: async () => (await import('@fervola/app/FervolaApp')).FervolaApp,
         gallery: async () => (await import('./gallery/Gallery')).Gallery,
       }),
 };

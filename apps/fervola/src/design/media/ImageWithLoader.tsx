@@ -1,5 +1,3 @@
-import { Shimmer } from '@fervola/components/Shimmer';
-import { StaticImage } from '@fervola/components/StaticImage';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { logNRCustomFervolaEvent, startPerfMonitor, stopPerfMonitor } from '@fervola/shell/analytics/logging';
 import { CUSTOM_NR_EVENTS, iOS_CACHE, PERFORMANCE_CONSTANT } from '@fervola/shell/constants';
@@ -17,6 +15,8 @@ import {
 } from 'react-native';
 import images from '../icons';
 import { DEFAULT_HEIGHT, fittedSize, type Size } from './fittedSize';
+import { Shimmer } from './Shimmer';
+import { StaticImage } from './StaticImage';
 
 type Props = {
   /** Of the media host, at the size at which it is drawn. */

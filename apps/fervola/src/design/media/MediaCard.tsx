@@ -1,10 +1,10 @@
-import { Shimmer } from '@fervola/components/Shimmer';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { MEDIA_TYPE } from '@fervola/shell/enumerations';
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { COLORS } from '../theme/colors';
 import { formatCloudinaryUrl } from './formatCloudinaryUrl';
 import { ImageWithLoader } from './ImageWithLoader';
+import { Shimmer } from './Shimmer';
 import { VideoCard } from './VideoCard';
 
 type Props = {

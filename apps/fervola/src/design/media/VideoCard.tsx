@@ -1,4 +1,3 @@
-import { VideoPlayer } from '@fervola/components/VideoPlayer';
 import { SCREEN_WIDTH, WINDOW_WIDTH } from '@fervola/shell/constants';
 import type { VIDEO_MODE } from '@fervola/shell/enumerations';
 import { VideoPlayer as Video } from '@platform/VideoPlayer';
@@ -6,6 +5,7 @@ import { useState } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import images from '../icons';
 import { formatCloudinaryUrl } from './formatCloudinaryUrl';
+import { VideoPlayer } from './VideoPlayer';
 
 type VideoMode = (typeof VIDEO_MODE)[keyof typeof VIDEO_MODE];
 

@@ -1,11 +1,11 @@
 import { ApolloContextProvider } from '@fervola/graphql/ApolloContextProvider';
-import { AppConfig } from '@fervola/graphql/AppConfig';
+import type { HostProps } from '@fervola/shell/HostProps';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { ThemeProvider } from '@foundation/theme/ThemeProvider';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { AppConfig } from './AppConfig';
 import { AppNavigator } from './AppNavigator';
-import type { HostProps } from './HostProps';
 
 /** The root that the host opens. */
 export function FervolaApp({ deeplinkInfo, ...host }: HostProps) {

@@ -1,13 +1,13 @@
 import { Text } from '@fervola/design/text/Text';
 import { STORAGE_CONSTANTS, updateStorageData } from '@fervola/graphql/deviceStorage';
 import type { OnboardingInfoQuery } from '@fervola/graphql/generated/onboardingInfo';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { DEFAULT_WIDTH } from '@fervola/shell/constants';
+import { WIDGET_TYPE } from '@fervola/shell/enumerations';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Button } from '@foundation/buttons/Button';
 import { StyleSheet } from 'react-native';
-import { logClickEvent } from '../analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '../analytics/vocabulary';
-import { DEFAULT_WIDTH } from '../constants';
-import { WIDGET_TYPE } from '../enumerations';
-import { handleNavigation } from '../handleNavigation';
 import { OnboardingVideo } from './OnboardingVideo';
 
 type Widgets = NonNullable<NonNullable<OnboardingInfoQuery['onboardingInfo']>['data']>;

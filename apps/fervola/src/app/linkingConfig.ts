@@ -1,7 +1,7 @@
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { LINKING_CONFIG_URL, MERVAN_PREFIX } from '@fervola/shell/constants';
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 import { Linking } from 'react-native';
-import { AppRoutes } from './AppRoutes';
-import { LINKING_CONFIG_URL, MERVAN_PREFIX } from './constants';
 
 /** Links that reach the container itself; those of the server and the host go through `handleNavigation`. */
 export function getLinkingConfig(): LinkingOptions<ParamListBase> {

@@ -1,16 +1,16 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { isNavigationReadyVariable } from '@fervola/graphql/clientState';
 import { getStorageData, STORAGE_CONSTANTS } from '@fervola/graphql/deviceStorage';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { HOMEPAGE_DEEPLINK, IS_ONBOARDING_ENABLED } from '@fervola/shell/constants';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { unMountOnBoardingActivity } from '@fervola/shell/host/hostBridge';
+import { getCurrentRouteName, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { type RouteProp, useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppGlobals } from './AppGlobals';
-import { AppRoutes } from './AppRoutes';
-import { HOMEPAGE_DEEPLINK, IS_ONBOARDING_ENABLED } from './constants';
-import { handleNavigation } from './handleNavigation';
-import { unMountOnBoardingActivity } from './host/hostBridge';
-import { getCurrentRouteName, resetNavigation, resetNavigationToHome } from './navigation';
 
 export type InitAppParams = {
   /** The link that the host opened the app with. */

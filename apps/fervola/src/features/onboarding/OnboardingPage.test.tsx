@@ -1,11 +1,11 @@
 import '@fervola/testing/host';
 
+import { FervolaApp } from '@fervola/app/FervolaApp';
 import { getStorageData } from '@fervola/graphql/deviceStorage';
 import { graphQLCache } from '@fervola/graphql/graphQLCache';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { host } from '@fervola/testing/host';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { FervolaApp } from '../FervolaApp';
 
 jest.mock(
   'react-native-safe-area-context',

@@ -1,4 +1,4 @@
-import { Shimmer } from '@fervola/components/Shimmer';
+import { Shimmer } from '@fervola/design/media/Shimmer';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { StyleSheet, View } from 'react-native';
 

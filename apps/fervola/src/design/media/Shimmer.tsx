@@ -1,4 +1,3 @@
-import { COLORS } from '@fervola/design/theme/colors';
 import { LinearGradient } from '@platform/LinearGradient';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useEffect, useState } from 'react';
@@ -12,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { COLORS } from '../theme/colors';
 
 type Props = { height: number; width?: DimensionValue; customShimmerStyle?: StyleProp<ViewStyle> };
 

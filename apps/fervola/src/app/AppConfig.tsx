@@ -1,10 +1,10 @@
 import { Toast } from '@fervola/components/Toast';
+import { setIsLanguageUpdated } from '@fervola/graphql/clientState';
+import { setDefaultTranslations } from '@fervola/graphql/localization';
+import { useAppConfig } from '@fervola/graphql/useAppConfig';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { toastRef } from '@fervola/shell/toast';
 import { useEffect } from 'react';
-import { setIsLanguageUpdated } from './clientState';
-import { setDefaultTranslations } from './localization';
-import { useAppConfig } from './useAppConfig';
 
 type Props = { version?: string };
 

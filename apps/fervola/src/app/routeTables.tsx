@@ -1,10 +1,10 @@
+import { OnboardingShimmer } from '@fervola/features/onboarding/OnboardingShimmer';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import type { RouteTable } from '@fervola/shell/RouteTable';
+import { withFallback } from '@fervola/shell/withFallback';
+import { withSplashRemoval } from '@fervola/shell/withSplashRemoval';
 import { lazy } from 'react';
-import { AppRoutes } from './AppRoutes';
-import { OnboardingShimmer } from './onboarding/OnboardingShimmer';
-import type { RouteTable } from './RouteTable';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
-import { withFallback } from './withFallback';
-import { withSplashRemoval } from './withSplashRemoval';
 
 const Placeholder = withSplashRemoval(ScreenPlaceholder);
 
@@ -20,7 +20,7 @@ const { HomeMain } = AppRoutes.HomeScreens;
 const { OnboardingMain } = AppRoutes.OnboardingScreen;
 
 const OnboardingPage = lazy(async () => ({
-  default: (await import('./onboarding/OnboardingPage')).OnboardingPage,
+  default: (await import('@fervola/features/onboarding/OnboardingPage')).OnboardingPage,
 }));
 
 const OnboardingRoutes: RouteTable = {

@@ -1,19 +1,19 @@
 import { setIsNavigationReady } from '@fervola/graphql/clientState';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { logClickEvent, logScreenViewed, stopInitialLoad } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { getCurrentRouteName, getScreenFromStack, resetNavigationToHome } from '@fervola/shell/navigation';
+import { navigationRef } from '@fervola/shell/navigationRef';
+import { useBackButton } from '@fervola/shell/useBackButton';
 import { initialWindowMetrics } from '@platform/initialWindowMetrics';
 import { type EventArg, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppGlobals } from './AppGlobals';
-import { AppRoutes } from './AppRoutes';
-import { logClickEvent, logScreenViewed, stopInitialLoad } from './analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from './analytics/vocabulary';
 import { InitApp, type InitAppParams } from './InitApp';
 import { getLinkingConfig } from './linkingConfig';
-import { getCurrentRouteName, getScreenFromStack, resetNavigationToHome } from './navigation';
-import { navigationRef } from './navigationRef';
 import { ROUTE_TABLES } from './routeTables';
-import { useBackButton } from './useBackButton';
 
 type Props = Pick<InitAppParams, 'deeplinkInfo' | 'xpEnabled'>;
 

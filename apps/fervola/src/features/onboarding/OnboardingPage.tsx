@@ -4,16 +4,16 @@ import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { IconButton } from '@fervola/components/IconButton';
 import { IconType } from '@fervola/design/Icon';
 import { OnboardingInfoDocument } from '@fervola/graphql/generated/onboardingInfo';
+import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
+import { unMountOnBoardingActivity } from '@fervola/shell/host/hostBridge';
+import { resetNavigationToHome } from '@fervola/shell/navigation';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { usePageLoadLogging } from '../analytics/usePageLoadLogging';
-import { LOG_SCREEN_NAME } from '../analytics/vocabulary';
-import { STATUS_BAR_STYLE } from '../constants';
-import { unMountOnBoardingActivity } from '../host/hostBridge';
-import { resetNavigationToHome } from '../navigation';
+import { OnboardingWidget } from './components/OnboardingWidget';
 import { OnboardingShimmer } from './OnboardingShimmer';
-import { OnboardingWidget } from './OnboardingWidget';
 
 /** A video and a button that lead a new diner into the app. */
 export function OnboardingPage() {

@@ -1,10 +1,10 @@
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { VideoCard } from '@fervola/design/media/VideoCard';
+import { SCREEN_WIDTH } from '@fervola/shell/constants';
+import { VIDEO_MODE } from '@fervola/shell/enumerations';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SCREEN_WIDTH } from '../constants';
-import { VIDEO_MODE } from '../enumerations';
-import { OnboardingShimmer } from './OnboardingShimmer';
+import { OnboardingShimmer } from '../OnboardingShimmer';
 
 type Props = { id?: string | null };
 

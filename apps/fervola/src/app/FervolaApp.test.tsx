@@ -8,14 +8,14 @@ import {
 } from '@fervola/graphql/clientState';
 import { getStorageData } from '@fervola/graphql/deviceStorage';
 import { graphQLCache } from '@fervola/graphql/graphQLCache';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import type { HostProps } from '@fervola/shell/HostProps';
+import { navigateToScreen } from '@fervola/shell/navigation';
+import { navigationRef } from '@fervola/shell/navigationRef';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { emitHostEvent, host } from '@fervola/testing/host';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { AppGlobals } from './AppGlobals';
 import { FervolaApp } from './FervolaApp';
-import type { HostProps } from './HostProps';
-import { navigateToScreen } from './navigation';
-import { navigationRef } from './navigationRef';
 
 jest.mock(
   'react-native-safe-area-context',

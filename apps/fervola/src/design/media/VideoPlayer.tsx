@@ -1,8 +1,8 @@
-import { COLORS } from '@fervola/design/theme/colors';
 import { VideoPlayer as Video, type VideoHandle } from '@platform/VideoPlayer';
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
-import images from '../design/icons';
+import images from '../icons';
+import { COLORS } from '../theme/colors';
 import { StaticImage } from './StaticImage';
 
 type Props = {

@@ -1,8 +1,8 @@
 import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/native';
 
 /*
- * Every route with its params. A link may open most of them, so each text in here can come from outside: an id
- * that no server knows, a number as text.
+ * Every route with its params. A link may open most of them, so each text in here can come from outside and be an id
+ * that no server knows. What isn't a text is read by `links/linkParams.ts`.
  */
 
 export type HelpRoutes = {
@@ -31,7 +31,12 @@ export type AddressRoutes = {
 export type AuthRoutes = {
   Login: { redirectPath?: string } | undefined;
   Signup: { phoneNumber: string; redirectPath?: string };
-  VerifyOtp: { phoneNumber: string; ardEventCategory?: string; redirectPath?: string };
+  VerifyOtp: {
+    phoneNumber: string;
+    /** The step that led here. */
+    ardEventCategory?: 'login-continue-verify-btn' | 'signup-verifyotp-btn';
+    redirectPath?: string;
+  };
 };
 
 export type PaymentProceedRoutes = {
@@ -130,6 +135,18 @@ export type StoreRoutes = {
   StoreCatalogSearch: { [param: string]: unknown } | undefined;
   UpdateAddress: { address: object };
 } & SharedRoutes;
+
+/** All of them, wherever they stand. */
+export type EveryRoute = MainTabs &
+  RootRoutes &
+  StoreTabs &
+  StoreRoutes &
+  AccountRoutes &
+  HelpRoutes &
+  AddressRoutes &
+  AuthRoutes &
+  PaymentRoutes &
+  PaymentProceedRoutes;
 
 /** For what stands on screens of both stacks: `useNavigation<StorefrontNavigation>()`. */
 export type StorefrontNavigation = NavigationProp<RootRoutes & StoreRoutes>;

@@ -18,7 +18,7 @@ const PLATFORM_SITES = [
   'desktop',
 ];
 
-/** Beginnings of links to the platform's own pages, which a browser shows. */
+/** Where the platform's own pages are, which a browser shows. */
 export const BLACKLISTED_DEEPLINKS = [
   DORIV_DOMAIN,
   `www.${DORIV_DOMAIN}`,
@@ -26,3 +26,7 @@ export const BLACKLISTED_DEEPLINKS = [
   `www.${DORIV_SITE_DOMAIN}`,
   ...PLATFORM_SITES.map(site => `${site}.${DORIV_DOMAIN}`),
 ].map(host => `https://${host}`);
+
+/** Whether the link leads there, not to a lookalike such as "https://doriv.example.evil.example". */
+export const isPlatformPage = (url: string) =>
+  BLACKLISTED_DEEPLINKS.includes(/^https:\/\/[^/?#]+/.exec(url)?.[0] ?? '');

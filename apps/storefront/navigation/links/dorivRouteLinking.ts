@@ -4,11 +4,12 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
 import { getUrlSearchParams } from '@storefront/shell/getUrlSearchParams';
 import { Logger } from '@storefront/shell/Logger';
-import { launchLink } from '@storefront/shell/launchLink';
+import { takeLaunchLinks } from '@storefront/shell/launchLink';
 import { Linking } from 'react-native';
-import { analyticsContext } from '../analyticsContext';
+import { NAVIGATION_EVENTS } from '../events';
 import type { RootRoutes } from '../routes';
-import { BLACKLISTED_DEEPLINKS, BRENZO_DEEPLINK_SCHEME, OWN_SCHEME } from './deeplinks';
+import { withPlainPaths } from '../withPlainPaths';
+import { BRENZO_DEEPLINK_SCHEME, isPlatformPage, OWN_SCHEME } from './deeplinks';
 import { rewriteLink } from './rewriteLink';
 import { SHARED_PATHS } from './sharedPaths';
 import { stateFromPath } from './stateFromPath';
@@ -32,13 +33,16 @@ async function openOutside(url: string) {
 
 /** The link in the form that the route table knows; null when the app has no place for it. */
 function follow(url: string): string | null {
-  if (!BLACKLISTED_DEEPLINKS.some(page => url.startsWith(page))) return rewriteLink(url) || null;
+  if (!isPlatformPage(url)) return rewriteLink(url);
   openOutside(url);
   return null;
 }
 
 const recordLaunch = (url: string) =>
-  Analytics.launchEvent({ category: 'app-launch', context: analyticsContext(getUrlSearchParams(url)) });
+  Analytics.launchEvent({
+    category: NAVIGATION_EVENTS.APP_LAUNCH,
+    context: withPlainPaths(getUrlSearchParams(url)),
+  });
 
 /** Links that open the app, or reach it while it runs. */
 export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoutes> {
@@ -54,7 +58,9 @@ export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoute
     config: { screens },
     // Not a promise: the navigation would draw nothing until it is kept.
     getInitialURL() {
-      const url = launchLink() || initialUrl || '';
+      // The host, itself opened by a link of its own, may open the storefront by another.
+      const links = [...takeLaunchLinks(), initialUrl ?? ''];
+      const url = links.find(link => isPlatformPage(link) || rewriteLink(link)) ?? initialUrl ?? '';
       recordLaunch(url);
       return follow(url);
     },

@@ -1,5 +1,5 @@
 import { type InitialState, NavigationContainer } from '@react-navigation/native';
-import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
 import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
 import { loadLaunchLink } from '@storefront/shell/launchLink';
 import { act, render } from '@testing-library/react-native';
@@ -11,7 +11,9 @@ const HOST = 'brenzo://doriv';
 const OWN = 'brenzokivos://';
 const SHOP = `https://lamp-house.${DORIV_DOMAIN}`;
 
-const launchEvent = jest.spyOn(Analytics, 'launchEvent');
+const events = recordEvents();
+/** What was recorded of each launch. */
+const launched = () => events().flatMap(({ action, context }) => (action === 'launch' ? [context] : []));
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 
 beforeEach(() => {
@@ -118,6 +120,7 @@ describe('a link opens', () => {
     [`${SHOP}/no/such/path`, 'lamp-house → Home + NotFound'],
     [`${SHOP}/update-address/12`, 'lamp-house → home'],
     ['https://elsewhere.example/search', 'home'],
+    [`https://lamp-house.${DORIV_DOMAIN}.elsewhere.example/cart`, 'home'],
     [`https://${DORIV_DOMAIN}.elsewhere.example`, 'home'],
     ['not a link', 'home'],
 
@@ -130,6 +133,15 @@ describe('a link opens', () => {
     [`${HOST}/store/..%2F..%2Fuser`, '../../user → home'],
     [`${HOST}/account?screen=nowhere&params=x`, 'Account'],
     [`${HOST}/order/5?__proto__=x`, 'Order(id=5)'],
+
+    // What isn't a text
+    [`${HOST}/order/5?paymentFailed=true&paymentFailed=false`, 'Order(id=5, paymentFailed=false)'],
+    [`${HOST}/order/5?paymentFailed=maybe`, 'Order(id=5)'],
+    [
+      `${HOST}/rating-and-review/5/42?defaultRating=4`,
+      'RatingAndReview(orderId=5, storeId=42, defaultRating=4)',
+    ],
+    [`${HOST}/guest-checkout?initialScreen=ELSEWHERE`, 'GuestCheckout'],
   ])('%s', async (link, place) => {
     expect(await placeOf(link)).toBe(place);
   });
@@ -147,14 +159,35 @@ describe('a start', () => {
       context: { q: 'lamp' },
       gives: `${HOST}/search?q=lamp&phoneNumber=98`,
     },
+    {
+      name: 'by the host, which a link of its own had opened',
+      phone: 'brenzo://food/orders/5?source=push',
+      host: `${HOST}/store/lamp-house?initialPath=%2Fpayment%2Fproceed%2Fverify%3Forder_token%3Dsecret`,
+      context: { initialPath: '/payment/proceed/verify' },
+      gives: `${HOST}/store/lamp-house?initialPath=%2Fpayment%2Fproceed%2Fverify%3Forder_token%3Dsecret`,
+    },
     { name: 'without any link', context: {}, gives: null },
     { name: 'by a page of the platform', host: BLOG, context: {}, gives: null, opens: IN_BROWSER },
+    {
+      name: 'by a lookalike of one',
+      host: `https://${DORIV_DOMAIN}.elsewhere.example`,
+      context: {},
+      gives: null,
+    },
   ])('$name', async ({ phone = null, host, context, gives, opens }) => {
     jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(phone);
     await loadLaunchLink();
     expect(dorivRouteLinking(host).getInitialURL?.()).toBe(gives);
-    expect(launchEvent.mock.calls).toEqual([[{ category: 'app-launch', context: JSON.stringify(context) }]]);
+    expect(launched()).toEqual([JSON.stringify(context)]);
     expect(openURL.mock.calls.flat()).toEqual(opens ? [opens] : []);
+  });
+
+  it('by the link that was pressed while the app got ready', async () => {
+    jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(HOST);
+    const press = listenForLinks();
+    await loadLaunchLink();
+    press.link(`${SHOP}/cart`);
+    expect(dorivRouteLinking().getInitialURL?.()).toBe(`${HOST}/store/lamp-house?initialPath=%2Fcart`);
   });
 
   it('survives a phone that can’t say its link, and one without that browser', async () => {
@@ -165,24 +198,29 @@ describe('a start', () => {
   });
 });
 
-it('follows a link that arrives later, and drops a page of the platform', () => {
-  let arrive = (_event: { url: string }) => {};
-  const remove = jest.fn();
+/** Lets a test press a link outside the running app. */
+function listenForLinks() {
+  const press = { link: (_url: string) => {}, stopped: jest.fn() };
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
-    arrive = listener;
-    return { remove } as never;
+    press.link = url => (listener as (event: { url: string }) => void)({ url });
+    return { remove: press.stopped } as never;
   });
+  return press;
+}
+
+it('follows a link that arrives later, and drops a page of the platform', () => {
+  const press = listenForLinks();
   const listener = jest.fn();
   const unsubscribe = dorivRouteLinking().subscribe?.(listener);
 
-  arrive({ url: BLOG });
-  expect([listener, launchEvent].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  press.link(BLOG);
+  expect([listener.mock.calls, launched()]).toEqual([[], []]);
   expect(openURL).toHaveBeenCalledWith(IN_BROWSER);
 
-  arrive({ url: `${SHOP}/cart` });
+  press.link(`${SHOP}/cart`);
   expect(listener).toHaveBeenCalledWith(`${HOST}/store/lamp-house?initialPath=%2Fcart`);
-  expect(launchEvent).toHaveBeenCalledTimes(1);
+  expect(launched()).toHaveLength(1);
 
   unsubscribe?.();
-  expect(remove).toHaveBeenCalled();
+  expect(press.stopped).toHaveBeenCalled();
 });

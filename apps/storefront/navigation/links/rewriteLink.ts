@@ -4,6 +4,9 @@ import { BRENZO_DEEPLINK_SCHEME, OWN_SCHEME } from './deeplinks';
 
 const DOMAINS = [DORIV_DOMAIN, DORIV_SITE_DOMAIN].map(domain => domain.replaceAll('.', '\\.')).join('|');
 const STORE_LINK = new RegExp(`^https?://([^/?#]+)\\.(?:${DOMAINS})(?=$|[/?#])(.*)$`, 's');
+/** Hosts of some versions name the storefront twice. */
+const HOST_LINK = new RegExp(`^${BRENZO_DEEPLINK_SCHEME}(?:/doriv)?(?=$|[/?#])`);
+const OWN_LINK = new RegExp(`^${OWN_SCHEME}(?:doriv(?=$|[/?#]))?`);
 
 /** A product is found by its store too, so the store's slug stands last in its path. */
 function withSlug(place: string, slug: string): string {
@@ -14,8 +17,8 @@ function withSlug(place: string, slug: string): string {
   return `${path}/${slug}${place.slice(end)}`;
 }
 
-/** Turns a link that the app accepts into the form that the route tables know. */
-export function rewriteLink(url: string): string {
+/** Turns a link of the storefront's own into the form that the route tables know; any other gives null. */
+export function rewriteLink(url: string): string | null {
   const [, slug, rest] = STORE_LINK.exec(url) ?? [];
   if (slug) {
     const store = `${BRENZO_DEEPLINK_SCHEME}/store/${slug}`;
@@ -23,8 +26,6 @@ export function rewriteLink(url: string): string {
     const place = withSlug(rest.startsWith('/') ? rest : `/${rest}`, slug);
     return `${store}?initialPath=${encodeUrlPart(place)}`;
   }
-  // Hosts of some versions name the storefront twice.
-  if (url.startsWith(OWN_SCHEME)) return url.replace(`${OWN_SCHEME}doriv`, OWN_SCHEME);
-  const twice = `${BRENZO_DEEPLINK_SCHEME}/doriv`;
-  return url.startsWith(twice) ? url.replace(twice, BRENZO_DEEPLINK_SCHEME) : url;
+  if (HOST_LINK.test(url)) return url.replace(HOST_LINK, BRENZO_DEEPLINK_SCHEME);
+  return OWN_LINK.test(url) ? url.replace(OWN_LINK, OWN_SCHEME) : null;
 }

@@ -1,4 +1,5 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
+import { readLinkParams } from './linkParams';
 
 /** A segment whose percent sequences are broken is taken as it was typed. */
 function decodable(segment: string): string {
@@ -10,16 +11,13 @@ function decodable(segment: string): string {
   }
 }
 
-/** Reads the place that a link names, whatever the link holds; each of its params is a text. */
+/** Reads the place that a link names, whatever the link holds. */
 export const stateFromPath: typeof getStateFromPath = (path, options) => {
   const [place = '', ...query] = (path.split('#')[0] ?? '').split('?');
   const segments = place.split('/').map(decodable).join('/');
   const state = getStateFromPath([segments, ...query].join('?'), options);
 
   const route = state && findFocusedRoute(state);
-  if (route?.params) {
-    const params = Object.entries(route.params).map(([name, value]) => [name, [value].flat().at(-1)]);
-    Object.assign(route, { params: Object.fromEntries(params.filter(([, value]) => value)) });
-  }
+  if (route?.params) Object.assign(route, { params: readLinkParams(route.name, route.params) });
   return state;
 };

@@ -1,6 +1,6 @@
 import type { LinkingOptions, PathConfigMap } from '@react-navigation/native';
 import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
-import { launchLink } from '@storefront/shell/launchLink';
+import { takeLaunchLinks } from '@storefront/shell/launchLink';
 import { Linking } from 'react-native';
 import type { StoreRoutes } from '../routes';
 import { SHARED_PATHS } from './sharedPaths';
@@ -34,7 +34,7 @@ export function storeRouteLinking(initialPath?: string) {
   return {
     prefixes: [`https://*.${DORIV_DOMAIN}`, `https://*.${DORIV_SITE_DOMAIN}`],
     config: { initialRouteName: 'Home', screens },
-    getInitialURL: () => initialPath || launchLink(),
+    getInitialURL: () => initialPath || takeLaunchLinks()[0],
     subscribe(listener) {
       const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
       return () => subscription.remove();

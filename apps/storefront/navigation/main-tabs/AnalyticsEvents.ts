@@ -1,13 +1,13 @@
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { NAVIGATION_EVENTS } from '../events';
+
+type TabContext = { unreadChats?: number; unorderedCarts?: string };
 
 export const AnalyticsEvents = {
   sendBottomBarImpressionEvent() {
-    Analytics.impressionEvent({ category: 'doriv-bottom-bar' });
+    Analytics.impressionEvent({ category: NAVIGATION_EVENTS.MAIN_TABS });
   },
-  sendTabPressClickEvent(tabName: string, context?: object) {
-    Analytics.clickEvent({
-      category: `bottom-bar-${tabName}`,
-      context: context ? JSON.stringify(context) : '',
-    });
+  sendTabPressClickEvent(tabName: string, context?: TabContext) {
+    Analytics.clickEvent({ category: NAVIGATION_EVENTS.MAIN_TAB(tabName), context: context ?? '' });
   },
 };

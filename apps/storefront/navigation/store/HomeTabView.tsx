@@ -19,6 +19,7 @@ import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { NAVIGATION_EVENTS } from '../events';
 import { headerLook } from '../header/headerLook';
 import { StoreHomeNavigatorId } from '../navigatorIds';
 import type { StoreRoutes, StoreTabs } from '../routes';
@@ -55,11 +56,12 @@ export function HomeTabView({ route }: Props) {
   const { path } = route.params ?? {};
 
   useEffect(() => {
-    Analytics.launchEvent({ category: 'store-view' });
-    Analytics.impressionEvent({ category: 'bottom-bar', context: ',cart' });
+    Analytics.launchEvent({ category: NAVIGATION_EVENTS.STORE_VIEW });
+    Analytics.impressionEvent({ category: NAVIGATION_EVENTS.STORE_TABS, context: ',cart' });
   }, []);
 
-  const clickEvent = (tab: string) => () => Analytics.clickEvent({ category: `bottom-bar-${tab}-icon` });
+  const clickEvent = (tab: string) => () =>
+    Analytics.clickEvent({ category: NAVIGATION_EVENTS.STORE_TAB(tab) });
 
   const screenOptions: BottomTabNavigationOptions = {
     ...headerLook(value),

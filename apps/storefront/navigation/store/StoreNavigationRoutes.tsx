@@ -15,7 +15,7 @@ import { createNavigator } from '../createNavigator';
 import { StoreDialogs } from '../Dialogs';
 import { storeRouteLinking } from '../links/storeRouteLinking';
 import { StoreNavigatorId } from '../navigatorIds';
-import { reportScreen } from '../reportScreen';
+import { analyticsScreen, reportScreen } from '../reportScreen';
 import type { StoreRoutes } from '../routes';
 import { SCREENS } from '../screens';
 import { useDorivNavigation, useDorivNavigationBack } from '../useDorivNavigation';
@@ -63,7 +63,7 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
   }, [container]);
 
   const becomeReady = () => {
-    Analytics.updateScreenNameOnly(takeScreen()?.name);
+    Analytics.updateScreenNameOnly(analyticsScreen(takeScreen()?.name));
     onReady?.();
     recordAppLoadTime(TREVIK_EVENTS.LOAD_TIME.APP);
     startCustomEvent(TREVIK_EVENTS.LOAD_TIME.STORE_FRONT);

@@ -82,11 +82,13 @@ it.each(['{', '5', '{"a":1}', '[null,7]'])('starts with a broken queue in storag
   expect(sent()).toHaveLength(1);
 });
 
-it('stamps screen, referral and store, and never a token', async () => {
+it('stamps screen, referral and store, and sends of a context what the event’s line lists', async () => {
   const { analytics, sent } = open();
-  analytics.setCurrentScreen({ screen: 'Carts' });
-  analytics.preNavigateToStore({ storeId: '7', slug: 'tea', token: 'secret', open: () => {} }, 'Product');
-  analytics.impressionEvent({ category: 'card', context: '', screen: 'mine', token: 'secret' });
+  const secret: object = { link: 'tea', id: '7', token: 'secret' };
+  analytics.setCurrentScreen({ screen: ['saved-carts', 'id'], context: secret });
+  analytics.preNavigateToStore({ storeId: '7', ...secret }, 'RaviRurev');
+  analytics.impressionEvent({ category: ['card', 'position', 'id'], context: { position: 2, ...secret } });
+  analytics.clickEvent({ category: 'card', context: '', storeId: '8' });
   await pass(3000);
   expect(sent()).toMatchObject([
     {
@@ -95,15 +97,11 @@ it('stamps screen, referral and store, and never a token', async () => {
       referral: '-',
       storeId: '-',
       category: '-',
-      context: '-',
+      context: '{"id":"7"}',
     },
-    {
-      screen: 'storefront-product-details',
-      referral: 'saved-carts',
-      storeId: '7',
-      context: '{"slug":"tea"}',
-    },
-    { action: 'impression', category: 'card', context: '', screen: 'storefront-product-details', eventId: 3 },
+    { screen: 'RaviRurev', referral: 'saved-carts', storeId: '7', context: '{"link":"tea"}' },
+    { action: 'click', category: 'card', label: '', context: '', storeId: '8' },
+    { action: 'impression', screen: 'RaviRurev', context: '{"position":2,"id":"7"}', eventId: 4 },
   ]);
   expect(JSON.stringify(sent())).not.toContain('secret');
 });

@@ -2,57 +2,75 @@ import { platformOS } from '@platform/platformOS';
 import { AppConfig } from '../AppConfig';
 import { Device } from '../Device';
 import { hostIdentity } from '../hostIdentity';
-import { Logger } from '../Logger';
 import { randomId } from '../randomId';
 import { Session } from '../Session';
 import { eventQueue } from './eventQueue';
-import { RouteToAnalyticsScreenMap } from './RouteToAnalyticsScreenMap';
 
-export type AnalyticsRecord = {
-  category: string;
+/**
+ * A line of a feature's `events.ts` or of `navigation/RouteToAnalyticsScreenMap.ts`: the name that the collector
+ * knows, and after it the fields that the context may hold, if any.
+ */
+export type AnalyticsName = string | readonly [name: string, ...fields: string[]];
+
+type FieldsOf<Name> = Name extends readonly [string, ...infer Fields extends readonly string[]]
+  ? { readonly [Field in Fields[number]]?: unknown }
+  : never;
+
+export type AnalyticsRecord<Name extends AnalyticsName = AnalyticsName> = {
+  category: Name;
   label?: string;
   value?: unknown;
-  /** Free text, mostly JSON. */
-  context?: string;
+  /** A plain text, or fields that the event's line lists; they are sent as JSON, in the order given here. */
+  context?: string | FieldsOf<Name>;
   /** Wins over the store in view. */
   storeId?: string;
-  /** Further fields travel as they are. */
-  [field: string]: unknown;
 };
 
-type ScreenView = { screen?: string; context?: string; label?: string; value?: unknown };
+type ScreenView = { context?: string | object; label?: string; value?: unknown };
+type CallToAction = { storeId?: string; type?: string; link?: string; text?: string };
 
 const NONE = '-';
 const sessionId = randomId();
 
 let eventId = 0;
-let currentScreen = NONE;
-let referralScreen = NONE;
+let currentScreen: AnalyticsName = NONE;
+let referralScreen: AnalyticsName = NONE;
 let currentStoreId = NONE;
 
-const screenName = (route: string) =>
-  (Object.hasOwn(RouteToAnalyticsScreenMap, route) && RouteToAnalyticsScreenMap[route]) || route;
+const nameOf = (line: AnalyticsName) => (typeof line === 'string' ? line : line[0]);
 
-function record(action: string, given: Partial<AnalyticsRecord>) {
+/** Whatever a caller hands over, only what the line lists leaves the phone. */
+function contextText(line: AnalyticsName, context: string | object): string {
+  if (typeof context === 'string') return context;
+  const listed = typeof line === 'string' ? [] : line.slice(1);
+  return JSON.stringify(
+    Object.fromEntries(Object.entries(context).filter(([field]) => listed.includes(field))),
+  );
+}
+
+type Event = ScreenView & { category: AnalyticsName; storeId?: string };
+
+/** `line` lists what the context may hold. */
+function record(action: string, event: Event, line = event.category) {
   if (AppConfig.ANALYTICS_ENABLED !== 'true') return;
-  const { token: _, ...fields } = given;
   const session = Session.getInstance();
   const device = Device.getInstance();
+  const { category, label = '', value, context = NONE, storeId = currentStoreId } = event;
   eventId += 1;
   eventQueue.add({
-    ...fields,
     eventName: AppConfig.ANALYTICS_EVENT_NAME,
     appName: AppConfig.ANALYTICS_APP_NAME,
     schemaVersion: AppConfig.ANALYTICS_SCHEMA_VERSION,
     sessionId,
     eventId,
-    screen: screenName(currentScreen),
-    referral: screenName(referralScreen),
+    screen: nameOf(currentScreen),
+    referral: nameOf(referralScreen),
     action,
-    category: given.category ?? NONE,
-    label: given.label ?? '',
-    context: given.context ?? NONE,
-    storeId: given.storeId || currentStoreId,
+    category: nameOf(category),
+    label,
+    value,
+    context: contextText(line, context),
+    storeId,
     timestamp: Date.now(),
     userId: session.userId,
     tid: session.tid,
@@ -67,47 +85,47 @@ function record(action: string, given: Partial<AnalyticsRecord>) {
   });
 }
 
-function moveTo(screen: string | undefined) {
+function moveTo(screen: AnalyticsName) {
   referralScreen = currentScreen;
-  currentScreen = screen || NONE;
+  currentScreen = screen;
 }
 
 /** The one recorder. No call returns anything or fails, and none waits for the network. */
 export const Analytics = {
-  clickEvent: (event: AnalyticsRecord) => record('click', event),
+  clickEvent<const Name extends AnalyticsName>(event: AnalyticsRecord<Name>) {
+    record('click', event);
+  },
 
   /** On the next turn, so that a list that scrolls doesn't wait for its impressions. */
-  impressionEvent(event: AnalyticsRecord) {
+  impressionEvent<const Name extends AnalyticsName>(event: AnalyticsRecord<Name>) {
     setTimeout(() => record('impression', event), 0);
   },
 
-  customEvent: (event: AnalyticsRecord & { action?: string }) => record(event.action ?? 'custom', event),
+  customEvent<const Name extends AnalyticsName>(event: AnalyticsRecord<Name> & { action?: string }) {
+    record(event.action ?? 'custom', event);
+  },
 
-  launchEvent: ({ category, context }: { category: string; context?: string }) =>
-    record('launch', { category, context, label: NONE }),
+  launchEvent<const Name extends AnalyticsName>(event: Pick<AnalyticsRecord<Name>, 'category' | 'context'>) {
+    record('launch', { ...event, label: NONE });
+  },
 
-  screenViewEvent: ({ context, label, value }: Omit<ScreenView, 'screen'>) =>
-    record('screen-view', { context, label, value }),
+  screenViewEvent(view: ScreenView) {
+    record('screen-view', { ...view, category: NONE }, currentScreen);
+  },
 
-  setCurrentScreen({ screen, ...view }: ScreenView) {
+  setCurrentScreen({ screen, ...view }: ScreenView & { screen: AnalyticsName }) {
     moveTo(screen);
     Analytics.screenViewEvent(view);
   },
 
-  updateScreenNameOnly(screen?: string) {
-    currentScreen = screen || NONE;
+  updateScreenNameOnly(screen: AnalyticsName = NONE) {
+    currentScreen = screen;
   },
 
   /** The screen view of a store that a call to action is about to open. */
-  preNavigateToStore(cta: Readonly<Record<string, unknown>>, screen: string) {
-    const { storeId, token: _, ...rest } = cta;
-    if (storeId) Analytics.setStoreId(String(storeId));
-    moveTo(screen);
-    try {
-      Analytics.screenViewEvent({ context: JSON.stringify(rest) });
-    } catch (error) {
-      Logger.recordError(error);
-    }
+  preNavigateToStore(cta: CallToAction, screen: string) {
+    if (cta.storeId) Analytics.setStoreId(cta.storeId);
+    Analytics.setCurrentScreen({ screen: [screen, 'type', 'link', 'text'], context: cta });
   },
 
   /** The store of later events that name none; without an id, none is in view. */

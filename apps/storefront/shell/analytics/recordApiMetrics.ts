@@ -4,6 +4,7 @@ import { MESSAGE_SET_PATH } from './eventQueue';
 
 /** Paths whose requests leave no metrics; the collector's own would never end. */
 const BLACKLIST = [MESSAGE_SET_PATH];
+const METRICS = ['metrics', 'requestId', 'responseTime'] as const;
 const NO_STATUS = 9999;
 
 /** How long a request took and what became of it. Queries and bodies carry secrets and stay out. */
@@ -12,10 +13,10 @@ export function recordApiMetrics({ endpoint, requestHeaders, body, responseTime 
   if (BLACKLIST.some(end => path.endsWith(end))) return;
   const statusCode = (body as { statusCode?: unknown } | null | undefined)?.statusCode;
   Analytics.customEvent({
-    category: 'metrics',
+    category: METRICS,
     action: 'api',
     label: path,
     value: typeof statusCode === 'number' ? statusCode : NO_STATUS,
-    context: JSON.stringify({ requestId: requestHeaders['request-id'] ?? '-', responseTime }),
+    context: { requestId: requestHeaders['request-id'] ?? '-', responseTime },
   });
 }

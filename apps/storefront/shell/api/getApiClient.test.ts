@@ -4,6 +4,7 @@ import { answer } from '@platform/testing/answer';
 import { AppConfig } from '../AppConfig';
 import { AppEvent, AppEventTypes } from '../AppEvent';
 import { Session } from '../Session';
+import { ApiError } from './ApiError';
 import { dataOf } from './dataOf';
 import { fillEndpoint } from './fillEndpoint';
 import { getApiClient } from './getApiClient';
@@ -84,9 +85,13 @@ it.each([
 it.each([
   ['tea shop', 'x/tea%20shop/y'],
   ['../../admin?a#b', 'x/..%2F..%2Fadmin%3Fa%23b/y'],
-  ['..', 'x/%2E%2E/y'],
+  ['...', 'x/.../y'],
   ['\ud800', 'x/%EF%BF%BD/y'],
   [undefined, 'x//y'],
 ])('keeps %j one segment of the path', (id, path) => {
   expect(fillEndpoint('x/{%%id%%}/y', { id })).toBe(path);
+});
+
+it.each(['.', '..'])('refuses the id %s, which would lead elsewhere', id => {
+  expect(() => fillEndpoint('x/{%%id%%}/y', { id })).toThrow(ApiError);
 });

@@ -1,21 +1,32 @@
 import { WebView } from '@platform/WebView';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { TERMS_AND_CONDITIONS_URL } from '@storefront/shell/constants/addresses';
+import { useLinking } from '@storefront/shell/feedback/useLinking';
 import { withResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageSpinner } from '../PageSpinner';
 
+const siteOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
+
 /** The platform's published terms of use. */
 export function TermsAndConditionsScreen() {
+  const openLink = useLinking();
   const [failure, setFailure] = useState<string | null>(null);
   useEffect(() => Analytics.impressionEvent({ category: 'account-terms-and-conditions' }), []);
   if (failure !== null) throw new Error(failure);
 
   const fail = (event: { nativeEvent: { description: string } }) => setFailure(event.nativeEvent.description);
+  // Nothing in here says whose page it shows, so that another site's belongs into the browser.
+  const staysHere = ({ url }: { url: string }) => {
+    const isOwn = siteOf(url) === siteOf(TERMS_AND_CONDITIONS_URL);
+    if (!isOwn) openLink(url);
+    return isOwn;
+  };
   return (
     <WebView
       source={{ uri: TERMS_AND_CONDITIONS_URL }}
+      onShouldStartLoadWithRequest={staysHere}
       startInLoadingState
       renderLoading={() => (
         // Beside the web view it would take half the page.

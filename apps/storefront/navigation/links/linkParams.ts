@@ -1,0 +1,52 @@
+import type { EveryRoute } from '../routes';
+
+/** Their params are records, which no link can hold. */
+type InsideOnly = 'SelectReturnItems' | 'SelectReturnReason' | 'ProductForms' | 'UpdateAddress';
+
+/** The names of a route's params that hold something else than any text. */
+type OtherThanText<Params> = {
+  [Name in keyof Params]-?: string extends NonNullable<Params[Name]> ? never : Name;
+}[keyof Params];
+
+type ParamsOf<Route extends keyof EveryRoute> = NonNullable<EveryRoute[Route]>;
+
+type Readers = {
+  // What a navigator is told is the navigation library's to read.
+  [Route in Exclude<keyof EveryRoute, InsideOnly> as 'screen' extends keyof ParamsOf<Route>
+    ? never
+    : [OtherThanText<ParamsOf<Route>>] extends [never]
+      ? never
+      : Route]: {
+    [Name in OtherThanText<ParamsOf<Route>>]: (text: string) => ParamsOf<Route>[Name] | undefined;
+  };
+};
+
+const yesOrNo = (text: string) => (text === 'true' ? true : text === 'false' ? false : undefined);
+const number = (text: string) => (Number.isFinite(Number(text)) ? Number(text) : undefined);
+const oneOf =
+  <Value extends string>(...values: Value[]) =>
+  (text: string) =>
+    values.find(value => value === text);
+
+/** Reads a link's texts as what `routes.ts` says they are; a text of another kind is none. */
+const READERS: Readers = {
+  GuestCheckout: { initialScreen: oneOf('LOADING', 'DELIVERY_INFO') },
+  Order: { paymentFailed: yesOrNo },
+  RatingAndReview: { defaultRating: number },
+  SlotSelection: { isEditMode: yesOrNo, isCustom: yesOrNo, isEnquireMode: yesOrNo },
+  VerifyOtp: { ardEventCategory: oneOf('login-continue-verify-btn', 'signup-verifyotp-btn') },
+};
+
+/** The params that a link gives a route, each of the route's own type; the last one of a name holds. */
+export function readLinkParams(route: string, params: object): Record<string, unknown> {
+  const readers: Record<string, ((text: string) => unknown) | undefined> =
+    (Object.hasOwn(READERS, route) && READERS[route as keyof Readers]) || {};
+  const read: Record<string, unknown> = {};
+  for (const [name, values] of Object.entries(params)) {
+    const text: string | null | undefined = [values].flat().at(-1);
+    if (!text) continue;
+    const value = Object.hasOwn(readers, name) ? readers[name]?.(text) : text;
+    if (value !== undefined) read[name] = value;
+  }
+  return read;
+}

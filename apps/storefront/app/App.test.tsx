@@ -110,6 +110,43 @@ it('takes the host’s word for who is signed in, and asks no profile', async ()
   expect(request.mock.calls.map(([{ url }]) => url)).not.toContainEqual(expect.stringContaining('/profile'));
 });
 
+it('signs out a shopper whom the server refuses, and shows a guest’s home', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const over = body({ statusCode: 401 });
+  const home = jest.fn<ReturnType<Answer>, []>(HOME).mockImplementationOnce(over);
+  serve({ profile: over, home });
+  await opened({ brenzoHeaders: headers });
+  expect(await screen.findByText(SHOP)).toBeTruthy();
+  expect(signedIn()).toBe('nobody');
+});
+
+it('keeps a shopper signed in who was refused one thing', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const profile = jest.fn<ReturnType<Answer>, []>(
+    body({ statusCode: 0, data: { customer_id: 7, name: 'Arjun' } }),
+  );
+  serve({ profile, home: body({ statusCode: 401, statusMessage: 'Not for you' }) });
+  await opened({ brenzoHeaders: headers });
+  expect(await screen.findByText('Not for you')).toBeTruthy();
+  await act(nextTick);
+  expect(profile).toHaveBeenCalledTimes(1);
+  expect(signedIn()).toBe('Arjun');
+});
+
+it('forgets which stores a shopper opened when the next start is another’s', async () => {
+  await AsyncStorage.multiSet([
+    ['@doriv_shopper', '42'],
+    ['@doriv_recentDoriv', '["s1"]'],
+  ]);
+  const request = serve({});
+  await opened({ brenzoHeaders: headers });
+  expect(await screen.findByText(SHOP)).toBeTruthy();
+  const urls = request.mock.calls.map(([{ url }]) => url);
+  expect(urls).toContainEqual(expect.stringMatching(/visited=$/));
+  await nextTick();
+  expect(await AsyncStorage.getItem('@doriv_recentDoriv')).toBe('[]');
+});
+
 it('forgets the last shopper when the host opens it for another', async () => {
   serve({ config: body({ statusCode: 0, data: { isNewServicesEnabled: true } }) });
   await opened({ brenzoHeaders: headers });

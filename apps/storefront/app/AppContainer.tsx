@@ -1,3 +1,4 @@
+import { useSessionCheck } from '@storefront/features/account/useSessionCheck';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import type { HostHeaders } from '@storefront/shell/host/hostHeaders';
 import { type ReactNode, useEffect } from 'react';
@@ -7,6 +8,8 @@ import { APP_PROVIDERS } from './appProviders';
 type Props = { headers: HostHeaders | null; opensHome?: boolean; children: ReactNode };
 
 export function AppContainer({ children, ...start }: Props) {
+  useSessionCheck();
+
   useEffect(() => {
     Analytics.start();
     const subscription = AppState.addEventListener('change', state => {

@@ -1,5 +1,5 @@
 import { User } from '@storefront/features/account/data/User';
-import { type HomeFeed, homeFor } from '@storefront/features/home/data/home';
+import { DorivHome, type HomeFeed } from '@storefront/features/home/data/home';
 import { firstPictures } from '@storefront/features/home/firstPictures';
 import { mastheadPicture } from '@storefront/features/home/mastheadPicture';
 import { locationIn } from '@storefront/shell/address/LocationContext';
@@ -10,10 +10,9 @@ import {
   loadConfigInfoFromServer,
   loadStoredConfigInfo,
   readConfigInfo,
-  removeConfigInfo,
 } from '@storefront/shell/config-info/configInfo';
 import { Device } from '@storefront/shell/Device';
-import { fetchData, invalidate } from '@storefront/shell/dataCache/dataCache';
+import { fetchData, fetchNow } from '@storefront/shell/dataCache/dataCache';
 import type { Resource } from '@storefront/shell/dataCache/defineEndpoint';
 import { type HostHeaders, headerText } from '@storefront/shell/host/hostHeaders';
 import { loadHostIdentity } from '@storefront/shell/hostIdentity';
@@ -21,6 +20,7 @@ import { Logger } from '@storefront/shell/Logger';
 import { loadLaunchLink } from '@storefront/shell/launchLink';
 import { RecentDorivTracker } from '@storefront/shell/RecentDorivTracker';
 import { Session } from '@storefront/shell/Session';
+import { handOverToSession, loadOwner } from '@storefront/shell/shopperSession';
 import { prefetchPicture } from '@storefront/ui-kit/media/prefetchPicture';
 import { Dimensions } from 'react-native';
 
@@ -33,10 +33,7 @@ async function loadSession(headers: HostHeaders | null) {
   const session = Session.getInstance();
   if (!headers) return session.load();
   // The host may open the app again in the same process for somebody else.
-  if (!session.isGuest() && session.userId !== headerText(headers, 'userId')) {
-    session.clear();
-    removeConfigInfo();
-  }
+  if (!session.isGuest() && session.userId !== headerText(headers, 'userId')) session.clear();
   return session.loadFromHeaders(headers);
 }
 
@@ -50,14 +47,6 @@ async function loadHome(home: Resource<HomeFeed>) {
   const feed = fetchData(home);
   const masthead = prefetchPicture(mastheadPicture(width));
   await Promise.all([masthead, ...firstPictures(await feed, width).map(prefetchPicture)]);
-}
-
-async function loadProfile(home?: Resource<unknown>) {
-  const session = Session.getInstance();
-  const wasGuest = session.isGuest();
-  await fetchData(User());
-  // The session is over, and the feed was asked for in its name.
-  if (home && !wasGuest && session.isGuest()) invalidate(home);
 }
 
 /** What fails is logged, and the start goes on. */
@@ -84,6 +73,7 @@ export async function bootstrap({ headers, opensHome, setConfigInfo }: Start) {
   await Promise.all(
     [
       loadSession(headers),
+      loadOwner(),
       loadDevice(headers),
       Counter.getInstance().load(),
       RecentDorivTracker.getInstance().load(),
@@ -91,13 +81,14 @@ export async function bootstrap({ headers, opensHome, setConfigInfo }: Start) {
       loadLaunchLink(),
     ].map(settle),
   );
+  handOverToSession();
   settle(Device.getInstance().save());
 
-  const home = opensHome ? homeFor(locationIn(headers)) : undefined;
+  const home = opensHome ? DorivHome(locationIn(headers)) : undefined;
   const answers: Promise<unknown>[] = [];
   if (home) answers.push(atMost(SHORT_WAIT, settle(loadHome(home))));
   const config = readConfigInfo(headers?.configInfo) ?? getCachedConfigInfo();
   answers.push(loadConfigInfoFromServer(setConfigInfo, config));
-  if (!headers) answers.push(settle(loadProfile(home)));
+  if (!headers) answers.push(settle(fetchNow(User())));
   await atMost(LONGEST_WAIT, Promise.all(answers));
 }

@@ -1,4 +1,5 @@
 import { saveOnNextTick } from './saveOnNextTick';
+import { endsWithSession } from './shopperSession';
 import { storage } from './storage';
 
 const STORAGE_KEY = '@doriv_recentDoriv';
@@ -25,6 +26,11 @@ export class RecentDorivTracker {
     this.save();
   }
 
+  clear() {
+    this.storeIds = [];
+    this.save();
+  }
+
   async load(): Promise<void> {
     const stored = await storage.getJson(STORAGE_KEY);
     this.storeIds = Array.isArray(stored)
@@ -32,3 +38,5 @@ export class RecentDorivTracker {
       : [];
   }
 }
+
+endsWithSession(() => RecentDorivTracker.getInstance().clear());

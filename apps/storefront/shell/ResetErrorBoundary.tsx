@@ -1,8 +1,10 @@
 import { getErrorDescription, getErrorTitle } from '@storefront/ui-kit/errors/errorTexts';
 import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
-import { Component, type ComponentType, type ReactNode } from 'react';
+import { Component, type ComponentType, type ReactNode, useEffect } from 'react';
 import { forgetFailures } from './dataCache/dataCache';
 import { Logger } from './Logger';
+import { Session } from './Session';
+import { followSession } from './shopperSession';
 
 type Props = {
   children: ReactNode;
@@ -11,12 +13,14 @@ type Props = {
   onError?: (error: unknown) => void;
 };
 
+type Failure = { error: unknown; token: string | null };
+
 /** Shows the error view in the place of children that fail to draw, with a retry that mounts them anew. */
-export class ResetErrorBoundary extends Component<Props, { failure: { error: unknown } | null }> {
-  override state = { failure: null as { error: unknown } | null };
+export class ResetErrorBoundary extends Component<Props, { failure: Failure | null }> {
+  override state = { failure: null as Failure | null };
 
   static getDerivedStateFromError(error: unknown) {
-    return { failure: { error } };
+    return { failure: { error, token: Session.getInstance().token } };
   }
 
   override componentDidCatch(error: unknown) {
@@ -33,14 +37,19 @@ export class ResetErrorBoundary extends Component<Props, { failure: { error: unk
   override render() {
     const { failure } = this.state;
     if (!failure) return this.props.children;
-    return (
-      <GenericErrorView
-        title={getErrorTitle(failure.error)}
-        message={getErrorDescription(failure.error)}
-        onRetry={this.reset}
-      />
-    );
+    return <FailureView {...failure} onRetry={this.reset} />;
   }
+}
+
+function FailureView({ error, token, onRetry }: Failure & { onRetry: () => void }) {
+  // What one shopper was refused, the next may see, even one who came while this was being drawn.
+  useEffect(() => {
+    if (Session.getInstance().token !== token) onRetry();
+    return followSession(onRetry);
+  }, [token, onRetry]);
+  return (
+    <GenericErrorView title={getErrorTitle(error)} message={getErrorDescription(error)} onRetry={onRetry} />
+  );
 }
 
 export function withResetErrorBoundary<Props extends object>(

@@ -1,7 +1,7 @@
 import { Text } from '@storefront/design/text/Text';
-import { useSuspenseUser } from '@storefront/shell/app-state/useSuspenseUser';
 import { StyleSheet, View } from 'react-native';
 import { AccountProfilePictureIcon } from './AccountProfilePictureIcon';
+import { useSuspenseUser } from './data/useSuspenseUser';
 
 /** Who is signed in, in one row. */
 export function AccountUserDetails() {

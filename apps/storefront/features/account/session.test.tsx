@@ -1,8 +1,10 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContext } from '@react-navigation/native';
 import { AppEvent, AppEventTypes } from '@storefront/shell/AppEvent';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { useAppState } from '@storefront/shell/app-state/useAppState';
 import { readData, resetData, writeData } from '@storefront/shell/dataCache/dataCache';
+import { RecentDorivTracker } from '@storefront/shell/RecentDorivTracker';
 import { Session } from '@storefront/shell/Session';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ContextType, ReactNode } from 'react';
@@ -43,7 +45,10 @@ beforeEach(() => {
 describe('with a host', () => {
   const login = { userId: 42, token: 'token', tid: 'tid', sid: 'sid' };
 
-  it('takes the shopper from the host, at once and whole', async () => {
+  it.each([
+    { name: undefined, kept: null },
+    { name: 'Meera', kept: 'Meera' },
+  ])('takes the shopper from the host, at once and whole, and keeps them: $name', async ({ name, kept }) => {
     NativeModules.BrenzoRNModule = host;
     session.userName = 'Somebody before';
     writeData(User(), ANONYMOUS_USER);
@@ -51,16 +56,19 @@ describe('with a host', () => {
 
     await act(() => result.current.openLogin(true, { redirectPath: 'cart' }));
     expect(navigation.setParams).not.toHaveBeenCalled();
-    await act(() => host.openLogin.mock.lastCall[0](login));
+    await act(() => host.openLogin.mock.lastCall[0]({ ...login, userName: name }));
 
-    expect(result.current.user).toEqual({ id: '42', name: '', token: 'token' });
+    expect(result.current.user).toEqual({ id: '42', name: name ?? '', token: 'token' });
     expect([session.userId, session.token, session.tid, session.userName]).toEqual([
       '42',
       'token',
       'tid',
-      null,
+      kept,
     ]);
     expect(readData(User())).toBeUndefined();
+    await new Promise(resolve => setTimeout(resolve, 5));
+    const stored = await AsyncStorage.getItem('@doriv_sessionDetails');
+    expect(JSON.parse(stored ?? '')).toMatchObject({ userId: '42', token: 'token', userName: kept });
   });
 
   it.each([undefined, null, { ...login, tid: '' }, { ...login, token: '' }])(
@@ -104,6 +112,7 @@ describe('without a host', () => {
 it('logs out everywhere, and tells once that is done', async () => {
   Object.assign(session, { tid: 'tid', token: 'token', userId: '42' });
   writeData(User(), { ...ANONYMOUS_USER, id: '42' });
+  RecentDorivTracker.getInstance().add('s1');
   const { result } = await drawAccount();
   expect(result.current.user?.id).toBe('42');
 
@@ -114,4 +123,5 @@ it('logs out everywhere, and tells once that is done', async () => {
 
   expect(seen.mock.results).toEqual([{ type: 'return', value: [null, undefined] }]);
   expect(result.current.user).toBeNull();
+  expect(RecentDorivTracker.getInstance().get()).toEqual([]);
 });

@@ -1,11 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { SharedRoutes } from '@storefront/navigation/routes';
-import { SET_USER_ACTION } from '@storefront/shell/app-state/appState';
-import { useAppDispatch } from '@storefront/shell/app-state/useAppState';
-import { resetData } from '@storefront/shell/dataCache/dataCache';
-import type { HostLogin } from '@storefront/shell/host/BrenzoNativeModule';
 import { BrenzoRNModule } from '@storefront/shell/host/BrenzoRNModule';
-import { Session } from '@storefront/shell/Session';
+import { beginSession } from '@storefront/shell/shopperSession';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { use, useCallback } from 'react';
 import { AuthModalContext } from './AuthModalContext';
@@ -21,25 +17,18 @@ type Options = {
  */
 export function useAuthHandler(): [isOpen: boolean, openLogin: (open: boolean, options?: Options) => void] {
   const navigation = useNavigation<NavigationProp<SharedRoutes>>();
-  const dispatch = useAppDispatch();
   const card = use(AuthModalContext);
   const isLarge = useIsDesktop();
 
   const openLogin = useCallback(
     (open: boolean, { redirectPath }: Options = {}) => {
-      // All in one turn: no screen may fetch with the new session while it still shows the guest.
-      const signIn = (login?: HostLogin | null) => {
-        if (!login?.userId || !login.token || !login.tid) return;
-        const session = Session.getInstance();
-        if (!login.userName) session.userName = null;
-        session.loadFromHeaders(login);
-        const { userId: id, userName: name = '', token } = login;
-        dispatch({ type: SET_USER_ACTION, payload: { id, name, token } });
-        resetData();
-      };
-
       if (BrenzoRNModule.isModuleAvailable()) {
-        if (open) BrenzoRNModule.getInstance().openLogin(signIn);
+        if (!open) return;
+        BrenzoRNModule.getInstance().openLogin(login => {
+          if (!login?.userId || !login.token || !login.tid) return;
+          const { userId: id, userName: name = '', token, ...ids } = login;
+          beginSession({ id, name, token }, ids);
+        });
       } else if (isLarge) {
         if (open) card?.open();
         else card?.close();
@@ -50,7 +39,7 @@ export function useAuthHandler(): [isOpen: boolean, openLogin: (open: boolean, o
         navigation.navigate('Auth', { screen: 'Login', ...(params && { params }) });
       }
     },
-    [navigation, dispatch, card, isLarge],
+    [navigation, card, isLarge],
   );
 
   return [card?.isOpen ?? false, openLogin];

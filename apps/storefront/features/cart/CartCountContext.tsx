@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+import { endsWithSession } from '@storefront/shell/shopperSession';
+import { createContext, type ReactNode, use, useEffect, useMemo, useState } from 'react';
 
 type CartCount = { cartCountText: string; setCartCountText: (text: string) => void };
 
@@ -9,6 +10,7 @@ export const useCartCountTextContext = () => use(CartCountContext);
 
 export function CartCountContextProvider({ children }: { children: ReactNode }) {
   const [cartCountText, setCartCountText] = useState('');
+  useEffect(() => endsWithSession(() => setCartCountText('')), []);
   const value = useMemo(() => ({ cartCountText, setCartCountText }), [cartCountText]);
   return <CartCountContext value={value}>{children}</CartCountContext>;
 }

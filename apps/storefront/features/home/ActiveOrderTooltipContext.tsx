@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+import { endsWithSession } from '@storefront/shell/shopperSession';
+import { createContext, type ReactNode, use, useEffect, useMemo, useState } from 'react';
 
 type Flags = {
   /** The shopper has an order under way. */
@@ -42,6 +43,8 @@ export function ActiveOrderTooltipProvider({ children }: { children: ReactNode }
       },
     };
   });
+  useEffect(() => endsWithSession(() => setFlags(NO_FLAGS)), []);
+
   const value = useMemo(() => ({ ...flags, ...operations }), [flags, operations]);
   return <ActiveOrderTooltipContext value={value}>{children}</ActiveOrderTooltipContext>;
 }

@@ -73,7 +73,7 @@ it('asks for catalogue and details at once, and shows meanwhile what the feed kn
     }),
     [details()]: new Promise(() => {}),
   };
-  await fetchData(DorivHome({ visitedStoreIds: [] }));
+  await fetchData(DorivHome(null));
   storeService.asked = [];
 
   await open();

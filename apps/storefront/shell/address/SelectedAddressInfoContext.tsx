@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { type HostHeaders, headerText } from '../host/hostHeaders';
+import { endsWithSession } from '../shopperSession';
 
 export type SelectedAddressInfo = {
   lat?: string | number;
@@ -30,6 +31,19 @@ export function SelectedAddressInfoProvider({ headers, children }: Props) {
     addressLabel: headerText(headers, 'addressLabel'),
     deliveryEta: null,
   }));
+  // The place stays; the address was one of the shopper's.
+  useEffect(
+    () =>
+      endsWithSession(() =>
+        updateSelectedAddressInfo(({ lat, lng, postalCode }) => ({
+          lat,
+          lng,
+          postalCode,
+          deliveryEta: null,
+        })),
+      ),
+    [],
+  );
   const selected = useMemo(() => ({ selectedAddressInfo, updateSelectedAddressInfo }), [selectedAddressInfo]);
   return (
     <SelectedAddressInfoContext.Provider value={selected}>{children}</SelectedAddressInfoContext.Provider>

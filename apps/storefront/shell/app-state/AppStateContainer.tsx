@@ -1,7 +1,7 @@
-import { type ReactNode, useReducer } from 'react';
+import { type ReactNode, useLayoutEffect, useReducer } from 'react';
 import { Session } from '../Session';
-import { AppDispatchContext, AppStateContext, appStateReducer, toAppUser } from './appState';
-import { useUnknownProfile } from './useUnknownProfile';
+import { followSession } from '../shopperSession';
+import { AppDispatchContext, AppStateContext, appStateReducer, SET_USER_ACTION, toAppUser } from './appState';
 
 /** The shopper whom the session names; it is loaded before the app's state is set up. */
 function shopperOfSession() {
@@ -12,7 +12,12 @@ function shopperOfSession() {
 
 export function AppStateContainer({ children }: { children: ReactNode }) {
   const [state, dispatch] = useReducer(appStateReducer, null, () => ({ user: shopperOfSession() }));
-  useUnknownProfile(state.user, dispatch);
+
+  useLayoutEffect(() => {
+    // It may have ended while this was being drawn.
+    if (Session.getInstance().isGuest()) dispatch({ type: SET_USER_ACTION, payload: null });
+    return followSession(payload => dispatch({ type: SET_USER_ACTION, payload }));
+  }, []);
 
   return (
     <AppDispatchContext.Provider value={dispatch}>

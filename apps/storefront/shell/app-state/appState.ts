@@ -31,8 +31,10 @@ export function toAppUser(record: UserRecord | null | undefined): AppUser | null
 
 export function appStateReducer(state: AppState, action: AppAction): AppState {
   switch (action.type) {
-    case SET_USER_ACTION:
-      return { ...state, user: toAppUser(action.payload) };
+    case SET_USER_ACTION: {
+      const user = toAppUser(action.payload);
+      return user || state.user ? { ...state, user } : state;
+    }
     default:
       return state;
   }

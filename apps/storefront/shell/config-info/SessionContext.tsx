@@ -1,6 +1,8 @@
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { platformOS } from '@platform/platformOS';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import type { HostHeaders } from '../host/hostHeaders';
-import { type ConfigInfo, getCachedConfigInfo, readConfigInfo } from './configInfo';
+import { followSession } from '../shopperSession';
+import { type ConfigInfo, getCachedConfigInfo, loadConfigInfoFromServer, readConfigInfo } from './configInfo';
 
 type SessionValue = {
   /** Only a page that the server has drawn begins with a session. */
@@ -20,6 +22,18 @@ type Props = { headers: HostHeaders | null; children: ReactNode };
 export function SessionContextProvider({ headers, children }: Props) {
   const [config, setConfigInfo] = useState(() => readConfigInfo(headers?.configInfo));
   const session = useMemo(() => ({ doesSessionExist: false, config, setConfigInfo }), [config]);
+
+  useEffect(
+    () =>
+      followSession(() => {
+        // What a shopper had is forgotten by now; a guest's serves until the new one comes.
+        setConfigInfo(getCachedConfigInfo());
+        // A web page loads anew after a login.
+        if (platformOS !== 'web') loadConfigInfoFromServer(setConfigInfo);
+      }),
+    [],
+  );
+
   return <SessionContext.Provider value={session}>{children}</SessionContext.Provider>;
 }
 

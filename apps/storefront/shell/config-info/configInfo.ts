@@ -2,6 +2,7 @@ import { dataOf } from '../api/dataOf';
 import { ConfigInfoEndpoint } from '../api/endpoints';
 import { getApiClient } from '../api/getApiClient';
 import { Logger } from '../Logger';
+import { endsWithSession } from '../shopperSession';
 import { parseJson, storage } from '../storage';
 
 /** What the server switches on and off for this shopper. */
@@ -59,3 +60,5 @@ export function removeConfigInfo(): void {
   cached = null;
   storage.removeItem(STORAGE_KEY).catch(Logger.recordError);
 }
+
+endsWithSession(removeConfigInfo);

@@ -4,6 +4,7 @@ import { API_UNAUTHORIZED_CODE } from '@storefront/shell/api/statusCodes';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 import { Entity } from '@storefront/shell/dataCache/Entity';
 import { Session } from '@storefront/shell/Session';
+import { endSession } from '@storefront/shell/shopperSession';
 import { UserService } from './UserService';
 
 export type UserRecord = {
@@ -62,7 +63,7 @@ async function fetchShopper(): Promise<UserRecord> {
     const id = String(profile.customer_id ?? '') || ANONYMOUS_USER.id;
     if (!isSameSession()) return ANONYMOUS_USER;
     if (id === ANONYMOUS_USER.id) {
-      session.clear();
+      endSession();
       return ANONYMOUS_USER;
     }
     if (profile.token) {
@@ -72,7 +73,7 @@ async function fetchShopper(): Promise<UserRecord> {
     }
     return { ...ANONYMOUS_USER, ...profile, id };
   } catch (failure) {
-    if (isRefusal(failure) && isSameSession()) session.clear();
+    if (isRefusal(failure) && isSameSession()) endSession();
     return ANONYMOUS_USER;
   }
 }

@@ -39,19 +39,19 @@ export async function fetchNextWidgetsPage({ widgetId, lastPageCursor }: PagePar
 
 export const fetchTrackWidgets = fetchNextWidgetsPage;
 
-/** One feed for each place: the stores that the shopper opens meanwhile don't make it another. */
-export const DorivHome = defineEndpoint({
-  name: 'DorivHome',
-  key: ({ lat, lng }: HomeParams) => `home_${lat || 0}_${lng || 0}`,
-  fetch: fetchHomeInfo,
-});
-
 /** Only the stores opened last shape the feed. */
 const MOST_VISITED = 6;
 
-/** The feed for a place, as it is now. */
-export const homeFor = (place: Place | null) =>
-  DorivHome({ ...place, visitedStoreIds: RecentDorivTracker.getInstance().get().slice(0, MOST_VISITED) });
+/** One feed for each place. Each request tells which stores the shopper has opened by then. */
+export const DorivHome = defineEndpoint({
+  name: 'DorivHome',
+  key: (place: Place | null) => `home_${place?.lat || 0}_${place?.lng || 0}`,
+  fetch: place =>
+    fetchHomeInfo({
+      ...place,
+      visitedStoreIds: RecentDorivTracker.getInstance().get().slice(0, MOST_VISITED),
+    }),
+});
 
 /** The next cards of a grid: fetched, they stand in the feed. `lat` and `lng` are those of the feed. */
 export const MoreWidgets = defineEndpoint({
@@ -59,7 +59,7 @@ export const MoreWidgets = defineEndpoint({
   key: ({ widgetId }: Place & PageParams) => `widgets_${widgetId}`,
   fetch: fetchNextWidgetsPage,
   rewrites: (page, { widgetId, lastPageCursor, ...place }) => [
-    rewrite(homeAt(place), home =>
+    rewrite(DorivHome(place), home =>
       withData(home, widgetId, 'GRID_WIDGET', (held: CardPage | undefined) => {
         // Also tells a page that is in already.
         if (held?.metadata?.nextPageCursor !== lastPageCursor) return held;
@@ -76,7 +76,7 @@ export const TrackOrderWidgets = defineEndpoint({
   key: ({ widgetId }: Place & PageParams) => `widgets_${widgetId}`,
   fetch: fetchTrackWidgets,
   rewrites: (page, { widgetId, ...place }) => [
-    rewrite(homeAt(place), home =>
+    rewrite(DorivHome(place), home =>
       withData(home, widgetId, 'TRACK_WIDGET', (held: CardPage | undefined) => ({
         ...held,
         ...page,
@@ -85,8 +85,6 @@ export const TrackOrderWidgets = defineEndpoint({
     ),
   ],
 });
-
-const homeAt = ({ lat, lng }: Place) => DorivHome({ lat, lng, visitedStoreIds: [] });
 
 function withData(
   home: HomeFeed | undefined,

@@ -1,13 +1,14 @@
 import { network } from '@platform/network';
 import { answer } from '@platform/testing/answer';
 import { fetchNow, readData, resetData, writeData } from '@storefront/shell/dataCache/dataCache';
+import { RecentDorivTracker } from '@storefront/shell/RecentDorivTracker';
 import { type CardPage, DorivHome, MoreWidgets, TrackOrderWidgets } from './home';
 import { BulkFollowedStores } from './visitedAndFollowedStores';
 
 const request = jest.spyOn(network, 'send');
 const respond = (data: unknown) => request.mockResolvedValueOnce(answer({ statusCode: 0, data }));
 
-const home = DorivHome({ visitedStoreIds: ['s1', 's2'] });
+const home = DorivHome(null);
 const dataOfWidget = (id: string) =>
   readData(home)?.widgets.find(widget => widget.id === id)?.data as CardPage | undefined;
 
@@ -24,6 +25,7 @@ const GRID = {
 const ORDERS = { id: 'orders', type: 'GRID_WIDGET', context: { subType: 'RECENT_ORDERS' } };
 
 it('keeps what of the feed can be drawn', async () => {
+  for (const id of ['s2', 's1']) RecentDorivTracker.getInstance().add(id);
   respond({
     widgets: [null, 'x', { id: 'a' }, { type: 'GRID_WIDGET' }, GRID, { ...GRID, title: 'again' }, ORDERS],
   });

@@ -1,11 +1,11 @@
 import { Input } from '@storefront/design/controls/Input';
 import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useSuspenseUser } from '@storefront/shell/app-state/useSuspenseUser';
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AccountProfilePictureIcon } from '../../AccountProfilePictureIcon';
 import { PROFILE_COPIES } from '../../copies';
+import { useSuspenseUser } from '../../data/useSuspenseUser';
 import { useSaveName } from './useSaveName';
 
 /** The shopper's details, of which the name can be changed. */

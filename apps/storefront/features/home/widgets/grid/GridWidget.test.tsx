@@ -13,7 +13,7 @@ jest.mock('@react-navigation/native');
 (View.prototype as HostInstance).measureInWindow = answer => answer(0, 320, 390, 500);
 
 const request = jest.spyOn(network, 'send');
-const home = DorivHome({ visitedStoreIds: [] });
+const home = DorivHome(null);
 const scrollToIndex = jest.fn();
 const user = userEvent.setup();
 

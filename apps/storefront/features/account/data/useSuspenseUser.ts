@@ -1,5 +1,5 @@
-import { ANONYMOUS_USER, User, type UserRecord } from '@storefront/features/account/data/User';
-import { useData } from '../dataCache/useData';
+import { useData } from '@storefront/shell/dataCache/useData';
+import { ANONYMOUS_USER, User, type UserRecord } from './User';
 
 /** The signed-in shopper's profile, or null; the screen waits while it loads. */
 export function useSuspenseUser(): UserRecord | null {

@@ -6,12 +6,13 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { CTA_ARD_EVENT, DISPLAY_COPIES } from './components/guest-checkout/copies';
+import { DISPLAY_COPIES } from './components/guest-checkout/copies';
+import { CTA_ARD_EVENT } from './events';
 import { useAuthHandler } from './useAuthHandler';
 
 type Props = {
   /** What the events of the button tell of the cart. */
-  context: string;
+  context: { cartId?: string; cartType?: string };
 };
 
 /** Logs a guest in on the way to the checkout. */

@@ -27,7 +27,7 @@ export function LoginWithBrenzo() {
           <Text category="b2">2 times faster</Text>
         </View>
       </View>
-      <BrenzoLoginButton context={JSON.stringify({ cartId })} />
+      <BrenzoLoginButton context={{ cartId }} />
     </Card>
   );
 }

@@ -4,6 +4,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { BrenzoRNModule } from '@storefront/shell/host/BrenzoRNModule';
 import { useEffect, useEffectEvent } from 'react';
+import { HOME_EVENTS } from './events';
 import { initialOf } from './logic/initialOf';
 import { useHomeNavigation } from './useHomeNavigation';
 
@@ -25,7 +26,7 @@ export function useAccountChip() {
     initial: user && initialOf(user.name),
     press() {
       if (!user) return openLogin(true);
-      Analytics.clickEvent({ category: 'header-account-btn' });
+      Analytics.clickEvent({ category: HOME_EVENTS.ACCOUNT });
       navigation.navigate('DorivMyAccount');
     },
   };

@@ -2,8 +2,9 @@ import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { StyleSheet, View } from 'react-native';
+import { ANALYTIC_CONSTANTS } from '../events';
 import { OTP_LENGTH } from './constants';
-import { ANALYTIC_CONSTANTS, COPIES } from './copies';
+import { COPIES } from './copies';
 import { KeyboardPersistActionButton } from './KeyboardPersistActionButton';
 import { OTPInput } from './OTPInput';
 import { SheetStep } from './SheetStep';
@@ -35,7 +36,7 @@ export function MWebOtpScreen({
   const editNumber = () => {
     Analytics.clickEvent({
       category: ANALYTIC_CONSTANTS.EDIT_PHONE_NO_CHECK,
-      context: JSON.stringify(analyticsContext),
+      context: analyticsContext,
     });
     setScreen('PhoneNo');
   };

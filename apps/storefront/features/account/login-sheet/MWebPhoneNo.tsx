@@ -6,9 +6,10 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { use, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ANALYTIC_CONSTANTS } from '../events';
 import { CredentialContext } from './CredentialContext';
 import { PHONE_NUMBER_LENGTH } from './constants';
-import { ANALYTIC_CONSTANTS, COPIES } from './copies';
+import { COPIES } from './copies';
 import type { PhoneStep } from './DWebPhoneNo';
 import { KeyboardPersistActionButton } from './KeyboardPersistActionButton';
 import { SheetStep } from './SheetStep';
@@ -91,7 +92,7 @@ function Reason({ text, canShowWhy, analyticsContext }: ReasonProps) {
   const toggle = () => {
     Analytics.clickEvent({
       category: ANALYTIC_CONSTANTS.ENTER_PHONE_NO_CHECK,
-      context: JSON.stringify(analyticsContext),
+      context: analyticsContext,
     });
     setIsOpen(!isOpen);
   };

@@ -11,9 +11,9 @@ import { useRun } from '@storefront/shell/dataCache/useRun';
 import { use, useEffect, useEffectEvent } from 'react';
 import { AuthService } from '../data/AuthService';
 import { setBookmarkMeta } from '../data/bookmarkMeta';
+import { ANALYTIC_CONSTANTS } from '../events';
 import { useOnReloadWeb } from '../useOnReloadWeb';
 import { CredentialContext } from './CredentialContext';
-import { ANALYTIC_CONSTANTS } from './copies';
 import { DWebNewUser } from './DWebNewUser';
 import { MWebNewUser } from './MWebNewUser';
 import type { StepProps } from './stepProps';
@@ -48,7 +48,7 @@ export function NewUser({
   const category = ANALYTIC_CONSTANTS.CREATE_ACCOUNT_HALF_CARD;
 
   const recordImpression = useEffectEvent(() =>
-    Analytics.impressionEvent({ category, context: JSON.stringify(analyticsContext) }),
+    Analytics.impressionEvent({ category, context: analyticsContext }),
   );
   useEffect(() => recordImpression(), []);
 
@@ -66,7 +66,7 @@ export function NewUser({
     }
     Analytics.clickEvent({
       category,
-      context: JSON.stringify({ ...analyticsContext, openBrenzoAccount: createAccountCheck }),
+      context: { ...analyticsContext, openBrenzoAccount: createAccountCheck },
     });
 
     const isNewAccount = createAccountCheck && !isRegistered;

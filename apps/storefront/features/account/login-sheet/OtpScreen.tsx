@@ -5,10 +5,10 @@ import { useStoreInfo } from '@storefront/features/store/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { use, useEffect, useEffectEvent } from 'react';
 import { setBookmarkMeta } from '../data/bookmarkMeta';
+import { ANALYTIC_CONSTANTS } from '../events';
 import { useLoginViaOtp } from '../useLoginViaOtp';
 import { useOnReloadWeb } from '../useOnReloadWeb';
 import { CredentialContext } from './CredentialContext';
-import { ANALYTIC_CONSTANTS } from './copies';
 import { DWebOtpScreen } from './DWebOtpScreen';
 import { MWebOtpScreen } from './MWebOtpScreen';
 import type { StepProps } from './stepProps';
@@ -20,15 +20,17 @@ export function OtpScreen({ onClose, analyticsContext }: StepProps) {
   const { slug } = useStoreInfo();
   const login = useLoginViaOtp();
   const { onReload } = useOnReloadWeb();
-  const context = JSON.stringify(analyticsContext);
 
   const recordImpression = useEffectEvent(() =>
-    Analytics.impressionEvent({ category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD, context }),
+    Analytics.impressionEvent({
+      category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD,
+      context: analyticsContext,
+    }),
   );
   useEffect(() => recordImpression(), []);
 
   const step = useOtpStep(phoneNo, async otp => {
-    Analytics.clickEvent({ category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD, context });
+    Analytics.clickEvent({ category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD, context: analyticsContext });
     await login(otp, false);
     try {
       await setBookmarkMeta(true);
@@ -40,7 +42,7 @@ export function OtpScreen({ onClose, analyticsContext }: StepProps) {
   });
 
   const resend = () => {
-    Analytics.clickEvent({ category: ANALYTIC_CONSTANTS.RESEND_OTP, context });
+    Analytics.clickEvent({ category: ANALYTIC_CONSTANTS.RESEND_OTP, context: analyticsContext });
     step.resend();
   };
 

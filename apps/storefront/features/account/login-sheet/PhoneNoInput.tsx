@@ -8,9 +8,9 @@ import { useIsShown } from '@storefront/shell/useIsShown';
 import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
 import { use, useEffect, useEffectEvent } from 'react';
 import { AuthService } from '../data/AuthService';
+import { ANALYTIC_CONSTANTS } from '../events';
 import { CredentialContext } from './CredentialContext';
 import { PHONE_NUMBER_LENGTH } from './constants';
-import { ANALYTIC_CONSTANTS } from './copies';
 import { DWebPhoneNo } from './DWebPhoneNo';
 import { MWebPhoneNo } from './MWebPhoneNo';
 import type { StepProps } from './stepProps';
@@ -32,7 +32,7 @@ export function PhoneNoInput({
   const isShown = useIsShown();
   const event = {
     category: ANALYTIC_CONSTANTS.ENTER_PHONE_NO_HALF_CARD,
-    context: JSON.stringify({ ...analyticsContext, whatsappNotifEnabled }),
+    context: { ...analyticsContext, whatsappNotifEnabled },
   };
 
   const recordImpression = useEffectEvent(() => Analytics.impressionEvent(event));

@@ -42,16 +42,3 @@ export const COPIES = {
   FEEL_FREE_EDIT: 'Feel free to edit the details if you want',
   WHERE_TO_DELIVER: 'Where should we deliver',
 } as const;
-
-/** Categories of the events that the sheet and the cart's own flow record. */
-export const ANALYTIC_CONSTANTS = {
-  ENTER_PHONE_NO_HALF_CARD: 'enter-phone-number-half-card',
-  ENTER_PHONE_NO_CHECK: 'enter-phone-number-check',
-  ENTER_OTP_HALF_CARD: 'enter-otp-half-card',
-  EDIT_PHONE_NO_CHECK: 'edit-phone-number-check',
-  CREATE_ACCOUNT_HALF_CARD: 'create-account-half-card',
-  RESEND_OTP: 'resend-otp',
-  VERIFY_DETAILS_HALF_CARD: 'verify-details-half-card',
-  LOADER_HALF_CARD: 'loader-half-card',
-  GUEST_ADDRESS_HALF_CARD: 'guest-address-half-card',
-} as const;

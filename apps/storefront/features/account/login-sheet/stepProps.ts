@@ -2,5 +2,5 @@
 export type StepProps = {
   onClose: () => void;
   /** Where the sheet was opened from; every event carries it. */
-  analyticsContext: Readonly<Record<string, unknown>>;
+  analyticsContext: { entryPoint?: string; storeId?: string; cartId?: string };
 };

@@ -15,6 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FIRST_ROWS, SCROLL_EVENT_THROTTLE } from '../constants';
 import { COPIES } from '../copies';
 import { useFetchDorivHome, useGetWidgets } from '../data/useFetchDorivHome';
+import { HOME_EVENTS } from '../events';
 import { isFloatingHeader } from '../logic/isFloatingHeader';
 import { isSearchEnabled } from '../logic/isSearchEnabled';
 import { ROW_HEIGHT } from '../masthead/BasicHeader';
@@ -74,7 +75,7 @@ export function DorivHomeContent() {
 
   const onSearchWidgetPress = useCallback(() => {
     setIsSearchPressed(true);
-    Analytics.clickEvent({ category: 'doriv-search-bar' });
+    Analytics.clickEvent({ category: HOME_EVENTS.SEARCH_BAR });
     navigation.navigate('Search', {});
   }, [navigation]);
 

@@ -12,6 +12,7 @@ import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COPIES, UNLOCKED_COPIES } from '../copies';
+import { HOME_EVENTS } from '../events';
 import { HeaderLogo } from '../masthead/HeaderLogo';
 import { RemoteLottie } from '../RemoteLottie';
 
@@ -25,7 +26,7 @@ export const DorivUnlocked = memo(function DorivUnlocked({ storeName }: Props) {
   const reason = UNLOCKED_COPIES.REASON(storeName);
 
   const report = useEffectEvent(() => {
-    Analytics.impressionEvent({ category: 'unlocking_doriv', context: JSON.stringify({ text: reason }) });
+    Analytics.impressionEvent({ category: HOME_EVENTS.UNLOCKED, context: { text: reason } });
     if (isFirst) countShowing();
   });
   useEffect(() => report(), []);
@@ -40,8 +41,8 @@ export const DorivUnlocked = memo(function DorivUnlocked({ storeName }: Props) {
       <Portal isModal>
         <Celebration
           reason={reason}
-          onClose={leaveWith('close_the_lottie')}
-          onEnter={leaveWith('take_me_in_lottie')}
+          onClose={leaveWith(HOME_EVENTS.UNLOCKED_CLOSE)}
+          onEnter={leaveWith(HOME_EVENTS.UNLOCKED_ENTER)}
         />
       </Portal>
     )

@@ -4,13 +4,14 @@ import { BrenzoRNModule } from '@storefront/shell/host/BrenzoRNModule';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COPIES } from '../copies';
+import { HOME_EVENTS } from '../events';
 
 type Props = { size?: number };
 
 /** Leads out of the storefront. */
 export const HeaderLeft = memo(function HeaderLeft({ size = 20 }: Props) {
   const leave = () => {
-    Analytics.clickEvent({ category: 'back-btn' });
+    Analytics.clickEvent({ category: HOME_EVENTS.BACK });
     BrenzoRNModule.getInstance().exit();
   };
   return (

@@ -7,6 +7,7 @@ import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { COPIES } from '../copies';
+import { HOME_EVENTS } from '../events';
 import { useAccountChip } from '../useAccountChip';
 
 type Props = {
@@ -16,8 +17,8 @@ type Props = {
 
 const reportSeen = (isInView: boolean) => {
   if (!isInView) return;
-  Analytics.impressionEvent({ category: 'header-account-btn' });
-  Analytics.impressionEvent({ category: 'doriv-search-bar' });
+  Analytics.impressionEvent({ category: HOME_EVENTS.ACCOUNT });
+  Analytics.impressionEvent({ category: HOME_EVENTS.SEARCH_BAR });
 };
 
 /** The shopper's initial, which opens the account; for a guest the way into the login. */

@@ -5,6 +5,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { VerticalTextSlider } from '@storefront/ui-kit/widgets/VerticalTextSlider';
 import { memo, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { HOME_EVENTS } from '../events';
 
 export type SearchWidgetProps = {
   searchTexts: readonly string[];
@@ -24,7 +25,7 @@ export const SearchWidget = memo(function SearchWidget({
   inputStyle,
 }: SearchWidgetProps) {
   const { value } = useTheme();
-  useEffect(() => Analytics.impressionEvent({ category: 'doriv-search-bar' }), []);
+  useEffect(() => Analytics.impressionEvent({ category: HOME_EVENTS.SEARCH_BAR }), []);
 
   return (
     <Stack style={rootStyle}>

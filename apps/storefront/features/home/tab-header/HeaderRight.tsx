@@ -8,10 +8,11 @@ import { InView } from '@storefront/ui-kit/viewport/InView';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { HEADER_CHIP_HEIGHT } from '../constants';
 import { COPIES } from '../copies';
+import { HOME_EVENTS } from '../events';
 import { useAccountChip } from '../useAccountChip';
 
 const reportSeen = (isInView: boolean) => {
-  if (isInView) Analytics.impressionEvent({ category: 'header-account-btn' });
+  if (isInView) Analytics.impressionEvent({ category: HOME_EVENTS.ACCOUNT });
 };
 
 /** Opens the account; for a guest the login. */

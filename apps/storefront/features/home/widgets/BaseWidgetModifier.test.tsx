@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { passTime } from '@storefront/design/testing/passTime';
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { type HostInstance, View } from 'react-native';
 import { BaseWidgetModifier } from './BaseWidgetModifier';
@@ -12,8 +13,7 @@ jest.useFakeTimers();
 
 const navigate = jest.fn();
 jest.mocked(useNavigation).mockReturnValue({ navigate });
-const impression = jest.spyOn(Analytics, 'impressionEvent');
-const click = jest.spyOn(Analytics, 'clickEvent');
+const events = recordEvents();
 const openStore = jest.spyOn(Analytics, 'preNavigateToStore');
 
 it('reports a store that is seen and pressed, and opens it', async () => {
@@ -26,11 +26,11 @@ it('reports a store that is seen and pressed, and opens it', async () => {
     value: 3,
   };
   await renderWithTheme(<BaseWidgetModifier item={widget} index={3} />);
-  await passTime(200);
-  expect(impression.mock.calls).toEqual([[event]]);
+  await passTime(300);
+  expect(events()).toMatchObject([{ ...event, action: 'impression' }]);
 
   await fireEvent.press(screen.getByText('Lamp House'));
-  expect(click.mock.calls).toEqual([[event]]);
+  expect(events()[1]).toMatchObject({ ...event, action: 'click' });
   expect(openStore.mock.lastCall?.[0]).toMatchObject({ storeId: 's1', link: 'lamps' });
   expect(navigate).toHaveBeenCalledWith('RaviRurev', { slug: 'lamps' });
   // The record is the data cache's.

@@ -2,6 +2,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
+import { HOME_EVENTS } from '../events';
 import { BaseWidget } from './BaseWidget';
 import type { ListServices, WidgetRecord } from './widgetRecord';
 
@@ -50,9 +51,9 @@ export const BaseWidgetModifier = memo(function BaseWidgetModifier({
 const storeIdOf = ({ data }: WidgetRecord) => (data as { id?: string } | undefined)?.id;
 
 const eventOf = (widget: WidgetRecord, index: number) => ({
-  category: 'collection-page-widget',
+  category: HOME_EVENTS.LISTED_WIDGET,
   label: storeIdOf(widget),
-  context: JSON.stringify({ widgetId: widget.id, widgetType: widget.type, storeDetails: widget.data }),
+  context: { widgetId: widget.id, widgetType: widget.type, storeDetails: widget.data },
   value: index,
 });
 

@@ -13,5 +13,5 @@ export function getProductWidgetAnalyticsData(
   const [hpos, vpos] = getStackCardPosition(index);
   const { id, size, data } = widget;
   const context = { cardType: size, widgetId: id, hpos, vpos, storeId: data?.storeId };
-  return { label: data?.id, context: JSON.stringify(context) };
+  return { label: data?.id, context };
 }

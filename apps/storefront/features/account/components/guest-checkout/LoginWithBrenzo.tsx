@@ -54,7 +54,7 @@ export function LoginWithBrenzo() {
           </Text>
         </View>
       ))}
-      <BrenzoLoginButton context={JSON.stringify({ cartId: cart?.id, cartType: cart?.cartType })} />
+      <BrenzoLoginButton context={{ cartId: cart?.id, cartType: cart?.cartType }} />
     </View>
   );
 }

@@ -10,5 +10,3 @@ export const DISPLAY_COPIES = {
   SECURE_CHECKOUT_TITLE: 'secure checkout by',
   CONTINUE_AS_GUEST: 'OR CONTINUE AS GUEST',
 } as const;
-
-export const CTA_ARD_EVENT = 'login-with-brenzo';

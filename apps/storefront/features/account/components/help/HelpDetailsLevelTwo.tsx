@@ -3,6 +3,7 @@ import type { HelpRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { useHelpData } from '../../data/helpDocuments';
+import { ACCOUNT_EVENTS } from '../../events';
 import { AccountPage } from '../AccountPage';
 import { HelpContentFetcher } from './HelpContentFetcher';
 import { Questions } from './Questions';
@@ -29,7 +30,7 @@ export function HelpDetailsLevelTwoContentFetcher() {
     <Questions
       questions={questions}
       isExpanded={questions.length === 1}
-      onContact={value => Analytics.clickEvent({ category: `account-help-and-support-${level1}`, value })}
+      onContact={value => Analytics.clickEvent({ category: ACCOUNT_EVENTS.HELP_CONTACT(level1), value })}
     />
   );
 }

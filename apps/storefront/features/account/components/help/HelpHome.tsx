@@ -8,6 +8,7 @@ import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { useEffect } from 'react';
 import { HELP_COPIES } from '../../copies';
 import { type HelpCategory, useHelpData } from '../../data/helpDocuments';
+import { ACCOUNT_EVENTS } from '../../events';
 import { AccountPage } from '../AccountPage';
 import { CommonTile } from '../CommonTile';
 import { HelpContentFetcher } from './HelpContentFetcher';
@@ -18,8 +19,8 @@ type Navigation = CompositeNavigationProp<
   NativeStackNavigationProp<AccountRoutes>
 >;
 
-const FAQS_EVENT = { category: 'faqs-btn' };
-const TERMS_EVENT = { category: 'terms-and-conditions-btn' };
+const FAQS_EVENT = { category: ACCOUNT_EVENTS.FAQS };
+const TERMS_EVENT = { category: ACCOUNT_EVENTS.TERMS };
 
 export const HelpHome = () => (
   <AccountPage>

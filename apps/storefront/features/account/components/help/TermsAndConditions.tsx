@@ -5,6 +5,7 @@ import { useLinking } from '@storefront/shell/feedback/useLinking';
 import { withResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ACCOUNT_EVENTS } from '../../events';
 import { PageSpinner } from '../PageSpinner';
 
 const siteOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
@@ -13,7 +14,7 @@ const siteOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCas
 export function TermsAndConditionsScreen() {
   const openLink = useLinking();
   const [failure, setFailure] = useState<string | null>(null);
-  useEffect(() => Analytics.impressionEvent({ category: 'account-terms-and-conditions' }), []);
+  useEffect(() => Analytics.impressionEvent({ category: ACCOUNT_EVENTS.TERMS_PAGE }), []);
   if (failure !== null) throw new Error(failure);
 
   const fail = (event: { nativeEvent: { description: string } }) => setFailure(event.nativeEvent.description);

@@ -10,6 +10,7 @@ import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
 import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { use, useState } from 'react';
 import { AuthService } from '../../data/AuthService';
+import { ACCOUNT_EVENTS } from '../../events';
 import { PHONE_NUMBER_LENGTH } from '../../login-sheet/constants';
 import { COPIES } from '../../login-sheet/copies';
 import { AuthBody } from './AuthBody';
@@ -28,7 +29,7 @@ export function Login({ navigation, route }: NativeStackScreenProps<AuthRoutes, 
   const [proceed, isBusy, failure] = useRun(async () => {
     const account = await AuthService.fetchMobileNumberInfo(phoneNumber);
     if (!isShown()) return;
-    Analytics.clickEvent({ category: 'login-continue-btn' });
+    Analytics.clickEvent({ category: ACCOUNT_EVENTS.LOGIN });
     if (!account) throw new Error(GENERIC_ERROR_MESSAGE);
     const step = { ...route.params, phoneNumber };
     if (account.registered) {

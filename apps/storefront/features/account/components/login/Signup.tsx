@@ -10,6 +10,7 @@ import { TextInputAccessoryRightError } from '@storefront/ui-kit/forms/TextInput
 import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { AuthService } from '../../data/AuthService';
+import { ACCOUNT_EVENTS } from '../../events';
 import { COPIES } from '../../login-sheet/copies';
 import { AuthBody } from './AuthBody';
 import { AuthFooter } from './AuthFooter';
@@ -29,7 +30,7 @@ export function Signup({ navigation, route }: NativeStackScreenProps<AuthRoutes,
   const [signUp, isBusy, failure] = useRun(async () => {
     const account = await AuthService.signup({ mobile: phoneNumber, email, name });
     if (!isShown()) return;
-    Analytics.clickEvent({ category: 'signup-continue-btn' });
+    Analytics.clickEvent({ category: ACCOUNT_EVENTS.SIGNUP });
     if (account)
       navigation.navigate('VerifyOtp', { ...route.params, ardEventCategory: 'signup-verifyotp-btn' });
   });

@@ -3,6 +3,7 @@ import { Text } from '@storefront/design/text/Text';
 import type { AuthRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { use } from 'react';
+import { ACCOUNT_EVENTS } from '../../events';
 import { OTP_LENGTH } from '../../login-sheet/constants';
 import { COPIES } from '../../login-sheet/copies';
 import { useOtpStep } from '../../login-sheet/useOtpStep';
@@ -17,7 +18,7 @@ import { ResendCode } from './ResendCode';
 
 /** Asks for the code that was sent to the number, and signs the shopper in by it. */
 export function VerifyOtp({ navigation, route }: NativeStackScreenProps<AuthRoutes, 'VerifyOtp'>) {
-  const { phoneNumber, ardEventCategory = 'verifyotp-btn' } = route.params;
+  const { phoneNumber, ardEventCategory = ACCOUNT_EVENTS.VERIFY_OTP } = route.params;
   const { exit } = use(AuthContext);
   const login = useLoginViaOtp();
 

@@ -9,6 +9,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PROFILE_COPIES } from '../../copies';
 import { User, type UserRecord } from '../../data/User';
 import { UserService } from '../../data/UserService';
+import { ACCOUNT_EVENTS } from '../../events';
 
 const SAVE_AFTER = 1000;
 
@@ -26,7 +27,7 @@ export function useSaveName(typed: string | null, profile: UserRecord | null) {
 
   const send = async (name: string) => {
     if (!isSameShopper()) return;
-    Analytics.clickEvent({ category: 'profile-change-name' });
+    Analytics.clickEvent({ category: ACCOUNT_EVENTS.CHANGE_NAME });
     try {
       await UserService.updateUser({ name });
     } catch {

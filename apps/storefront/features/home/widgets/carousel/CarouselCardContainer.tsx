@@ -5,6 +5,7 @@ import { usePages } from '@storefront/ui-kit/hooks/usePages';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { memo, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import { RemoteLottie } from '../../RemoteLottie';
 import { useCtaHandler } from '../useCtaHandler';
 import { BANNER_RATIO, bannerPicture } from './bannerPicture';
@@ -33,7 +34,7 @@ export function CarouselCardContainer({ cards, isWidgetViewable, isInSight, widg
   const { list, page, goTo, paging } = usePages<CarouselCard>({ count: cards.length, width });
 
   const press = ({ id, data }: CarouselCard) => {
-    Analytics.clickEvent({ category: 'carousel-widget', label: id, context: widgetId });
+    Analytics.clickEvent({ category: HOME_EVENTS.CAROUSEL, label: id, context: widgetId });
     openCta(data.cta);
   };
 

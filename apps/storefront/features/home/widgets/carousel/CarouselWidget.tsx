@@ -4,6 +4,7 @@ import { InView } from '@storefront/ui-kit/viewport/InView';
 import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsContext';
 import { memo, use, useEffect, useMemo, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import type { CtaRecord, WidgetProps } from '../widgetRecord';
 import { CarouselCardContainer } from './CarouselCardContainer';
 
@@ -40,7 +41,7 @@ export const CarouselWidget = memo(function CarouselWidget({
     setIsInWindow(isInView);
     if (!isInView) return;
     const label = JSON.stringify(cards.map(card => card.id));
-    Analytics.impressionEvent({ category: 'carousel-widget', label, context: id });
+    Analytics.impressionEvent({ category: HOME_EVENTS.CAROUSEL, label, context: id });
   };
   return (
     <InView onChange={tell} style={styles.widget}>

@@ -6,6 +6,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import { PressableCard } from '../PressableCard';
 import { useCtaHandler } from '../useCtaHandler';
 import { WidgetLabelAndTitles } from '../WidgetLabelAndTitles';
@@ -34,13 +35,13 @@ export const CollectionWidget = memo(function CollectionWidget({
   const tell = (category: string) => (isSeen: boolean) =>
     isSeen && Analytics.impressionEvent({ category, context: id });
   const press = () => {
-    Analytics.clickEvent({ category: 'rich-widget-explore-brands-btn', context: id });
+    Analytics.clickEvent({ category: HOME_EVENTS.COLLECTION_BRANDS, context: id });
     openCta(cta);
   };
 
   return (
     <InView
-      onChange={tell('rich-widget')}
+      onChange={tell(HOME_EVENTS.COLLECTION)}
       style={[
         styles.band,
         {
@@ -61,7 +62,7 @@ export const CollectionWidget = memo(function CollectionWidget({
           <AnimatedFlatlist widgetId={id} data={first} />
           <AnimatedFlatlist widgetId={id} data={second} isLTR style={styles.second} />
           {cta && (
-            <InView onChange={tell('rich-widget-explore-brands-btn')} style={styles.cta}>
+            <InView onChange={tell(HOME_EVENTS.COLLECTION_BRANDS)} style={styles.cta}>
               <Text
                 category="btn3"
                 color={color || 'color-basic-75'}

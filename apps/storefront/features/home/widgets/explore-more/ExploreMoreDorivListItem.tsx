@@ -2,6 +2,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { StyleSheet } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import { StorePicture } from '../StorePicture';
 
 export type ExploredStore = { id: string; backgroundImage?: string; enabled?: boolean };
@@ -17,7 +18,7 @@ export function ExploreMoreDorivListItem({ exploreMoreItem: store, index, widget
       onChange={isSeen =>
         isSeen &&
         Analytics.impressionEvent({
-          category: 'doriv-explored-widget-store-tile',
+          category: HOME_EVENTS.EXPLORED_STORE,
           label: store.id,
           context: widgetId,
           value: index,

@@ -9,6 +9,7 @@ import { InView } from '@storefront/ui-kit/viewport/InView';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { memo, useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import type { WidgetProps } from '../widgetRecord';
 import { type ExploredStore, ExploreMoreDorivListItem } from './ExploreMoreDorivListItem';
 
@@ -29,13 +30,13 @@ export const ExploreMoreDorivWidget = memo(function ExploreMoreDorivWidget({
   if (!stack.length) return null;
 
   const press = () => {
-    Analytics.clickEvent({ category: 'doriv-explored-widget-see-all-stores-btn' });
+    Analytics.clickEvent({ category: HOME_EVENTS.EXPLORED_SEE_ALL });
     navigation.navigate('RecentDoriv');
   };
   return (
     <InView
       onChange={isSeen =>
-        isSeen && Analytics.impressionEvent({ category: 'doriv-explored-widget', context: id })
+        isSeen && Analytics.impressionEvent({ category: HOME_EVENTS.EXPLORED, context: id })
       }
       style={styles.place}
     >

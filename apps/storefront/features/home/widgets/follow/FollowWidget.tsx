@@ -10,6 +10,7 @@ import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { memo, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import { favouritesSortedByRecency } from '../../logic/favouritesSortedByRecency';
 import { useSearchHomeContext } from '../../SearchHomeContext';
 import { useCtaHandler } from '../useCtaHandler';
@@ -39,7 +40,7 @@ export const FollowWidget = memo(function FollowWidget({ widgetDetails, style }:
   return (
     <InView
       onChange={isSeen =>
-        isSeen && Analytics.impressionEvent({ category: 'doriv-followed-widget', context: id })
+        isSeen && Analytics.impressionEvent({ category: HOME_EVENTS.FOLLOWED, context: id })
       }
       style={styles.place}
     >

@@ -6,6 +6,7 @@ import { StarSellerBadge } from '@storefront/ui-kit/widgets/StarSellerBadge';
 import { useStarSeller } from '@storefront/ui-kit/widgets/useStarSeller';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import { PressableCard } from '../PressableCard';
 import { StorePicture } from '../StorePicture';
 
@@ -37,7 +38,7 @@ export const FollowedStore = memo(function FollowedStore({
   const { value } = useTheme();
   const isStarSeller = useStarSeller(store.badges);
   const event = {
-    category: 'doriv-followed-widget-store-tile',
+    category: HOME_EVENTS.FOLLOWED_STORE,
     label: store.id,
     context: widgetId,
     value: index,

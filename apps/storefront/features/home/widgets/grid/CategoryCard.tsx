@@ -10,6 +10,7 @@ import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import { PressableCard } from '../PressableCard';
 import { StoreWidgetBrandImage } from '../StoreWidgetBrandImage';
 import type { CtaRecord } from '../widgetRecord';
@@ -58,16 +59,16 @@ export const CategoryCard = memo(function CategoryCard({
   const alignment = subType !== 'RECENT_DORIV' && styles.centred;
 
   const event = {
-    category: 'grid-widget-tile',
+    category: HOME_EVENTS.GRID_CARD,
     label: widgetId,
-    context: JSON.stringify({
+    context: {
       position: index,
       widgetId,
       widgetType: 'GRID_WIDGET',
       widgetName,
       vendorId: storeId || title,
       recentVisit: subtitle,
-    }),
+    },
   };
   const press = () => {
     if (cta?.type !== 'STORE_HOME') return;

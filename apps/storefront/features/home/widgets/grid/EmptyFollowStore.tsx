@@ -5,6 +5,7 @@ import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import { PressableCard } from '../PressableCard';
 import type { WidgetRecord } from '../widgetRecord';
 import { EMPTY_COPIES } from './copies';
@@ -20,8 +21,8 @@ export const EmptyFollowStore = memo(function EmptyFollowStore({
   const close = useCallback(() => setIsPlaying(false), []);
 
   const event = {
-    category: 'favourite_the_sellers_you_love',
-    context: JSON.stringify({ widgetId: id, widgetType: type, widgetName: title }),
+    category: HOME_EVENTS.NO_FOLLOWED_STORE,
+    context: { widgetId: id, widgetType: type, widgetName: title },
   };
   const play = () => {
     Analytics.clickEvent({ ...event, label: id });

@@ -5,6 +5,7 @@ import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo, useMemo, useRef } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import type { CardPage } from '../../data/home';
+import { HOME_EVENTS } from '../../events';
 import { WidgetHeader } from '../WidgetHeader';
 import type { WidgetProps } from '../widgetRecord';
 import { CategoryCard, type CategoryCardRecord } from './CategoryCard';
@@ -42,7 +43,7 @@ export const GridWidget = memo(function GridWidget({ widgetDetails, scrollToInde
   };
 
   return (
-    <InView onChange={isSeen => isSeen && Analytics.impressionEvent({ category: 'category-widget' })}>
+    <InView onChange={isSeen => isSeen && Analytics.impressionEvent({ category: HOME_EVENTS.GRID })}>
       <View ref={box} collapsable={false} style={styles.widget}>
         <WidgetHeader title={title} />
         {cards.length ? (

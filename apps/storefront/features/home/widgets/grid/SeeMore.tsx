@@ -6,6 +6,7 @@ import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import type { WidgetRecord } from '../widgetRecord';
 import { COPIES } from './copies';
 
@@ -21,9 +22,9 @@ export const SeeMore = memo(function SeeMore({ onPress, expand, loading, widgetD
   const { value } = useTheme();
   const { id, type, title } = widgetDetails;
   const event = {
-    category: expand ? 'see-more' : 'see-less',
+    category: expand ? HOME_EVENTS.SEE_MORE : HOME_EVENTS.SEE_LESS,
     label: id,
-    context: JSON.stringify({ widgetId: id, widgetType: type, widgetName: title }),
+    context: { widgetId: id, widgetType: type, widgetName: title },
   };
   const press = () => {
     Analytics.clickEvent(event);

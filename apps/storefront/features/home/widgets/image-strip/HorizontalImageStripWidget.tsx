@@ -9,11 +9,12 @@ import { InView } from '@storefront/ui-kit/viewport/InView';
 import { WidgetAnimator } from '@storefront/ui-kit/widgets/WidgetAnimator';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import type { WidgetProps } from '../widgetRecord';
 
 type Strip = { logo?: string; images?: unknown; footerText?: string };
 
-const EVENT = { category: 'sell-on-kivos-widget' };
+const EVENT = { category: HOME_EVENTS.SELL };
 
 /** Invites to sell here, with pictures that drift by. */
 export const HorizontalImageStripWidget = memo(function HorizontalImageStripWidget({

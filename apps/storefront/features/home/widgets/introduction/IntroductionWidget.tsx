@@ -5,6 +5,7 @@ import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { MASTHEAD_IMAGE_ID } from '../../constants';
+import { HOME_EVENTS } from '../../events';
 import { useOnboardingStoriesContext } from '../../OnboardingStoriesContext';
 import { useSearchHomeContext } from '../../SearchHomeContext';
 import { useHomeNavigation } from '../../useHomeNavigation';
@@ -30,7 +31,7 @@ export const IntroductionWidget = memo(function IntroductionWidget({ index }: Pr
   );
 });
 
-const EVENT = { category: 'doriv-onboarding-story-widget' };
+const EVENT = { category: HOME_EVENTS.INTRODUCTION };
 
 function Masthead({ visible, show }: { visible: boolean; show: () => void }) {
   const { width } = useWindowDimensions();

@@ -8,6 +8,7 @@ import { InView } from '@storefront/ui-kit/viewport/InView';
 import { WidgetAnimator } from '@storefront/ui-kit/widgets/WidgetAnimator';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import { PressableCard } from '../PressableCard';
 import { StoreWidgetBrandImage } from '../StoreWidgetBrandImage';
 import { useCtaHandler } from '../useCtaHandler';
@@ -45,7 +46,7 @@ export const MediaCollection = memo(function MediaCollection({
   const openCta = useCtaHandler();
   const cards = readRecords(collection?.data);
   const eventOf = ({ id }: MediaCard, index: number) => ({
-    category: `influencer-widget-${(backgroundType || 'image').toLowerCase()}`,
+    category: HOME_EVENTS.MEDIA_CARD((backgroundType || 'image').toLowerCase()),
     label: id,
     context: widgetId,
     value: index,

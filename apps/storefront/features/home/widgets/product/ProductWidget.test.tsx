@@ -2,7 +2,7 @@ import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { ProductEnquiryModalContext } from '@storefront/features/chat/useEnquiryModalHandler';
 import { receiveAnswers, storeService, success } from '@storefront/features/store/testing/storeService';
 import { useShare } from '@storefront/features/store/useShare';
-import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
 import { ToastContext } from '@storefront/shell/feedback/useToast';
 import { fireEvent, screen } from '@testing-library/react-native';
@@ -18,7 +18,8 @@ jest.mocked(useCtaHandler).mockReturnValue(openCta);
 const share = jest.fn();
 jest.mocked(useShare).mockReturnValue(share);
 const enquire = jest.fn();
-const clicked = jest.spyOn(Analytics, 'clickEvent').mockImplementation();
+const events = recordEvents();
+const clicks = () => events().filter(({ action }) => action === 'click');
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -61,14 +62,12 @@ it.each([
 ])('$press of a $size card', async ({ press, size, event, opens }) => {
   await draw(LAMP, size);
   await fireEvent.press(screen.getByTestId(press));
-  expect(clicked.mock.calls).toEqual([
-    [
-      {
-        category: `product-collection-widget-${event}`,
-        label: 'p1',
-        context: `{"cardType":"${size}","widgetId":"w1","hpos":2,"vpos":1,"storeId":"42"}`,
-      },
-    ],
+  expect(clicks()).toMatchObject([
+    {
+      category: `product-collection-widget-${event}`,
+      label: 'p1',
+      context: `{"cardType":"${size}","widgetId":"w1","hpos":2,"vpos":1,"storeId":"42"}`,
+    },
   ]);
   expect(openCta.mock.calls).toEqual([opens]);
 });
@@ -93,7 +92,7 @@ it('asks the seller about the product, and shares it', async () => {
 it('stays whole without a store and a name, and leads nowhere', async () => {
   await draw({ id: 'p1' }, 'LARGE', { id: '7' });
   await fireEvent.press(screen.getByTestId('details-container'));
-  expect(clicked).not.toHaveBeenCalled();
+  expect(clicks()).toEqual([]);
   await fireEvent.press(screen.getByTestId('share-cta'));
   expect(openCta).not.toHaveBeenCalled();
   expect(share).not.toHaveBeenCalled();
@@ -106,7 +105,5 @@ it('counts the shopper among those who love the store as soon as they do', async
   await fireEvent.press(screen.getByText('Love this'));
   await receiveAnswers();
   expect(screen.getByText('You and 1.5K others love this')).toBeTruthy();
-  expect(clicked).toHaveBeenCalledWith(
-    expect.objectContaining({ category: 'product-collection-widget-follow', label: 'p1' }),
-  );
+  expect(clicks()).toMatchObject([{ category: 'product-collection-widget-follow', label: 'p1' }]);
 });

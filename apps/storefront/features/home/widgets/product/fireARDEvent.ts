@@ -11,7 +11,13 @@ export const PRODUCT_WIDGET_ARD = {
   WIDGET_IMAGE_SCROLL: 'product-collection-widget-image-scroll',
 };
 
-export type CardAnalytics = { label?: string; context: string } | null;
+/** What the events of a card say of it. */
+const FIELDS = ['cardType', 'widgetId', 'hpos', 'vpos', 'storeId'] as const;
+
+export type CardAnalytics = {
+  label?: string;
+  context: { readonly [Field in (typeof FIELDS)[number]]?: string | number };
+} | null;
 
 /** Records an event of a product's card. */
 export function fireARDEvent(
@@ -19,7 +25,7 @@ export function fireARDEvent(
   kind: 'IMPRESSION' | 'CLICK',
   analyticsData: CardAnalytics,
 ) {
-  const record = { category: PRODUCT_WIDGET_ARD[event], ...analyticsData };
+  const record = { category: [PRODUCT_WIDGET_ARD[event], ...FIELDS] as const, ...analyticsData };
   if (kind === 'CLICK') Analytics.clickEvent(record);
-  else Analytics.impressionEvent(record);
+  if (kind === 'IMPRESSION') Analytics.impressionEvent(record);
 }

@@ -8,6 +8,7 @@ import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import type { WidgetProps } from '../widgetRecord';
 import { COPIES } from './copies';
 
@@ -22,17 +23,17 @@ export const ReferralWidget = memo(function ReferralWidget({
 
   const seen = () =>
     Analytics.impressionEvent({
-      category: 'refer_widget',
-      context: JSON.stringify({ widgetId: id, widgetType: type, widgetName: title }),
+      category: HOME_EVENTS.REFERRAL,
+      context: { widgetId: id, widgetType: type, widgetName: title },
     });
   const startSelling = () => {
-    Analytics.clickEvent({ category: 'start_selling_on_doriv' });
+    Analytics.clickEvent({ category: HOME_EVENTS.REFERRAL_SELL });
     openLink(sell?.link ?? '');
   };
   const tellSomeone = () => {
-    Analytics.clickEvent({ category: 'refer-store-widget-refer-store-btn' });
+    Analytics.clickEvent({ category: HOME_EVENTS.REFERRAL_BUTTON });
     share({ message: DORIV_SHARE_TEXT });
-    Analytics.clickEvent({ category: 'refer_someone_to_sell_on_doriv' });
+    Analytics.clickEvent({ category: HOME_EVENTS.REFERRAL_SHARE });
   };
 
   return (

@@ -6,6 +6,7 @@ import { InView } from '@storefront/ui-kit/viewport/InView';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { memo, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import { useCtaHandler } from '../useCtaHandler';
 import { useSeenCards } from '../useSeenCards';
 import type { WidgetProps } from '../widgetRecord';
@@ -29,7 +30,7 @@ export const SpotlightWidget = memo(function SpotlightWidget({
   const cards = useMemo(() => readRecords(data?.cards), [data?.cards]);
   const { rowChanged, cardChanged } = useSeenCards(cards, ({ id: label }, value) =>
     Analytics.impressionEvent({
-      category: 'spotlight-widget-store-card',
+      category: HOME_EVENTS.SPOTLIGHT_CARD,
       label,
       context: id,
       value,
@@ -39,7 +40,7 @@ export const SpotlightWidget = memo(function SpotlightWidget({
 
   const cardWidth = Math.ceil(0.82 * (width - 2 * SIDE));
   const widgetChanged = (isSeen: boolean) => {
-    if (isSeen) Analytics.impressionEvent({ category: 'spotlight-widget', context: id });
+    if (isSeen) Analytics.impressionEvent({ category: HOME_EVENTS.SPOTLIGHT, context: id });
     rowChanged(isSeen);
   };
 

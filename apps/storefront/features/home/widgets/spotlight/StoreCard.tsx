@@ -10,6 +10,7 @@ import { StarSellerBadge } from '@storefront/ui-kit/widgets/StarSellerBadge';
 import { useStarSeller } from '@storefront/ui-kit/widgets/useStarSeller';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { HOME_EVENTS } from '../../events';
 import { getSpotlightWidgetGradientColors } from '../gradientColors';
 import { PressableCard } from '../PressableCard';
 import { StoreWidgetBrandImage } from '../StoreWidgetBrandImage';
@@ -65,7 +66,7 @@ export const StoreCard = memo(function StoreCard({
     <View style={{ width: cardWidth }}>
       <PressableCard
         accessibilityLabel={[card.name, card.label, card.title, card.subtitle].filter(Boolean).join(', ')}
-        onPress={() => press('spotlight-widget-store-card')}
+        onPress={() => press(HOME_EVENTS.SPOTLIGHT_CARD)}
         style={[styles.image, image, { backgroundColor: value['color-basic-5'] }]}
       >
         <CdnImage
@@ -86,7 +87,7 @@ export const StoreCard = memo(function StoreCard({
         <Facts card={card} color={widgetTheme?.color} />
         <Button
           disableElevation
-          onPress={() => press('spotlight-widget-shop-now-btn')}
+          onPress={() => press(HOME_EVENTS.SPOTLIGHT_SHOP_NOW)}
           style={[
             styles.button,
             { backgroundColor: widgetTheme?.buttonBackgroundColor || value['color-positive-500'] },

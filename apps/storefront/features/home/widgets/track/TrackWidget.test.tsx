@@ -1,5 +1,5 @@
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
-import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
 import { ToastContext } from '@storefront/shell/feedback/useToast';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
@@ -11,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.fn() }));
 jest.mock('../useCtaHandler');
 const openCta = jest.fn();
 jest.mocked(useCtaHandler).mockReturnValue(openCta);
-const clicked = jest.spyOn(Analytics, 'clickEvent').mockImplementation();
+const events = recordEvents();
 const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 
 beforeEach(() => jest.clearAllMocks());
@@ -63,7 +63,7 @@ it('opens a meeting without opening its order, and an order by the rest of its c
   expect(openCta).not.toHaveBeenCalled();
   await fireEvent.press(screen.getByText('Yoga'));
   expect(openCta).toHaveBeenCalledWith(cta, 'yoga');
-  expect(clicked.mock.calls.map(([event]) => event)).toEqual([
+  expect(events().filter(({ action }) => action === 'click')).toMatchObject([
     {
       category: 'recent-order-join-meet',
       context:

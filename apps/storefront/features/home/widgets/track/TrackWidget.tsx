@@ -8,6 +8,7 @@ import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { memo, useCallback } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TrackOrderWidgets } from '../../data/home';
+import { HOME_EVENTS } from '../../events';
 import { useLocationContext } from '../../useLocationContext';
 import { HorizontalSlider } from '../HorizontalSlider';
 import { WidgetHeader } from '../WidgetHeader';
@@ -40,14 +41,14 @@ export const TrackWidget = memo(function TrackWidget({ widgetDetails, style }: P
     return { vendorId: storeName, orderStatus: subStatus, orderId: id };
   };
   const cardAt = (position: number) => ({
-    category: 'track_recent_orders',
-    context: JSON.stringify({
+    category: HOME_EVENTS.TRACK_ORDER,
+    context: {
       position,
       ...widget,
       ...orderAt(position),
       isDownloadCTA: Boolean(cards[position]?.items?.[0]?.digitalAssetInfo),
       meetJoinPresent: Boolean(cards[position]?.appointmentLink),
-    }),
+    },
   });
 
   return (
@@ -72,14 +73,14 @@ export const TrackWidget = memo(function TrackWidget({ widgetDetails, style }: P
                 sendClickEvent={index => Analytics.clickEvent(cardAt(index))}
                 sendDownloadClickEvent={index =>
                   Analytics.clickEvent({
-                    category: 'download_order_information',
-                    context: JSON.stringify(orderAt(index)),
+                    category: HOME_EVENTS.TRACK_DOWNLOAD,
+                    context: orderAt(index),
                   })
                 }
                 sendJoinClickEvent={position =>
                   Analytics.clickEvent({
-                    category: 'recent-order-join-meet',
-                    context: JSON.stringify({ ...orderAt(position), position, ...widget }),
+                    category: HOME_EVENTS.TRACK_JOIN_MEET,
+                    context: { ...orderAt(position), position, ...widget },
                   })
                 }
               />

@@ -11,8 +11,8 @@ import { AnimatedView } from '@storefront/ui-kit/overlays/AnimatedView';
 import { memo, useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SF_ANALYTICS_EVENT_NAMES } from '../../analyticsNames';
 import { HEADER_HEIGHT, NAV_BAR_HEIGHT_DEFAULT } from '../../constants';
+import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import type { CatalogSection } from '../../logic/catalogSections';
 import { useGetProductCategories } from '../../useGetProductCategories';
 
@@ -23,7 +23,7 @@ type Props = {
   navBarShown?: boolean;
 };
 
-const BUTTON = { category: 'categories-floating-btn' };
+const BUTTON = { category: SF_ANALYTICS_EVENT_NAMES.CATEGORY_DROPDOWN };
 
 /** Leads to any section of the catalogue. */
 export const ShopBrowse = memo(function ShopBrowse({ onPressItem, navBarShown }: Props) {
@@ -44,7 +44,7 @@ export const ShopBrowse = memo(function ShopBrowse({ onPressItem, navBarShown }:
     setChosen(id);
     Analytics.clickEvent({
       category: SF_ANALYTICS_EVENT_NAMES.CATEGORY_DROPDOWN_OPTION_CLICK,
-      context: JSON.stringify({ selectedCategory: id }),
+      context: { selectedCategory: id },
     });
     onPressItem?.(id);
   };

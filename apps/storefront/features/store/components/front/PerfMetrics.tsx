@@ -3,8 +3,8 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { PerfMetricsWidget } from '@storefront/ui-kit/widgets/PerfMetricsWidget';
-import { SF_ANALYTICS_EVENT_NAMES } from '../../analyticsNames';
 import type { StoreRecord } from '../../data/StoreDetail';
+import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import { generatePerfWidgetsData } from '../../logic/generatePerfWidgetsData';
 
 type Props = Pick<StoreRecord, 'performanceMetrics'>;
@@ -19,7 +19,7 @@ export function PerfMetrics({ performanceMetrics }: Props) {
     if (!isInView) return;
     Analytics.impressionEvent({
       category: SF_ANALYTICS_EVENT_NAMES.PERF_METRICS,
-      context: JSON.stringify({ rating, orders, followers }),
+      context: { rating, orders, followers },
     });
   };
 

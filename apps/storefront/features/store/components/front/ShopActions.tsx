@@ -5,7 +5,7 @@ import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SF_ANALYTICS_EVENT_NAMES } from '../../analyticsNames';
+import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import { useStoreInfo } from '../../StoreContext';
 import { TEST_IDS_SF } from '../../testIds';
 import { useFollowUnfollowStore } from '../../useFollowUnfollowStore';

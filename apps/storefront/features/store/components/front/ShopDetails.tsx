@@ -12,6 +12,7 @@ import { Logger } from '@storefront/shell/Logger';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import { useStoreInfo } from '../../StoreContext';
 import { CatalogGate } from './CatalogGate';
 import { InstagramWidgetLoader } from './InstagramWidgetLoader';
@@ -35,7 +36,7 @@ export function ShopDetails({ setDeliveryInfoOffset, storyId }: Props) {
   const storiesProps = useStoriesLook();
   useFreshAddresses();
 
-  useEffect(() => Analytics.impressionEvent({ category: 'store-details-card' }), []);
+  useEffect(() => Analytics.impressionEvent({ category: SF_ANALYTICS_EVENT_NAMES.DETAILS_CARD }), []);
 
   return (
     <View>

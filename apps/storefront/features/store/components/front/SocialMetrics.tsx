@@ -6,8 +6,8 @@ import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
 import { SocialMetricsWidget } from '@storefront/ui-kit/widgets/SocialMetricsWidget';
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { SF_ANALYTICS_EVENT_NAMES } from '../../analyticsNames';
 import type { StoreRecord } from '../../data/StoreDetail';
+import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import { transformMetricsData } from '../../logic/transformMetricsData';
 import { TEST_IDS_SF } from '../../testIds';
 
@@ -23,7 +23,7 @@ export function SocialMetrics({ socialMetrics }: Props) {
       {cards.map(({ header, subtext = '', url, type, logo, icon }) => {
         const event = {
           category: SF_ANALYTICS_EVENT_NAMES.SOCIAL_METRICS,
-          context: JSON.stringify({ headerValue: header, subtext, redirectionLink: url, type }),
+          context: { headerValue: header, subtext, redirectionLink: url, type },
         };
         const open = (link: string) => {
           Analytics.clickEvent(event);

@@ -6,7 +6,7 @@ import { useDorivNavigationBack } from '@storefront/navigation/useDorivNavigatio
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { type ComponentProps, useEffect } from 'react';
-import { SF_ANALYTICS_EVENT_NAMES } from '../../analyticsNames';
+import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import { TEST_IDS_SF } from '../../testIds';
 import { IconContainer } from './IconContainer';
 

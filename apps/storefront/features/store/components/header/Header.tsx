@@ -11,13 +11,13 @@ import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from '../../constants';
+import { ANALYTIC_CONSTANTS } from '../../events';
 import { getDeliveryRegion } from '../../getDeliveryRegion';
 import { useStoreInfo } from '../../StoreContext';
 import { useBrandTint } from '../../useBrandTint';
 import { useGetProductCategories } from '../../useGetProductCategories';
 import { useLoginFlow } from '../../useLoginFlow';
 import { ShopBrowse } from '../browse/ShopBrowse';
-import { ANALYTIC_CONSTANTS } from '../save-bar/copies';
 import { StickyBarSaveKivo } from '../save-bar/StickyBarSaveKivo';
 import { BackButton } from './BackButton';
 import { HeaderRight } from './HeaderRight';
@@ -100,7 +100,7 @@ export function Header({
   const save = () => {
     Analytics.clickEvent({
       category: ANALYTIC_CONSTANTS.SAVE_WEBSITE_CTA,
-      context: JSON.stringify({ storeId }),
+      context: { storeId },
     });
     setShowLoginFlow(true);
   };

@@ -17,7 +17,7 @@ import { COMMON_COPIES } from '@storefront/shell/constants/common';
 import { Badge } from '@storefront/ui-kit/widgets/Badge';
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CTA_ANALYTICS_EVENT_MAP } from '../../analyticsNames';
+import { CTA_ANALYTICS_EVENT_MAP, SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import { TEST_IDS_SF } from '../../testIds';
 import { useShare } from '../../useShare';
 import { COPIES } from './copies';
@@ -37,7 +37,8 @@ type Props = {
   isTooltipVisible?: boolean;
 };
 
-const clickOf = (action: string) => Analytics.clickEvent({ category: `header-${action}-btn` });
+const clickOf = (action: string) =>
+  Analytics.clickEvent({ category: SF_ANALYTICS_EVENT_NAMES.HEADER_CTA(action) });
 
 /** What a shopper can do from the header of a store's pages. */
 export function HeaderRight({

@@ -13,6 +13,7 @@ import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
 import { Fragment } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
 
 type Props = {
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -74,7 +75,7 @@ export function StorefrontNavBar({
   const [, openLogin] = useAuthHandler();
 
   const press = ({ screen, analyticsName }: Tab) => {
-    Analytics.clickEvent({ category: `bottom-bar-${analyticsName}-icon` });
+    Analytics.clickEvent({ category: SF_ANALYTICS_EVENT_NAMES.NAV_BAR(analyticsName) });
     if (screen === 'About') navigation.navigate('Home', { screen, params: { defaultTab: 'overview' } });
     if (screen !== 'MyAccount') return;
     if (signedIn || isNavbarVisible) navigation.navigate('Home', { screen });

@@ -5,9 +5,10 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useEffect, useEffectEvent } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { ANALYTIC_CONSTANTS } from '../../events';
 import { useStoreInfo } from '../../StoreContext';
 import { ConcentricCircle } from './ConcentricCircle';
-import { ANALYTIC_CONSTANTS, COPIES, GRADIENT_LOCATIONS_END, GRADIENT_LOCATIONS_START } from './copies';
+import { COPIES, GRADIENT_LOCATIONS_END, GRADIENT_LOCATIONS_START } from './copies';
 import { useShowStickyBarSaveDoriv } from './useShowStickyBarSaveDoriv';
 
 type Props = { onClick: () => void; onLayout?: (event: LayoutChangeEvent) => void };
@@ -21,7 +22,7 @@ export function StickyBarSaveKivo({ onClick, onLayout }: Props) {
   const report = useEffectEvent(() =>
     Analytics.impressionEvent({
       category: ANALYTIC_CONSTANTS.SAVE_WEBSITE_CTA,
-      context: JSON.stringify({ storeId }),
+      context: { storeId },
     }),
   );
   useEffect(() => report(), []);

@@ -3,8 +3,6 @@ export const COPIES = {
   SAVE: 'Save',
 };
 
-export const ANALYTIC_CONSTANTS = { SAVE_WEBSITE_CTA: 'save-website-cta' };
-
 /** In parts of the bar's size. */
 export const GRADIENT_LOCATIONS_START = { x: 0, y: 0 };
 export const GRADIENT_LOCATIONS_END = { x: 1, y: 0 };

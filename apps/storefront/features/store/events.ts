@@ -1,4 +1,4 @@
-/** The categories of the store front's events. */
+/** What a store's pages tell analytics: an event's category, and after it the fields that its context may hold. */
 export const SF_ANALYTICS_EVENT_NAMES = {
   CHAT_FBA: 'chat-fba',
   OND_ACCORDION: 'order-and-delivery-accordian',
@@ -14,8 +14,8 @@ export const SF_ANALYTICS_EVENT_NAMES = {
   BACK: 'back-btn',
   LOVE_STORE_CTA: 'love-this-store',
   SHARE_STORE_CTA: 'share-store',
-  PERF_METRICS: 'store-representation-widget',
-  SOCIAL_METRICS: 'store-external-metrics-widget',
+  PERF_METRICS: ['store-representation-widget', 'rating', 'orders', 'followers'],
+  SOCIAL_METRICS: ['store-external-metrics-widget', 'headerValue', 'subtext', 'redirectionLink', 'type'],
   STORY_HIGHLIGHTS: 'story-highlights',
   STORE_TAB: 'store-tab',
   LINKS_TAB: 'links-tab',
@@ -27,8 +27,12 @@ export const SF_ANALYTICS_EVENT_NAMES = {
   INSTAGRAM_WIDGET_MORE_PHOTOS: 'instagram-widget-more-photos',
   START_A_CHAT_CTA: 'start-a-chat-btn',
   MY_LINKS_WIDGET: 'my-links-widget',
-  CATEGORY_DROPDOWN_OPTION_CLICK: 'categories-fba-dropdown',
-};
+  CATEGORY_DROPDOWN_OPTION_CLICK: ['categories-fba-dropdown', 'selectedCategory'],
+  CATEGORY_DROPDOWN: 'categories-floating-btn',
+  DETAILS_CARD: 'store-details-card',
+  HEADER_CTA: (action: string) => `header-${action}-btn`,
+  NAV_BAR: (tab: string) => `bottom-bar-${tab}-icon`,
+} as const;
 
 /** What a press on one of the header's actions counts as. */
 export const CTA_ANALYTICS_EVENT_MAP = {
@@ -36,3 +40,5 @@ export const CTA_ANALYTICS_EVENT_MAP = {
   chat: SF_ANALYTICS_EVENT_NAMES.CHAT_CTA,
   account: SF_ANALYTICS_EVENT_NAMES.ACCOUNT_CTA,
 };
+
+export const ANALYTIC_CONSTANTS = { SAVE_WEBSITE_CTA: ['save-website-cta', 'storeId'] } as const;

@@ -26,7 +26,9 @@ it('reports a store that is seen and pressed, and opens it', async () => {
     value: 3,
   };
   await renderWithTheme(<BaseWidgetModifier item={widget} index={3} />);
-  await passTime(300);
+  await passTime(200);
+  // Impressions wait for the next turn.
+  await passTime(1);
   expect(events()).toMatchObject([{ ...event, action: 'impression' }]);
 
   await fireEvent.press(screen.getByText('Lamp House'));

@@ -7,11 +7,6 @@ import { Session } from '@storefront/shell/Session';
 import { act, render, screen } from '@testing-library/react-native';
 import { App } from './App';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
-
 const SHOP = 'Lamp House';
 const SESSION_KEY = '@doriv_sessionDetails';
 const stored = { tid: 't1', token: 'secret', userId: '42', userName: 'Meera' };

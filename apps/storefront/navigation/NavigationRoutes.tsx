@@ -1,4 +1,4 @@
-import { NavigationContainer, type StackNavigationState } from '@react-navigation/native';
+import { type InitialState, NavigationContainer, type StackNavigationState } from '@react-navigation/native';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { BrenzoRNModule } from '@storefront/shell/host/BrenzoRNModule';
 import { useBackListener } from '@storefront/ui-kit/hooks/useBackListener';
@@ -20,6 +20,8 @@ import { withOneHome } from './withOneHome';
 type Props = {
   /** The link that the host opened the storefront with. */
   initialUrl?: string;
+  /** Where it opens in place of the link. */
+  initialState?: InitialState;
 };
 
 const Stack = createNavigator<RootRoutes>();
@@ -27,7 +29,7 @@ const SCREEN_OPTIONS: ScreenOptions = { headerShown: true, animationTypeForRepla
 const ONE_HOME = withOneHome<StackNavigationState<RootRoutes>>('DorivHome');
 
 /** The root of all navigation in the storefront. */
-export function NavigationRoutes({ initialUrl }: Props) {
+export function NavigationRoutes({ initialUrl, initialState }: Props) {
   const linking = useMemo(() => dorivRouteLinking(initialUrl), [initialUrl]);
   const theme = useNavigationTheme();
   const screenOptions = useScreenOptions(SCREEN_OPTIONS);
@@ -48,6 +50,7 @@ export function NavigationRoutes({ initialUrl }: Props) {
     <NavigationContainer
       ref={rootContainer}
       linking={linking}
+      initialState={initialState}
       theme={theme}
       onReady={becomeReady}
       onStateChange={reportRoute}

@@ -6,11 +6,6 @@ import { useData } from './dataCache/useData';
 import { ResetErrorBoundary } from './ResetErrorBoundary';
 import { useErrorHandler } from './useErrorHandler';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
-
 const fetch = jest.fn<Promise<string>, []>();
 const Shop = defineEndpoint({ name: 'Shop', fetch });
 

@@ -17,11 +17,6 @@ import { emitHostEvent, host } from '@fervola/testing/host';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { FervolaApp } from './FervolaApp';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
-
 const hostProps: HostProps = {
   brenzoHeaders: { appVersion: '9', token: 't1', userId: 'u1', tid: 'tid1' },
   buildConfig: { mervanProxyUrl: 'http://server/', mervanUserId: 'm1' },

@@ -6,11 +6,6 @@ import { createNavigator } from '../createNavigator';
 import { DorivNavigatorId, StoreNavigatorId } from '../navigatorIds';
 import { type ScreenOptions, useScreenOptions } from '../useScreenOptions';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
-
 const Stack = createNavigator();
 const SHOWN: ScreenOptions = { headerShown: true };
 

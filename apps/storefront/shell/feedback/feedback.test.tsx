@@ -12,10 +12,6 @@ import { appOfUserAgent, systemOfUserAgent } from './userAgent';
 import { useShareCheckForInApp } from './useShareCheckForInApp';
 import { useToast } from './useToast';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 
 const clipboard = jest.mocked(setStringAsync);

@@ -7,11 +7,6 @@ import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { host } from '@fervola/testing/host';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
-);
-
 const video = {
   __typename: 'Media',
   type: 'Media',

@@ -1,0 +1,33 @@
+import { APP_PROVIDERS } from '@storefront/app/appProviders';
+import { BootStrapper } from '@storefront/app/BootStrapper';
+import { NavigationRoutes } from '@storefront/navigation/NavigationRoutes';
+import type { RootRoutes } from '@storefront/navigation/routes';
+import { resetData } from '@storefront/shell/dataCache/dataCache';
+import { Session } from '@storefront/shell/Session';
+import { render } from '@testing-library/react-native';
+
+export const GUEST = { token: null, userId: '0', userName: null };
+export const MEERA = { token: 'token-meera', userId: '1001', userName: 'Meera Iyer' };
+
+type Options = { shopper?: typeof GUEST | typeof MEERA };
+
+/**
+ * Opens the storefront at a route, as after a fresh start: with its own providers, navigation and dialogs, so that
+ * a press leads where it leads the shopper. What the services answer is said before, by `serveConsumer`.
+ */
+export function renderScreen<Name extends keyof RootRoutes>(
+  name: Name,
+  params?: RootRoutes[Name],
+  { shopper = MEERA }: Options = {},
+) {
+  resetData();
+  Session.getInstance().clear();
+  Object.assign(Session.getInstance(), { tid: 'tid', sid: 'sid', ...shopper });
+
+  let app = <NavigationRoutes initialState={{ routes: [{ name, params }] }} />;
+  for (const Provider of [...APP_PROVIDERS].reverse()) {
+    // The start has its own test.
+    if (Provider !== BootStrapper) app = <Provider headers={null}>{app}</Provider>;
+  }
+  return render(app);
+}

@@ -1,0 +1,31 @@
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
+import type { ApiEnvelope } from '@storefront/shell/api/ApiError';
+
+class Refusal {
+  constructor(readonly envelope: ApiEnvelope) {}
+}
+
+/** The service answers, and says no. */
+export const refusal = (statusCode: number, statusMessage = '') => new Refusal({ statusCode, statusMessage });
+
+/**
+ * Stands in for the consumer service. `answers`: "GET /stores/lune", with or without its query → the data that
+ * comes, a `refusal`, an `Error` where the connection fails, or a promise of these; a function (a `jest.fn`, for
+ * instance) is given what was sent. What it doesn't know it refuses. `asked` lists the requests as they come.
+ */
+export function serveConsumer(answers: Record<string, unknown>) {
+  const asked: string[] = [];
+  network.send = async ({ method, url, body }) => {
+    const { pathname, search } = new URL(url);
+    const request = `${method} ${pathname.replace(/^.*\/api\/v\d/, '')}`;
+    asked.push(request + search);
+
+    const key = [request + search, request].find(name => name in answers);
+    const given = key ? answers[key] : refusal(404, 'Unknown');
+    const data = await (typeof given === 'function' ? given(body && JSON.parse(String(body))) : given);
+    if (data instanceof Error) throw data;
+    return answer(data instanceof Refusal ? data.envelope : { statusCode: 0, data });
+  };
+  return { answers, asked };
+}

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { Text } from 'react-native';
+import { resetData } from './dataCache/dataCache';
 import { defineEndpoint } from './dataCache/defineEndpoint';
 import { useData } from './dataCache/useData';
 import { ResetErrorBoundary } from './ResetErrorBoundary';
@@ -38,6 +39,23 @@ it('shows a failed read with a retry that asks again', async () => {
   await act(async () => fireEvent.press(screen.getByLabelText('Retry')));
   expect(await screen.findByText('Lamp House')).toBeTruthy();
   expect(onReset).toHaveBeenCalledTimes(1);
+});
+
+it('asks anew on a retry when the answer could not be drawn', async () => {
+  fetch
+    .mockReset()
+    .mockResolvedValueOnce({} as string)
+    .mockResolvedValue('Lamp House');
+  resetData();
+  await render(
+    <ResetErrorBoundary>
+      <Suspense>
+        <Name />
+      </Suspense>
+    </ResetErrorBoundary>,
+  );
+  await act(async () => fireEvent.press(await screen.findByLabelText('Retry')));
+  expect(await screen.findByText('Lamp House')).toBeTruthy();
 });
 
 it('takes over what failed outside of drawing', async () => {

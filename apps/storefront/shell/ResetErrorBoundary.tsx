@@ -1,7 +1,7 @@
 import { getErrorDescription, getErrorTitle } from '@storefront/ui-kit/errors/errorTexts';
 import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
 import { Component, type ComponentType, type ReactNode, useEffect } from 'react';
-import { forgetFailures } from './dataCache/dataCache';
+import { forgetFailure } from './dataCache/dataCache';
 import { Logger } from './Logger';
 import { Session } from './Session';
 import { followSession } from './shopperSession';
@@ -29,7 +29,7 @@ export class ResetErrorBoundary extends Component<Props, { failure: Failure | nu
   }
 
   private readonly reset = () => {
-    forgetFailures();
+    forgetFailure(this.state.failure?.error);
     this.props.onReset?.();
     this.setState({ failure: null });
   };

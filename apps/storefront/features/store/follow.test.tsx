@@ -132,6 +132,42 @@ it('keeps a follow whose card has left the screen, without a toast', async () =>
   expect((await card(false)).result.current.following).toBe(true);
 });
 
+/** The server has done something, but doesn't say what. */
+const LOST = success(undefined);
+
+describe('when nobody knows for sure', () => {
+  it.each([
+    { name: 'was made', isFollowed: true, toast: 'This kivo will now be available for you on Brenzo Doriv' },
+    { name: 'never arrived', isFollowed: false, toast: 'Something went wrong' },
+  ])('asks what became of a follow whose answer was lost: it $name', async ({ isFollowed, toast }) => {
+    storeService.answers = { [FOLLOW]: LOST, [STATUS]: success(isFollowed) };
+    const { result } = await card(false);
+    await act(async () => result.current.trigger());
+    expect(result.current.following).toBe(isFollowed);
+    expect(showToast.mock.calls).toEqual([[toast]]);
+  });
+
+  it('corrects the heart on a press instead of following twice', async () => {
+    const { result } = await header();
+    expect(result.current).toMatchObject({ following: false, loading: false });
+    storeService.answers = { [STATUS]: success(true) };
+    await act(async () => result.current.trigger());
+    expect(result.current.following).toBe(true);
+    expect(storeService.asked).toEqual([STATUS, STATUS]);
+  });
+
+  it('asks before the next change when the server could not be reached', async () => {
+    const { result } = await card(false);
+    storeService.answers = { [FOLLOW]: LOST };
+    await act(async () => result.current.trigger());
+    expect(result.current.following).toBe(false);
+    storeService.answers = { [STATUS]: success(true) };
+    await act(async () => result.current.trigger());
+    expect(result.current.following).toBe(true);
+    expect(storeService.asked.filter(request => request === FOLLOW)).toHaveLength(1);
+  });
+});
+
 it('trusts the cache more than the feed', async () => {
   writeData(StoreFollowStatus({ storeId: '42' }), { follow: false });
   expect((await card(true)).result.current.following).toBe(false);

@@ -1,17 +1,18 @@
 import { ApiError } from '@storefront/shell/api/ApiError';
 import { API_FAILURE_STORE_DELETED_CODE } from '@storefront/shell/api/statusCodes';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
+import { fetchData, isInDoubt } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { useToast } from '@storefront/shell/feedback/useToast';
 import { Logger } from '@storefront/shell/Logger';
 import { useIsShown } from '@storefront/shell/useIsShown';
 import { use, useEffect, useEffectEvent } from 'react';
 import { FOLLOW_COPIES } from './copies';
-import { setFollowed } from './data/StoreFollowStatus';
-import { UPDATE_FOLLOWERS_COUNT_ACTION, useFollowersCountDispatch } from './FollowersCountContext';
+import { StoreFollowStatus } from './data/StoreFollowStatus';
 import { useStoreId } from './StoreContext';
 import { StoreDeletedErrorSnackbarContext } from './StoreDeletedErrorSnackbarContext';
 import { useFollowStoreStatus } from './useFollowStoreStatus';
+import { useSetFollowed } from './useSetFollowed';
 
 type Options = {
   /** By default the store in view. */
@@ -34,7 +35,7 @@ export function useFollowUnfollowStore(
   const { status, loading: isFetching, fetch } = useFollowStoreStatus(storeId);
   const known = status ?? isStoreFollowed ?? null;
   const following = known ?? false;
-  const updateCount = useFollowersCountDispatch();
+  const setFollowed = useSetFollowed(storeId);
   const storeDeleted = use(StoreDeletedErrorSnackbarContext);
   const [showToast] = useToast();
   const isShown = useIsShown();
@@ -48,11 +49,11 @@ export function useFollowUnfollowStore(
 
   const [trigger, isChanging, error] = useRun(async () => {
     const follow = !following;
+    const serverStatus = StoreFollowStatus({ storeId });
     try {
-      const followersCount = await setFollowed(storeId, follow);
-      if (typeof followersCount === 'number') {
-        updateCount({ type: UPDATE_FOLLOWERS_COUNT_ACTION, payload: { storeId, followersCount } });
-      }
+      // The heart that was pressed may have been wrong: then showing the true one is all there is to do.
+      if ((isMissing || isInDoubt(serverStatus)) && (await fetchData(serverStatus)).follow === follow) return;
+      await setFollowed(follow);
       if (isShown()) showToast(follow ? FOLLOW_COPIES.FOLLOWED : FOLLOW_COPIES.UNFOLLOWED);
     } catch (failure) {
       if (follow && isStoreDeleted(failure) && storeDeleted && isShown()) storeDeleted.open();

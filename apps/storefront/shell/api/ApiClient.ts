@@ -1,6 +1,7 @@
 import { HttpClient, type HttpMethod, type QueryParams } from '@platform/HttpClient';
 import type { ApiEnvelope } from './ApiError';
 import { standardHeaders } from './standardHeaders';
+import { withoutNulls } from './withoutNulls';
 
 export type ApiRequest = {
   /** A filled endpoint template. */
@@ -33,7 +34,7 @@ export class ApiClient {
     return this.send<Data>('DELETE', request);
   }
 
-  private send<Data>(method: HttpMethod, request: ApiRequest): Promise<ApiEnvelope<Data>> {
-    return this.http.request<ApiEnvelope<Data>>(method, request);
+  private async send<Data>(method: HttpMethod, request: ApiRequest): Promise<ApiEnvelope<Data>> {
+    return withoutNulls(await this.http.request<ApiEnvelope<Data>>(method, request));
   }
 }

@@ -1,7 +1,7 @@
 import { focusManager } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { client, resetData } from './dataCache';
+import { client, resetData } from './results';
 
 type Props = {
   /** From the host: key → result. Shown at once and fetched anew when it is read. */

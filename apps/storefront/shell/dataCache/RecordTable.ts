@@ -3,47 +3,105 @@ import type { Entity } from './Entity';
 import { isSame } from './isSame';
 
 type Entry = {
+  /** As the server tells it. */
+  told: object;
+  /** As it shows: with what changes under way are expected to bring. */
   record: object;
   arrival: Arrival;
-  /** Source → what it said last. */
-  sources: Map<string, object>;
+  /** Key of each cached result that holds the record → what its answer said of it last. */
+  holders: Map<string, object>;
 };
 
 /** The latest known copy of every record. */
 export class RecordTable {
   private tables = new Map<string, Map<string, Entry>>();
+  /** Entity and id → the fields that changes under way are expected to bring. */
+  private expected = new Map<string, Set<object>>();
   private listeners = new Set<() => void>();
 
   /**
-   * Takes a record in and gives the one to show: what other sources know of it stays, what the same source no
+   * Takes a record in and gives the one to show: what other results know of it stays, what the same result no
    * longer says is gone.
    */
-  put(entity: Entity<object>, incoming: object, source: string, arrival: Arrival): object {
+  put(entity: Entity<object>, incoming: object, holder: string, arrival: Arrival): object {
     const id = entity.idOf(incoming);
     if (!id) return entity.complete({ ...incoming });
 
-    const table = this.tables.get(entity.name) ?? new Map<string, Entry>();
-    this.tables.set(entity.name, table);
-    const held = table.get(id);
-    if (held && isOutdated(arrival, held.arrival)) return held.record;
+    const held = this.entry(entity, id);
+    if (held && isOutdated(arrival, held.arrival)) {
+      this.hold(entity, incoming, holder);
+      return held.record;
+    }
 
-    const said = held?.sources.get(source);
+    const said = held?.holders.get(holder);
     const isSameAnswer = held?.arrival === arrival;
     const merged: Record<string, unknown> = {};
-    Object.assign(merged, held?.record, incoming);
+    Object.assign(merged, held?.told, incoming);
     // One answer may hold the record twice, once in short.
     if (!isSameAnswer) for (const field in said) if (!(field in incoming)) delete merged[field];
 
     const next = entity.complete(merged);
-    const record = held && isSame(held.record, next) ? held.record : next;
-    const sources = held?.sources ?? new Map<string, object>();
-    sources.set(source, isSameAnswer ? { ...said, ...incoming } : incoming);
-    table.set(id, { record, arrival, sources });
-    return record;
+    const told = held && isSame(held.told, next) ? held.told : next;
+    const holders = held?.holders ?? new Map<string, object>();
+    holders.set(holder, isSameAnswer ? { ...said, ...incoming } : incoming);
+
+    const table = this.tables.get(entity.name) ?? new Map<string, Entry>();
+    this.tables.set(entity.name, table);
+    const entry = { told, record: held?.record ?? told, arrival, holders };
+    table.set(id, entry);
+    this.show(entity, id, entry);
+    return entry.record;
+  }
+
+  /** Notes that a cached result holds a record which another one brought. */
+  hold(entity: Entity<object>, record: object, holder: string) {
+    const holders = this.entry(entity, entity.idOf(record))?.holders;
+    if (holders && !holders.has(holder)) holders.set(holder, {});
+  }
+
+  holdersOf(entity: Entity<object>, id: string): Iterable<string> {
+    return this.entry(entity, id)?.holders.keys() ?? [];
+  }
+
+  /** A cached result has gone, and with it the records that no other one holds. */
+  release(holder: string) {
+    for (const table of this.tables.values()) {
+      for (const [id, { holders }] of table) {
+        if (holders.delete(holder) && !holders.size) table.delete(id);
+      }
+    }
+  }
+
+  /** Shows fields before the server has told them, or no longer. */
+  expect(entity: Entity<object>, fields: object, isExpected: boolean) {
+    const id = entity.idOf(fields);
+    const name = `${entity.name} ${id}`;
+    const expected = this.expected.get(name) ?? new Set();
+    if (isExpected) this.expected.set(name, expected.add(fields));
+    else if (expected.delete(fields) && !expected.size) this.expected.delete(name);
+
+    const entry = this.entry(entity, id);
+    if (entry) this.show(entity, id, entry);
+  }
+
+  /** Whether the server tells the same by now. */
+  isTold(entity: Entity<object>, fields: object): boolean {
+    const told = this.entry(entity, entity.idOf(fields))?.told;
+    return told !== undefined && isSame({ ...told, ...fields }, told);
+  }
+
+  private show(entity: Entity<object>, id: string, entry: Entry) {
+    const expected = this.expected.get(`${entity.name} ${id}`);
+    const record = expected ? Object.assign({}, entry.told, ...expected) : entry.told;
+    if (!isSame(entry.record, record)) entry.record = record;
+  }
+
+  private entry({ name }: { name: string }, id: string): Entry | undefined {
+    return this.tables.get(name)?.get(id);
   }
 
   get<Item extends object>(entity: Entity<Item>, id: string): Item | undefined {
-    return this.tables.get(entity.name)?.get(id)?.record as Item | undefined;
+    return this.entry(entity, id)?.record as Item | undefined;
   }
 
   find<Item extends object>(entity: Entity<Item>, fields: Partial<Item>): Item | undefined {
@@ -57,6 +115,7 @@ export class RecordTable {
 
   clear() {
     this.tables.clear();
+    this.expected.clear();
     this.notify();
   }
 

@@ -1,17 +1,19 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Component, type ReactNode, Suspense } from 'react';
 import { Text } from 'react-native';
+import { ApiError } from '../api/ApiError';
 import { appendNew } from './appendNew';
 import {
   fetchData,
   fetchNow,
-  forgetFailures,
+  forgetFailure,
   invalidate,
-  invalidateAll,
   readData,
   resetData,
+  sendChange,
   writeData,
 } from './dataCache';
+import { defineChange } from './defineChange';
 import { defineEndpoint, type Endpoint, rewrite } from './defineEndpoint';
 import { Entity } from './Entity';
 import { useCachedData } from './useCachedData';
@@ -56,11 +58,12 @@ const OrderDetail = defineEndpoint({
   waitWhenStale: true,
 });
 
-const OrderCancel = defineEndpoint({
+const OrderCancel = defineChange({
   name: 'OrderCancel',
-  fetch: (id: string) => server.get<Order>(`cancel/${id}`),
+  send: (id: string) => server.get<Order>(`cancel/${id}`),
   shape: OrderEntity,
-  isChange: true,
+  expects: id => ({ id, status: 'CANCELLED' }),
+  refreshes: id => [OrderDetail(id)],
 });
 
 const OrderList: Endpoint<[PageParams], Page> = defineEndpoint({
@@ -84,11 +87,10 @@ const FetchCart = defineEndpoint({
   key: (storeId: string) => `cart/${storeId}`,
   fetch: (storeId: string) => server.get<{ total: number }>(`cart/${storeId}`),
 });
-const UpdateCart = defineEndpoint({
+const UpdateCart = defineChange({
   name: 'UpdateCart',
   key: (storeId: string) => `cart/${storeId}`,
-  fetch: (storeId: string) => server.get<{ total: number }>(`update/${storeId}`),
-  isChange: true,
+  send: (storeId: string) => server.get<{ total: number }>(`update/${storeId}`),
 });
 
 class Boundary extends Component<{ children: ReactNode }> {
@@ -142,7 +144,7 @@ describe('reading with suspension', () => {
     expect(server.asked).toHaveLength(1);
 
     server.answers['order/1'] = { id: '1' };
-    await act(async () => forgetFailures());
+    await act(async () => forgetFailure(new Error()));
     await screen.unmount();
     await show(<OrderView />);
     expect(await screen.findByText('1 is NEW')).toBeTruthy();
@@ -196,7 +198,7 @@ describe('invalidating', () => {
     await screen.findByText('1 is PAID');
 
     server.answers['order/1'] = new Error('no connection');
-    await act(async () => invalidateAll(OrderDetail));
+    await act(async () => invalidate(OrderDetail));
     expect(await screen.findByText('1 is PAID')).toBeTruthy();
     expect(server.asked).toHaveLength(2);
   });
@@ -221,7 +223,7 @@ describe('one record in many results', () => {
     server.answers['cancel/1'] = { id: '1', status: 'CANCELLED' };
     await fetchData(OrderDetail('1'));
     await fetchData(OrderList({ storeId: '9' }));
-    await fetchNow(OrderCancel('1'));
+    await sendChange(OrderCancel('1'));
 
     const cancelled = { id: '1', status: 'CANCELLED', items: ['tea'] };
     expect(readData(OrderDetail('1'))).toEqual(cancelled);
@@ -243,7 +245,7 @@ describe('one record in many results', () => {
     server.answers['orders/9/'] = list.promise;
     server.answers['cancel/1'] = { id: '1', status: 'CANCELLED' };
     const reading = fetchData(OrderList({ storeId: '9' }));
-    await fetchNow(OrderCancel('1'));
+    await sendChange(OrderCancel('1'));
     list.resolve({ orders: [{ id: '1', status: 'PAID' }], cursor: '' });
     expect((await reading).orders[0]?.status).toBe('CANCELLED');
   });
@@ -265,7 +267,7 @@ describe('writes and late answers', () => {
     server.answers['update/7'] = { total: 5 };
     const { result } = await renderHook(() => useCachedData(FetchCart('7')));
     const reading = fetchData(FetchCart('7'));
-    await act(() => fetchNow(UpdateCart('7')));
+    await act(() => sendChange(UpdateCart('7')));
     expect(result.current).toEqual({ total: 5 });
 
     await act(async () => {
@@ -280,12 +282,99 @@ describe('writes and late answers', () => {
   it('lets go of answers from before a reset', async () => {
     const late = deferred<{ total: number }>();
     server.answers['update/7'] = late.promise;
-    const updating = fetchNow(UpdateCart('7'));
+    const updating = sendChange(UpdateCart('7'));
     resetData();
     late.resolve({ total: 1 });
     await updating;
     expect(readData(FetchCart('7'))).toBeUndefined();
   });
+});
+
+describe('a change', () => {
+  const shown = () => [
+    readData(OrderDetail('1'))?.status,
+    readData(OrderList({ storeId: '9' }))?.orders[0]?.status,
+  ];
+  const refusal = new ApiError('Already packed', { statusCode: 409 });
+  const lost = new Error('no connection');
+
+  beforeEach(async () => {
+    server.answers['order/1'] = { id: '1', status: 'PAID' };
+    server.answers['orders/9/'] = { orders: [{ id: '1', status: 'PAID' }], cursor: '' };
+    await fetchData(OrderDetail('1'));
+    await fetchData(OrderList({ storeId: '9' }));
+  });
+
+  it.each([
+    { name: 'made', answer: { id: '1', status: 'CANCELLED' }, says: 'PAID', ends: 'CANCELLED' },
+    { name: 'refused', answer: refusal, says: 'PAID', ends: 'PAID', failure: refusal },
+    { name: 'made, its answer lost', answer: lost, says: 'CANCELLED', ends: 'CANCELLED' },
+    { name: 'lost on its way', answer: lost, says: 'PAID', ends: 'PAID', failure: lost },
+    { name: 'lost, and nobody can be asked', answer: lost, says: lost, ends: 'PAID', failure: lost },
+  ])('shows at once wherever the record is, and in the end what is true: $name', async row => {
+    const answer = deferred<unknown>();
+    server.answers['cancel/1'] = answer.promise;
+    const sending = sendChange(OrderCancel('1')).catch(failure => failure);
+    expect(shown()).toEqual(['CANCELLED', 'CANCELLED']);
+
+    server.answers['order/1'] = row.says === lost ? lost : { id: '1', status: row.says };
+    answer.resolve(row.answer);
+    const result = await sending;
+    expect(result instanceof Error ? result : undefined).toBe(row.failure);
+    expect(shown()).toEqual([row.ends, row.ends]);
+  });
+
+  it('keeps what another change shows when one is refused, and when an older state arrives', async () => {
+    const setNote = defineChange({
+      name: 'SetNote',
+      send: (note: string) => server.get<object>(`note/${note}`),
+      expects: () => ({}),
+      rewrites: (_, note) => [rewrite(FetchCart('7'), cart => cart && { ...cart, [note]: true })],
+    });
+    const [a, b] = [deferred<unknown>(), deferred<unknown>()];
+    server.answers = { 'note/a': a.promise, 'note/b': b.promise, 'cart/7': { total: 1 } };
+    await fetchNow(FetchCart('7'));
+    const first = sendChange(setNote('a')).catch(() => {});
+    const second = sendChange(setNote('b'));
+    await fetchNow(FetchCart('7'));
+    expect(readData(FetchCart('7'))).toEqual({ total: 1, a: true, b: true });
+
+    a.resolve(refusal);
+    await first;
+    expect(readData(FetchCart('7'))).toEqual({ total: 1, b: true });
+    b.resolve({});
+    await second;
+    expect(readData(FetchCart('7'))).toEqual({ total: 1, b: true });
+  });
+
+  it('leaves nothing behind when another shopper has signed in meanwhile', async () => {
+    const answer = deferred<unknown>();
+    server.answers['cancel/1'] = answer.promise;
+    const sending = sendChange(OrderCancel('1')).catch(() => {});
+    resetData();
+    server.asked = [];
+    answer.resolve(lost);
+    await sending;
+    expect(server.asked).toEqual([]);
+    expect(readData(OrderDetail('1'))).toBeUndefined();
+  });
+});
+
+it('drops results that nobody has read for long, and their records', async () => {
+  const Kept = defineEndpoint({ name: 'Kept', fetch: async () => 'kept', isKept: true });
+  server.answers = { 'order/1': { id: '1' }, 'order/2': { id: '2' }, 'order/3': { id: '3' } };
+  await Promise.all([fetchNow(OrderDetail('1')), fetchNow(Kept())]);
+  await show(<OrderView id="2" />);
+  await screen.findByText('2 is NEW');
+
+  const later = Date.now() + 31 * 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  await fetchNow(OrderDetail('3'));
+  jest.restoreAllMocks();
+  expect(['1', '2', '3'].map(id => readData(OrderDetail(id))?.id)).toEqual([undefined, '2', '3']);
+  expect(readData(Kept())).toBe('kept');
+  const { result } = await renderHook(() => useRecord(OrderEntity, '1'));
+  expect(result.current).toBeNull();
 });
 
 it('merges pages into the first one, the same page twice as once', async () => {
@@ -302,13 +391,14 @@ it('merges pages into the first one, the same page twice as once', async () => {
 it('runs a request once, whatever the finger does, and keeps the failure', async () => {
   const answer = deferred<Error>();
   server.answers['cancel/1'] = answer.promise;
-  const { result } = await renderHook(() => useRun((id: string) => fetchNow(OrderCancel(id))));
+  const { result } = await renderHook(() => useRun((id: string) => sendChange(OrderCancel(id))));
   await act(async () => {
     result.current[0]('1');
     result.current[0]('1');
   });
   expect(result.current[1]).toBe(true);
-  await act(async () => answer.resolve(new Error('refused')));
-  expect(result.current.slice(1)).toEqual([false, new Error('refused')]);
+  const refusal = new ApiError('refused', { statusCode: 400 });
+  await act(async () => answer.resolve(refusal));
+  expect(result.current.slice(1)).toEqual([false, refusal]);
   expect(server.asked).toEqual(['cancel/1']);
 });

@@ -1,42 +1,14 @@
-import { CancelledError, hashKey, notifyManager, QueryClient, replaceEqualDeep } from '@tanstack/react-query';
+import { CancelledError, notifyManager } from '@tanstack/react-query';
+import { wasRefused } from '../api/wasRefused';
 import { Logger } from '../Logger';
-import { type Arrival, isOutdated } from './Arrival';
-import type { Endpoint, Resource } from './defineEndpoint';
-import { mapRecords } from './Entity';
-import { RecordTable } from './RecordTable';
+import type { Change, Refreshed } from './defineChange';
+import type { Resource } from './defineEndpoint';
+import { client, EarlyStep, isForgotten, land, noteOrigin, origins, outdate, queryOf, tick } from './results';
 
-/** How long a result counts as fresh. */
-export const FRESH_FOR = 60_000;
+export { resetData } from './results';
+
 /** A failure is shown, not repeated, when its screen draws again within this time. */
 export const FAILURE_HOLDS = 5_000;
-
-// Results stay for the life of the app. Nothing is asked twice on its own: the shopper or the caller tries again.
-export const client = new QueryClient({
-  defaultOptions: {
-    queries: {
-      staleTime: FRESH_FOR,
-      gcTime: Number.POSITIVE_INFINITY,
-      retry: false,
-      retryOnMount: false,
-      refetchOnWindowFocus: false,
-      refetchOnReconnect: false,
-      networkMode: 'always',
-    },
-  },
-});
-
-// Readers draw in the turn in which the data change.
-notifyManager.setScheduler(queueMicrotask);
-
-export const records = new RecordTable();
-
-/** Key → who asked for it last, and when the result that it holds came. */
-const origins = new Map<string, { resource: Resource<unknown>; arrival?: Arrival }>();
-
-let clock = 0;
-let lastReset = 0;
-
-export const queryOf = (key: string) => client.getQueryCache().get(hashKey([key]));
 
 export const queryOptions = <Result>(resource: Resource<Result>) => ({
   queryKey: [resource.key],
@@ -46,64 +18,6 @@ export const queryOptions = <Result>(resource: Resource<Result>) => ({
     return readData(resource) ?? answer ?? null;
   },
 });
-
-function noteOrigin(resource: Resource<unknown>, arrival = origins.get(resource.key)?.arrival) {
-  origins.set(resource.key, { resource, arrival });
-}
-
-/** Changes a cached result; it stays as fresh, or as invalid, as it was. */
-function revise(key: string, change: (held: unknown) => unknown) {
-  const query = queryOf(key);
-  const held = query?.state.data;
-  const next = change(held);
-  if (next === undefined || next === held) return;
-  if (held === undefined) client.setQueryData([key], next);
-  else query?.setState({ data: replaceEqualDeep(held, next) });
-}
-
-/** Takes an answer or a write in, and brings every cached result that it touches up to date. */
-function land<Result>(resource: Resource<Result>, answer: Result, arrival: Arrival): Result {
-  if (arrival.asked < lastReset) return answer;
-
-  return notifyManager.batch(() => {
-    const changed = new Set<object>();
-    const result = mapRecords(resource.shape, answer, (entity, incoming) => {
-      const before = records.get(entity, entity.idOf(incoming));
-      const record = records.put(entity, incoming, resource.key, arrival);
-      if (record !== before) changed.add(record);
-      return record;
-    });
-
-    const isCurrent = !isOutdated(arrival, origins.get(resource.key)?.arrival);
-    if (isCurrent) {
-      noteOrigin(resource, arrival);
-      client.setQueryData([resource.key], result);
-    }
-
-    if (changed.size) {
-      for (const [key, { resource: holder }] of origins) {
-        if (isCurrent && key === resource.key) continue;
-        revise(key, held =>
-          mapRecords(holder.shape, held, (entity, record) => {
-            const latest = records.get(entity, entity.idOf(record));
-            return latest && changed.has(latest) ? latest : record;
-          }),
-        );
-      }
-      notifyManager.schedule(() => records.notify());
-    }
-
-    try {
-      for (const { resource: other, rule } of resource.rewrites?.(result) ?? []) {
-        noteOrigin(other);
-        revise(other.key, rule);
-      }
-    } catch (error) {
-      Logger.recordError(error);
-    }
-    return result;
-  });
-}
 
 /** What is there, or nothing; never fetches. */
 export function readData<Result>(resource: Resource<Result>): Result | undefined {
@@ -120,20 +34,20 @@ export function findData<Found>(look: (result: unknown) => Found | undefined): F
 
 /** Asks the server in any case. A failure leaves what is cached as it was. */
 export async function fetchNow<Result>(resource: Resource<Result>): Promise<Result> {
-  const asked = ++clock;
+  const asked = tick();
   noteOrigin(resource);
   const answer = await resource.fetch();
-  return land(resource, answer, { asked, landed: ++clock, isChange: resource.isChange });
+  return land(resource, answer, { asked, landed: tick(), isChange: false });
 }
 
 /** Asks the server unless a fresh result is there; joins a request that is under way. */
 export async function fetchData<Result>(resource: Resource<Result>): Promise<Result> {
-  const resetBefore = lastReset;
+  const asked = tick();
   try {
     return (await client.fetchQuery(queryOptions(resource))) as Result;
   } catch (error) {
     // An invalidation overtook the request: what it would have brought no longer counts.
-    if (error instanceof CancelledError && resetBefore === lastReset) return fetchData(resource);
+    if (error instanceof CancelledError && !isForgotten(asked)) return fetchData(resource);
     throw error;
   }
 }
@@ -151,42 +65,82 @@ export function writeData<Result>(
   next: Result | ((held: Result | undefined) => Result),
 ) {
   const result = next instanceof Function ? next(readData(resource)) : next;
-  const now = ++clock;
+  const now = tick();
   land(resource, result, { asked: now, landed: now, isChange: true });
 }
+
+/**
+ * Changes something on the server. What the change expects shows at once, and no longer when the server refuses.
+ * When the answer is lost, the server is asked what it knows now: if that tells that the change was made, the call
+ * resolves with nothing, else it fails.
+ */
+export async function sendChange<Answer>(change: Change<Answer>): Promise<Answer | undefined> {
+  const { key, shape, rewrites, refreshes } = change;
+  const asked = tick();
+  const step = new EarlyStep(change);
+  try {
+    const answer = await change.send();
+    return notifyManager.batch(() => {
+      step.takeBack();
+      const arrival = { asked, landed: tick(), isChange: true };
+      const result = land<Answer>({ key, shape, rewrites }, answer, arrival);
+      if (!isForgotten(asked)) refreshes.forEach(refresh);
+      return result;
+    });
+  } catch (failure) {
+    if (isForgotten(asked)) throw failure;
+    const touched = [...step.rewrites.map(({ resource }) => resource), ...refreshes];
+    if (wasRefused(failure)) {
+      step.takeBack();
+      touched.forEach(refresh);
+      throw failure;
+    }
+    await Promise.all(touched.map(askAnew));
+    const isMade = step.isTold();
+    step.takeBack();
+    if (!isMade) throw failure;
+  }
+}
+
+async function askAnew(target: Refreshed) {
+  if (!('fetch' in target)) return refresh(target);
+  outdate(target.key);
+  await fetchNow(target).catch(Logger.recordError);
+}
+
+const keysOf = (target: Refreshed) =>
+  'key' in target
+    ? [target.key]
+    : [...origins.values()].filter(({ endpoint }) => endpoint === target.endpoint).map(({ key }) => key);
+
+/** Has results fetched again: at once where they show, and they stay meanwhile; else when they are next read. */
+export async function refresh(target: Refreshed) {
+  const keys = keysOf(target);
+  for (const key of keys) outdate(key);
+  await Promise.all(keys.map(key => client.refetchQueries({ queryKey: [key], exact: true, type: 'active' })));
+}
+
+/** Whether what is held may be wrong: nobody could ask the server since something went amiss. */
+export const isInDoubt = (resource: Resource<unknown>) => queryOf(resource.key)?.state.isInvalidated === true;
 
 /**
  * The result no longer holds: readers wait until it has been fetched again. Should that fail, they get the old
  * one back.
  */
-export function invalidate(resource: Resource<unknown>) {
-  const query = queryOf(resource.key);
-  if (!query) return;
-  const now = ++clock;
-  noteOrigin(resource, { asked: now, landed: now, isChange: false });
-  query.cancel({ silent: true });
-  query.setState({ status: 'pending', fetchStatus: 'idle', error: null, isInvalidated: true });
-}
+export const invalidate = (target: Refreshed) => {
+  for (const key of keysOf(target)) outdate(key, true);
+};
 
-/** Invalidates the results of an endpoint for all arguments. */
-export function invalidateAll({ endpoint }: Pick<Endpoint<never, unknown>, 'endpoint'>) {
-  for (const { resource } of [...origins.values()]) {
-    if (resource.endpoint === endpoint) invalidate(resource);
-  }
-}
-
-/** Forgets everything, answers under way included; what is on the screen is fetched again. */
-export function resetData() {
-  lastReset = ++clock;
-  origins.clear();
-  records.clear();
-  client.removeQueries({ type: 'inactive' });
-  client.resetQueries();
-}
-
-/** Lets failed reads try again at once; for the retry of an error view. */
-export function forgetFailures() {
-  for (const query of client.getQueryCache().getAll()) {
+/**
+ * For the retry of an error view: failed reads may try again at once. Any other failure is one of drawing, perhaps
+ * for what an answer holds, so what was read for it is asked for anew.
+ */
+export function forgetFailure(failure: unknown) {
+  const queries = client.getQueryCache().getAll();
+  const isOfRead = queries.some(({ state }) => state.error === failure);
+  for (const query of queries) {
     if (query.state.status === 'error' && query.state.data === undefined) query.reset();
+    // The failed view reads no more.
+    else if (!isOfRead && !query.getObserversCount()) outdate(query.queryKey[0] as string, true);
   }
 }

@@ -8,8 +8,8 @@ export type Resource<Result> = {
   fetch: () => Promise<Result>;
   shape?: AnyShape;
   rewrites?(answer: Result): Rewrite[];
-  isChange: boolean;
   waitWhenStale: boolean;
+  isKept: boolean;
 };
 
 /** Made by `rewrite`. */
@@ -23,10 +23,10 @@ type Definition<Args extends unknown[], Result> = {
   shape?: Shape<Result>;
   /** The other cached results that an answer changes. Applied twice, a rule must give the same as once. */
   rewrites?: (answer: Result, ...args: Args) => Rewrite[];
-  /** The request changes something on the server: its answer beats those of reads that were under way. */
-  isChange?: boolean;
   /** A reader that opens on a stale result waits for the fresh one instead of showing the stale one meanwhile. */
   waitWhenStale?: boolean;
+  /** The result stays although nobody reads it: for small ones that know more than the lists around them. */
+  isKept?: boolean;
 };
 
 export type Endpoint<Args extends unknown[], Result> = ((...args: Args) => Resource<Result>) & {
@@ -36,20 +36,20 @@ export type Endpoint<Args extends unknown[], Result> = ((...args: Args) => Resou
 export function defineEndpoint<Args extends unknown[], Result>(
   definition: Definition<Args, Result>,
 ): Endpoint<Args, Result> {
-  const { name, key, fetch, shape, rewrites, isChange = false, waitWhenStale = false } = definition;
+  const { name, key, fetch, shape, rewrites, waitWhenStale = false, isKept = false } = definition;
   const resourceOf = (...args: Args): Resource<Result> => ({
     endpoint: name,
     key: key ? key(...args) : `${name} ${hashKey(args)}`,
     fetch: () => fetch(...args),
     shape: shape as AnyShape | undefined,
     rewrites: rewrites && (answer => rewrites(answer, ...args)),
-    isChange,
     waitWhenStale,
+    isKept,
   });
   return Object.assign(resourceOf, { endpoint: name });
 }
 
-/** One entry of an endpoint's `rewrites`. A rule that returns nothing leaves the result as it is. */
+/** One entry of `rewrites`. A rule that returns nothing leaves the result as it is. */
 export function rewrite<Result>(
   resource: Resource<Result>,
   rule: (held: Result | undefined) => Result | undefined,

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { client, queryOptions } from './dataCache';
+import { queryOptions } from './dataCache';
 import type { Resource } from './defineEndpoint';
+import { client } from './results';
 
 /** What the cache holds, or nothing. Follows every change and never fetches. */
 export function useCachedData<Result>(resource: Resource<Result>): Result | undefined {

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
-import { client, FAILURE_HOLDS, FRESH_FOR, fetchData, queryOf, queryOptions } from './dataCache';
+import { FAILURE_HOLDS, fetchData, queryOptions } from './dataCache';
 import type { Resource } from './defineEndpoint';
+import { client, FRESH_FOR, queryOf } from './results';
 
 /**
  * Reads and suspends: while the result is missing or invalid, the nearest `Suspense` shows its placeholder; a

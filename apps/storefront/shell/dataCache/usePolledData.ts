@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { client, queryOptions } from './dataCache';
+import { queryOptions } from './dataCache';
 import type { Resource } from './defineEndpoint';
+import { client } from './results';
 
 /** Fetches every `interval` milliseconds while the caller is mounted and `isShown`; gives the last result. */
 export function usePolledData<Result>(

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { records } from './dataCache';
 import type { Entity } from './Entity';
+import { records } from './results';
 
 /** The latest copy of a record that any answer has brought, by its id or by fields such as `{ slug }`; never fetches. */
 export function useRecord<Item extends object>(

@@ -4,7 +4,7 @@ import { assertSuccess, dataOf } from '@storefront/shell/api/dataOf';
 import { StoreEndpoint, StoreEndpointV2 } from '@storefront/shell/api/endpoints';
 import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
-import { invalidate, invalidateAll, readData, writeData } from '@storefront/shell/dataCache/dataCache';
+import { defineChange } from '@storefront/shell/dataCache/defineChange';
 import { defineEndpoint, rewrite } from '@storefront/shell/dataCache/defineEndpoint';
 import { FollowedStores } from './FollowedStores';
 
@@ -23,20 +23,12 @@ export async function followStatus({ storeId }: Store) {
   return { follow: response.data };
 }
 
-/** Whether the shopper follows a store; written after each follow and unfollow, so that every heart agrees. */
+/** Whether the shopper follows a store. It knows more than the lists that say so, too: those are older. */
 export const StoreFollowStatus = defineEndpoint({
   name: 'StoreFollowStatus',
   key: ({ storeId }: Store) => `store-follow-status/${storeId}`,
   fetch: followStatus,
-  rewrites: ({ follow }, { storeId }) =>
-    follow
-      ? []
-      : [
-          rewrite(
-            FollowedStores(),
-            held => held && { ...held, stores: held.stores.filter(store => store.storeId !== storeId) },
-          ),
-        ],
+  isKept: true,
 });
 
 type FollowAnswer = { storeFollowersCount?: number };
@@ -55,22 +47,14 @@ export async function unfollowStore({ storeId }: Store) {
   return dataOf(response, 'Could not unfollow store');
 }
 
-/**
- * Follows a store, or stops following it, and gives its new count of followers when the server tells it. Everything
- * that shows the status changes at once, and changes back when the server refuses.
- */
-export async function setFollowed(storeId: string, follow: boolean) {
-  const status = StoreFollowStatus({ storeId });
-  writeData(status, { follow });
-  try {
-    const { storeFollowersCount } = await (follow ? followStore : unfollowStore)({ storeId });
-    return storeFollowersCount;
-  } catch (failure) {
-    // Nothing to take back when another shopper has logged in meanwhile.
-    if (readData(status)?.follow === follow) writeData(status, { follow: !follow });
-    throw failure;
-  } finally {
-    invalidate(FollowedStores());
-    invalidateAll(BulkFollowedStores);
-  }
-}
+type FollowChange = Store & { follow: boolean };
+
+/** Follows a store, or stops following it. */
+export const SetFollowed = defineChange({
+  name: 'SetFollowed',
+  send: ({ storeId, follow }: FollowChange) => (follow ? followStore : unfollowStore)({ storeId }),
+  // Every heart turns at once; how many followers there are then, only the server knows.
+  expects: () => ({}),
+  rewrites: (_, { storeId, follow }) => [rewrite(StoreFollowStatus({ storeId }), () => ({ follow }))],
+  refreshes: () => [FollowedStores(), BulkFollowedStores],
+});

@@ -3,14 +3,7 @@ import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
 import { Modal } from '@storefront/design/overlays/Modal';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { BulkFollowedStores } from '@storefront/features/home/data/visitedAndFollowedStores';
-import { FollowedStores } from '@storefront/features/store/data/FollowedStores';
-import { StoreFollowStatus, unfollowStore } from '@storefront/features/store/data/StoreFollowStatus';
-import {
-  UPDATE_FOLLOWERS_COUNT_ACTION,
-  useFollowersCountDispatch,
-} from '@storefront/features/store/FollowersCountContext';
-import { fetchNow, invalidateAll, writeData } from '@storefront/shell/dataCache/dataCache';
+import { useSetFollowed } from '@storefront/features/store/useSetFollowed';
 import { Logger } from '@storefront/shell/Logger';
 import { memo } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
@@ -25,22 +18,12 @@ export const UnfollowStoreDialog = memo(function UnfollowStoreDialog({
   storeId,
   storeName,
 }: Props) {
-  const dispatch = useFollowersCountDispatch();
+  const setFollowed = useSetFollowed(storeId);
   const maxWidth = useSelectScreen<DimensionValue>({ lg: 340, default: '90%' });
 
-  const unfollow = async () => {
+  const unfollow = () => {
     closeModal();
-    try {
-      const { storeFollowersCount: followersCount } = await unfollowStore({ storeId });
-      if (followersCount !== undefined) {
-        dispatch({ type: UPDATE_FOLLOWERS_COUNT_ACTION, payload: { storeId, followersCount } });
-      }
-      writeData(StoreFollowStatus({ storeId }), { follow: false });
-      invalidateAll(BulkFollowedStores);
-      await fetchNow(FollowedStores());
-    } catch (error) {
-      Logger.recordError(error);
-    }
+    setFollowed(false).catch(Logger.recordError);
   };
 
   return (

@@ -50,6 +50,20 @@ it('draws one login card, for the store while one is open', async () => {
   expect(purpose()).toEqual(['Login or Signup to continue to']);
 });
 
+it('goes on to the code when the sign-up is answered without data', async () => {
+  jest.spyOn(network, 'send').mockResolvedValue(answer({ statusCode: 0, data: { registered: false } }));
+  await render(<App isInStore={false} />);
+  await act(() => card?.open());
+  await fireEvent.changeText(screen.getByLabelText('Phone Number'), '9000000001');
+  await fireEvent.press(screen.getByLabelText('Continue'));
+  await fireEvent.changeText(await screen.findByLabelText('Email address'), 'asha@mail.example');
+  await fireEvent.changeText(screen.getByLabelText('Name'), 'Asha');
+
+  jest.spyOn(network, 'send').mockResolvedValue(answer({ statusCode: 0 }));
+  await fireEvent.press(screen.getByLabelText('Verify details'));
+  expect(await screen.findByText('sent to 9000000001.')).toBeTruthy();
+});
+
 it('goes back by the phone’s key step by step, then closes', async () => {
   jest.spyOn(network, 'send').mockResolvedValue(answer({ statusCode: 0, data: { registered: false } }));
   await render(<App isInStore={false} />);

@@ -8,6 +8,12 @@ export const PROFILE_COPIES = {
   NAME_FAILED: 'Failed to update the name',
 };
 
+export const LOGIN_FIRST_COPIES = {
+  TITLE: 'Login or Signup to continue',
+  TEXT: 'Your details, your addresses and the stores you love are waiting in your account.',
+  LOGIN: 'Login',
+};
+
 export const FOLLOWED_STORES_COPIES = {
   EMPTY_TITLE: "It's lonely in here...",
   EMPTY_TEXT: 'Follow Ravirurevs you love, and it will\nshow up here.',

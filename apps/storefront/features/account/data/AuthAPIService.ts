@@ -23,7 +23,9 @@ export class AuthAPIService extends APIService {
   async fetchMobileNumberInfo(mobile: string) {
     const endpoint = `${this.endpoint}/login-check`;
     const response = await this.client.get<LoginCheck>({ endpoint, queryParams: { mobile } });
-    return this.handleResponse(response, 'Invalid mobile number');
+    // What can't be read, or tells of a fault, says nothing of the number.
+    const isRefused = response?.statusCode >= 400 && response.statusCode < 500;
+    return this.handleResponse(response, isRefused ? 'Invalid mobile number' : undefined);
   }
 
   async smsOtp(mobile: string): Promise<void> {

@@ -25,6 +25,13 @@ it.each([
   await expect(call()).rejects.toThrow('Not today');
 });
 
+it('calls no number invalid when the answer can’t be read or tells of a fault', async () => {
+  for (const body of ['<html>', { statusCode: 500 }]) {
+    request.mockResolvedValueOnce(answer(body));
+    await expect(AuthService.fetchMobileNumberInfo('98')).rejects.toThrow('Oops! something went wrong');
+  }
+});
+
 it('needs data where the caller relies on it, and only there', async () => {
   respond({ statusCode: 0 });
   await expect(getUserAttributesApi()).rejects.toThrow('Failed to get user details');

@@ -7,8 +7,8 @@ const request = jest.spyOn(network, 'send');
 
 it('reads both documents as anybody could, from addresses that last for the run', async () => {
   Object.assign(Session.getInstance(), { tid: 'tid', token: 'token' });
-  request.mockResolvedValue(answer({ faqs: [] }));
-  expect(await fetchFAQApi()).toEqual({ faqs: [] });
+  request.mockResolvedValue(answer({ faqs: [], orders: { topic: 'Orders' } }));
+  expect(await fetchFAQApi()).toMatchObject({ faqs: [] });
   await new Promise(resolve => setTimeout(resolve, 2));
   await fetchFAQApi();
   await fetchHelpApi();
@@ -25,6 +25,7 @@ it('reads both documents as anybody could, from addresses that last for the run'
 it.each([
   { name: 'an error page', data: '<html>', status: 200 },
   { name: 'nothing', data: 'null', status: 200 },
+  { name: 'another document', data: '{"faqs":{},"orders":[]}', status: 200 },
   { name: 'an error status', data: '{}', status: 503 },
 ])('fails when the host sends $name', async ({ data, status }) => {
   request.mockResolvedValue(answer(data, status));

@@ -23,20 +23,31 @@ export const folderName = 'static-assets';
 const folder = `${getMediaHost()}/${getMediaCloudname()}/v${Date.now()}/${folderName}`;
 const client = new HttpClient();
 
-async function fetchDocument<Document>(file: string, failureText: string): Promise<Document> {
+async function fetchDocument<Document>(
+  file: string,
+  isDocument: (body: Partial<Record<string, unknown>>) => boolean,
+  failureText: string,
+): Promise<Document> {
   let body: unknown;
   try {
     body = await client.get({ endpoint: `${folder}/${file}` });
   } catch (cause) {
     throw new Error(failureText, { cause });
   }
-  // A body that isn't JSON comes as a text.
-  if (!body || typeof body !== 'object') throw new Error(failureText);
+  // Of a body that isn't JSON, or is another document, a page would show nothing.
+  if (!isDocument(Object(body))) throw new Error(failureText);
   return body as Document;
 }
 
-export const fetchFAQApi = () => fetchDocument<FaqDocument>('consumer_faq.json', 'Could not fetch FAQ');
-export const fetchHelpApi = () => fetchDocument<HelpDocument>('consumer_help.json', 'Unable to fetch Help');
+export const fetchFAQApi = () =>
+  fetchDocument<FaqDocument>('consumer_faq.json', ({ faqs }) => Array.isArray(faqs), 'Could not fetch FAQ');
+
+export const fetchHelpApi = () =>
+  fetchDocument<HelpDocument>(
+    'consumer_help.json',
+    body => Object.values(body).some(category => typeof Object(category).topic === 'string'),
+    'Unable to fetch Help',
+  );
 
 export const Faq = defineEndpoint({ name: 'Faq', key: () => 'faq', fetch: fetchFAQApi });
 export const Help = defineEndpoint({ name: 'Help', key: () => 'help', fetch: fetchHelpApi });

@@ -70,10 +70,10 @@ export function NewUser({
     });
 
     const isNewAccount = createAccountCheck && !isRegistered;
-    const account = isNewAccount && (await AuthService.signup({ mobile: phoneNo, email, name }));
+    if (isNewAccount) await AuthService.signup({ mobile: phoneNo, email, name });
     if (handleBookmark) await setBookmarkMeta(true);
     if (onSignupSuccess) onSignupSuccess();
-    else if (account) {
+    else if (isNewAccount) {
       // The step stays busy meanwhile, so that nobody signs up twice.
       await new Promise(resolve => setTimeout(resolve, RELOAD_DELAY));
       onReload(slug);

@@ -7,16 +7,19 @@ import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageSpinner } from '../PageSpinner';
+import { ShopperOnly } from '../ShopperOnly';
 import { FollowedStoreRow } from './FollowedStoreRow';
 import { FollowedStoresEmptyState } from './FollowedStoresEmptyState';
 
 /** The stores that the shopper follows. */
 export const FollowedStores = () => (
-  <StateContextContainer>
-    <AsyncComponent fallback={PageSpinner}>
-      <FollowedStoresContent />
-    </AsyncComponent>
-  </StateContextContainer>
+  <ShopperOnly>
+    <StateContextContainer>
+      <AsyncComponent fallback={PageSpinner}>
+        <FollowedStoresContent />
+      </AsyncComponent>
+    </StateContextContainer>
+  </ShopperOnly>
 );
 
 export function FollowedStoresContent() {

@@ -28,11 +28,10 @@ export function Signup({ navigation, route }: NativeStackScreenProps<AuthRoutes,
   const isShown = useIsShown();
 
   const [signUp, isBusy, failure] = useRun(async () => {
-    const account = await AuthService.signup({ mobile: phoneNumber, email, name });
+    await AuthService.signup({ mobile: phoneNumber, email, name });
     if (!isShown()) return;
     Analytics.clickEvent({ category: ACCOUNT_EVENTS.SIGNUP });
-    if (account)
-      navigation.navigate('VerifyOtp', { ...route.params, ardEventCategory: 'signup-verifyotp-btn' });
+    navigation.navigate('VerifyOtp', { ...route.params, ardEventCategory: 'signup-verifyotp-btn' });
   });
 
   const submit = () => {

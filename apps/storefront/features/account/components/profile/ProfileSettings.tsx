@@ -8,27 +8,36 @@ import { PROFILE_COPIES } from '../../copies';
 import { useLogout } from '../../useLogout';
 import { AccountPage } from '../AccountPage';
 import { PageSpinner } from '../PageSpinner';
+import { ShopperOnly } from '../ShopperOnly';
 import { ProfileSettingsContent } from './ProfileSettingsContent';
 
 export function ProfileSettings() {
   const { value } = useTheme();
   const shopper = useUserInfo();
   const logout = useLogout();
+  const isMobileWeb = useIsMobileWeb();
 
   return (
-    <AsyncComponent fallback={PageSpinner}>
-      <View style={[styles.page, { backgroundColor: value['color-background-secondary'] }]}>
-        <AccountPage>
-          {/* What one shopper typed is not the next one's. */}
-          <ProfileSettingsContent key={shopper?.id} />
-        </AccountPage>
-        {useIsMobileWeb() && (
-          <Text color="color-critical-400" accessibilityRole="button" onPress={logout} style={styles.logout}>
-            {PROFILE_COPIES.LOGOUT}
-          </Text>
-        )}
-      </View>
-    </AsyncComponent>
+    <ShopperOnly>
+      <AsyncComponent fallback={PageSpinner}>
+        <View style={[styles.page, { backgroundColor: value['color-background-secondary'] }]}>
+          <AccountPage>
+            {/* What one shopper typed is not the next one's. */}
+            <ProfileSettingsContent key={shopper?.id} />
+          </AccountPage>
+          {isMobileWeb && (
+            <Text
+              color="color-critical-400"
+              accessibilityRole="button"
+              onPress={logout}
+              style={styles.logout}
+            >
+              {PROFILE_COPIES.LOGOUT}
+            </Text>
+          )}
+        </View>
+      </AsyncComponent>
+    </ShopperOnly>
   );
 }
 

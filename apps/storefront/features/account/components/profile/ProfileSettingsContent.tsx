@@ -1,10 +1,13 @@
 import { Input } from '@storefront/design/controls/Input';
 import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { invalidate } from '@storefront/shell/dataCache/dataCache';
+import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AccountProfilePictureIcon } from '../../AccountProfilePictureIcon';
 import { PROFILE_COPIES } from '../../copies';
+import { User } from '../../data/User';
 import { useSuspenseUser } from '../../data/useSuspenseUser';
 import { useSaveName } from './useSaveName';
 
@@ -21,6 +24,7 @@ export function ProfileSettingsContent() {
   const name = typed ?? profile?.name ?? '';
 
   const layout = useSelectScreen<ViewStyle>({ lg: styles.wide, default: styles.narrow });
+  if (!profile) return <GenericErrorView applyInset={false} onRetry={() => invalidate(User())} />;
   return (
     <View style={[styles.card, layout, { backgroundColor: value['color-background-primary'] }]}>
       <AccountProfilePictureIcon userName={name} />
@@ -32,8 +36,8 @@ export function ProfileSettingsContent() {
           value={name}
           onChangeText={setTyped}
         />
-        <Input label={PROFILE_COPIES.EMAIL} size="large" disabled value={profile?.email ?? ''} />
-        <Input label={PROFILE_COPIES.PHONE} size="large" disabled value={profile?.mobile ?? ''} />
+        <Input label={PROFILE_COPIES.EMAIL} size="large" disabled value={profile.email} />
+        <Input label={PROFILE_COPIES.PHONE} size="large" disabled value={profile.mobile} />
       </View>
     </View>
   );

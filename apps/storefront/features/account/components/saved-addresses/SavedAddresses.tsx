@@ -14,14 +14,17 @@ import { StyleSheet, View } from 'react-native';
 import { SAVED_ADDRESSES_COPIES } from '../../copies';
 import { AccountPage } from '../AccountPage';
 import { PageSpinner } from '../PageSpinner';
+import { ShopperOnly } from '../ShopperOnly';
 
 /** The shopper's delivery addresses, to look at. */
 export const SavedAddresses = () => (
-  <AsyncComponent fallback={PageSpinner}>
-    <AccountPage>
-      <SavedAddressesContent />
-    </AccountPage>
-  </AsyncComponent>
+  <ShopperOnly>
+    <AsyncComponent fallback={PageSpinner}>
+      <AccountPage>
+        <SavedAddressesContent />
+      </AccountPage>
+    </AsyncComponent>
+  </ShopperOnly>
 );
 
 export function SavedAddressesContent() {

@@ -3,6 +3,7 @@ import { answer } from '@platform/testing/answer';
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { resetData, writeData } from '@storefront/shell/dataCache/dataCache';
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
+import { ToastContext } from '@storefront/shell/feedback/useToast';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { type HostInstance, View } from 'react-native';
 import { DorivHome } from '../../data/home';
@@ -15,6 +16,7 @@ jest.mock('@react-navigation/native');
 const request = jest.spyOn(network, 'send');
 const home = DorivHome(null);
 const scrollToIndex = jest.fn();
+const showToast = jest.fn();
 const user = userEvent.setup();
 
 function Feed() {
@@ -30,7 +32,11 @@ const bring = (data: Grid, subType?: string) =>
   });
 const draw = (data: Grid, subType?: string) => {
   bring(data, subType);
-  return renderWithTheme(<Feed />);
+  return renderWithTheme(
+    <ToastContext value={[showToast, jest.fn()]}>
+      <Feed />
+    </ToastContext>,
+  );
 };
 const cards = (names: string) => [...names].map(title => ({ title }));
 const shown = () =>
@@ -68,6 +74,7 @@ it('asks once for a page, however often it is pressed, and again after a failure
   expect(request).toHaveBeenCalledTimes(1);
 
   await act(async () => fail(new Error('offline')));
+  expect(showToast).toHaveBeenCalledTimes(1);
   request.mockResolvedValueOnce(answer({ statusCode: 0, data: { cards: cards('C') } }));
   await press('See More');
   expect(shown()).toBe('ABC');

@@ -1,5 +1,8 @@
+import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
+import { useToast } from '@storefront/shell/feedback/useToast';
+import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { useState } from 'react';
 import { MoreWidgets } from '../../data/home';
 import { useLocationContext } from '../../useLocationContext';
@@ -10,6 +13,7 @@ import type { Grid } from './GridWidget';
 /** Which cards of a grid show, and how it gets more of them. */
 export function useGridPages({ id, data }: WidgetRecord<Grid>, cards: CategoryCardRecord[]) {
   const { lat = '', lng = '' } = useLocationContext() ?? {};
+  const [showToast] = useToast();
   const [firstCount, setFirstCount] = useState(cards.length);
   // Followed stores may start out as none, which is nothing to fold to.
   if (!firstCount && cards.length) setFirstCount(cards.length);
@@ -17,7 +21,9 @@ export function useGridPages({ id, data }: WidgetRecord<Grid>, cards: CategoryCa
   const cursor = data?.metadata?.nextPageCursor;
   /** The page lands in the feed's own record, and so in `cards`. */
   const [fetchPage, isLoading] = useRun(() =>
-    fetchNow(MoreWidgets({ lat, lng, widgetId: id, lastPageCursor: cursor })),
+    fetchNow(MoreWidgets({ lat, lng, widgetId: id, lastPageCursor: cursor })).catch(error =>
+      showToast(getErrorDescription(error) || GENERIC_ERROR_MESSAGE),
+    ),
   );
 
   return {

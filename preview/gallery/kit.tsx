@@ -6,10 +6,6 @@ import { DialogContent } from '@storefront/design/overlays/DialogContent';
 import { Provider } from '@storefront/design/Provider';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { NotificationContext } from '@storefront/shell/feedback/NotificationContext';
-import { NotificationContextProvider } from '@storefront/shell/feedback/NotificationContextProvider';
-import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
-import { useToast } from '@storefront/shell/feedback/useToast';
 import {
   Accordion,
   ActionButton,
@@ -29,6 +25,10 @@ import {
   SimpleMenu,
   ThreeDotsLoader,
 } from '@storefront/ui-kit';
+import { NotificationContext } from '@storefront/ui-kit/feedback/NotificationContext';
+import { NotificationContextProvider } from '@storefront/ui-kit/feedback/NotificationContextProvider';
+import { ToastProvider } from '@storefront/ui-kit/feedback/ToastProvider';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { type ReactNode, useContext, useRef, useState } from 'react';
 import { type GestureResponderEvent, type HostInstance, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';

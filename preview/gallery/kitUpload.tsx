@@ -1,8 +1,8 @@
 import { Button } from '@storefront/design/controls/Button';
 import { Provider } from '@storefront/design/Provider';
 import { Text } from '@storefront/design/text/Text';
-import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
 import { CdnImage } from '@storefront/ui-kit';
+import { ToastProvider } from '@storefront/ui-kit/feedback/ToastProvider';
 import { MEDIA_SOURCE_DATA } from '@storefront/ui-kit/media-upload';
 import type { UploadedMedia } from '@storefront/ui-kit/media-upload/MediaFile';
 import { MediaUploadModal } from '@storefront/ui-kit/media-upload/MediaUploadModal';

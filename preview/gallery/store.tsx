@@ -8,8 +8,8 @@ import { ShopLoaderMobileView } from '@storefront/features/store/components/Shop
 import { ConcentricCircle } from '@storefront/features/store/components/save-bar/ConcentricCircle';
 import { StoreWidgetFollow } from '@storefront/features/store/StoreWidgetFollow';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
-import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
 import { Session } from '@storefront/shell/Session';
+import { ToastProvider } from '@storefront/ui-kit/feedback/ToastProvider';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';

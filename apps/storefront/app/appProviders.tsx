@@ -1,7 +1,7 @@
 import { initialWindowMetrics } from '@platform/initialWindowMetrics';
 import { Provider } from '@storefront/design/Provider';
 import { AuthModalContextProvider } from '@storefront/features/account/AuthModalContext';
-import { CartCountContextProvider } from '@storefront/features/cart/CartCountContext';
+import { CartCountContextProvider } from '@storefront/features/cart/data/CartCountContext';
 import { OnboardingStoriesContextProvider } from '@storefront/features/home/OnboardingStoriesContext';
 import { BottomBarScrollContextProvider } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
 import { AppNudgeContextProvider } from '@storefront/navigation/nudges/AppNudgeContext';
@@ -9,11 +9,11 @@ import { LocationContextProvider } from '@storefront/shell/address/LocationConte
 import { SelectedAddressInfoProvider } from '@storefront/shell/address/SelectedAddressInfoContext';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { SessionContextProvider } from '@storefront/shell/config-info/SessionContext';
-import { NotificationContextProvider } from '@storefront/shell/feedback/NotificationContextProvider';
-import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
 import type { HostHeaders } from '@storefront/shell/host/hostHeaders';
-import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
 import { ShopFrontTimeProvider } from '@storefront/shell/ShopFrontTimeContext';
+import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import { NotificationContextProvider } from '@storefront/ui-kit/feedback/NotificationContextProvider';
+import { ToastProvider } from '@storefront/ui-kit/feedback/ToastProvider';
 import type { ComponentType, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { BootStrapper } from './BootStrapper';

@@ -34,7 +34,7 @@ export const SCREENS = {
   ProductForms: placeholder,
   Account: () => require('@storefront/features/account/AccountScreen').AccountScreen,
   Address: placeholder,
-  GuestCheckout: () => require('@storefront/features/account/GuestCheckoutScreen').GuestCheckoutScreen,
+  GuestCheckout: () => require('@storefront/features/checkout/GuestCheckoutScreen').GuestCheckoutScreen,
   Auth: () => require('@storefront/features/account/AuthScreen').AuthScreen,
   Coupons: placeholder,
   SlotSelection: placeholder,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useStoreInfo } from '@storefront/features/store/StoreContext';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useCallback } from 'react';
 import type { StorefrontNavigation } from './routes';
 import { useDorivNavigation } from './useDorivNavigation';

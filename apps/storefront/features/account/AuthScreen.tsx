@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { DorivNavigatorId } from '@storefront/navigation/navigatorIds';
 import type { SharedRoutes } from '@storefront/navigation/routes';
-import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
 import { useCallback } from 'react';
 import { AuthModal } from './components/login/AuthModal';

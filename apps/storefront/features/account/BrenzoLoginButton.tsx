@@ -6,7 +6,6 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { DISPLAY_COPIES } from './components/guest-checkout/copies';
 import { CTA_ARD_EVENT } from './events';
 import { useAuthHandler } from './useAuthHandler';
 
@@ -37,7 +36,7 @@ export function BrenzoLoginButton({ context }: Props) {
     >
       <SvgIcon icon="Brenzo" width={18} height={24} color="color-basic-0" />
       <Text category="btn2" weight="bold" color="color-basic-0">
-        {DISPLAY_COPIES.LOGIN_WITH_BRENZO}
+        Login with Brenzo
       </Text>
     </Pressable>
   );

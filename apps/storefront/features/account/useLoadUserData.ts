@@ -1,4 +1,4 @@
-import { useStoreInfo } from '@storefront/features/store/StoreContext';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { UserRecord } from '@storefront/shell/app-state/appState';
 import { beginSession } from '@storefront/shell/shopperSession';
 import { useCallback } from 'react';

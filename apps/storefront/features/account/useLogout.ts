@@ -1,4 +1,4 @@
-import { useStoreInfo } from '@storefront/features/store/StoreContext';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { endSession } from '@storefront/shell/shopperSession';
 import { useCallback } from 'react';
 import { useOnReloadWeb } from './useOnReloadWeb';

@@ -1,7 +1,7 @@
-import { StateContextContainer } from '@storefront/shell/app-state/StateContextContainer';
 import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
-import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
+import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { ViewableItemsContextProvider } from '@storefront/ui-kit/widgets/ViewableItemsContext';
 import { useState } from 'react';

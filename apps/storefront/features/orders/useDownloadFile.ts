@@ -1,5 +1,5 @@
-import { useLinking } from '@storefront/shell/feedback/useLinking';
 import { Logger } from '@storefront/shell/Logger';
+import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { downloadAssetApi } from '@storefront/ui-kit/media-upload/signedUrls';
 import { useCallback } from 'react';
 import type { DigitalAssetInfo } from './widgetOrderTexts';

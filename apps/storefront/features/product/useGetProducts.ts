@@ -1,5 +1,5 @@
 import { CatalogView, type ProductRecord } from '@storefront/features/store/data/CatalogView';
-import { useStoreInfo } from '@storefront/features/store/StoreContext';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 
 const NONE: ProductRecord[] = [];

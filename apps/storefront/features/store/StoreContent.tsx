@@ -1,7 +1,7 @@
 import { Provider } from '@storefront/design/Provider';
 import { StoreNavigationRoutes } from '@storefront/navigation/store/StoreNavigationRoutes';
 import { type ComponentProps, memo, useEffect, useEffectEvent } from 'react';
-import { useStoreInfo } from './StoreContext';
+import { useStoreInfo } from './data/StoreContext';
 import { StoreDeletedErrorSnackbarContextProvider } from './StoreDeletedErrorSnackbarContext';
 import { StoreDeliveryInfoSnackbarContextProvider } from './StoreDeliveryInfoSnackbarContext';
 import { useApplyStoreTheme } from './useApplyStoreTheme';

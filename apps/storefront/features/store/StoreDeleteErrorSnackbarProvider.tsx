@@ -1,7 +1,7 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Snackbar } from '@storefront/design/overlays/Snackbar';
-import { useCartClearWithoutHardDelete } from '@storefront/features/cart/useCartClearWithoutHardDelete';
-import { useStoreInfo } from './StoreContext';
+import { useCartClearWithoutHardDelete } from '@storefront/features/cart/data/useCartClearWithoutHardDelete';
+import { useStoreInfo } from './data/StoreContext';
 import { useStoreDeletedErrorSnackbarHandler } from './StoreDeletedErrorSnackbarContext';
 import { useStoreRefetch } from './useStoreRefetch';
 

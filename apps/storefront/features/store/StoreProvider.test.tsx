@@ -9,7 +9,7 @@ import { type ReactNode, Suspense } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ShopLoader } from './components/ShopLoader';
-import { useStoreInfo } from './StoreContext';
+import { useStoreInfo } from './data/StoreContext';
 import { StoreProvider } from './StoreProvider';
 import { receiveAnswers, storeService, success } from './testing/storeService';
 import { useStoreRefetch } from './useStoreRefetch';

@@ -5,15 +5,15 @@ import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { Device } from '@storefront/shell/Device';
 import { prefetchData } from '@storefront/shell/dataCache/dataCache';
 import { useData } from '@storefront/shell/dataCache/useData';
-import { getUserAgentAndApp } from '@storefront/shell/feedback/userAgent';
 import { Session } from '@storefront/shell/Session';
+import { getUserAgentAndApp } from '@storefront/ui-kit/feedback/userAgent';
 import { useIsomorphicEffect } from '@storefront/ui-kit/hooks/useIsomorphicEffect';
 import { type ReactNode, useMemo, useState } from 'react';
 import { CatalogView } from './data/CatalogView';
+import { FollowersCountStateProvider } from './data/FollowersCountContext';
+import { StoreContext } from './data/StoreContext';
 import { StoreDetail, type StoreRecord } from './data/StoreDetail';
-import { FollowersCountStateProvider } from './FollowersCountContext';
 import { showStore, takePlace } from './logic/storesInView';
-import { StoreContext } from './StoreContext';
 import { useStoreParams } from './useStoreParams';
 
 type Props = { slug: string; children?: ReactNode };

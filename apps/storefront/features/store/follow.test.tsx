@@ -1,13 +1,13 @@
 import { AppStateContext } from '@storefront/shell/app-state/appState';
 import { resetData, writeData } from '@storefront/shell/dataCache/dataCache';
-import { ToastContext } from '@storefront/shell/feedback/useToast';
+import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { use } from 'react';
+import { FollowersCountStateContext, FollowersCountStateProvider } from './data/FollowersCountContext';
+import { StoreContext } from './data/StoreContext';
 import type { StoreRecord } from './data/StoreDetail';
 import { StoreFollowStatus } from './data/StoreFollowStatus';
-import { FollowersCountStateContext, FollowersCountStateProvider } from './FollowersCountContext';
-import { StoreContext } from './StoreContext';
 import {
   StoreDeletedErrorSnackbarContextProvider,
   useStoreDeletedErrorSnackbarHandler,

@@ -2,8 +2,8 @@ import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { fetchData, readData } from '@storefront/shell/dataCache/dataCache';
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { useRun } from '@storefront/shell/dataCache/useRun';
+import { useStoreId } from './data/StoreContext';
 import { StoreFollowStatus } from './data/StoreFollowStatus';
-import { useStoreId } from './StoreContext';
 
 /** Whether the shopper follows a store, by default the one in view: null until somebody has asked. */
 export function useFollowStoreStatus(id?: string) {

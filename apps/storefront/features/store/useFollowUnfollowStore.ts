@@ -3,16 +3,16 @@ import { API_FAILURE_STORE_DELETED_CODE } from '@storefront/shell/api/statusCode
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { fetchData, isInDoubt } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
-import { useToast } from '@storefront/shell/feedback/useToast';
 import { Logger } from '@storefront/shell/Logger';
 import { useIsShown } from '@storefront/shell/useIsShown';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { use, useEffect, useEffectEvent } from 'react';
 import { FOLLOW_COPIES } from './copies';
+import { useStoreId } from './data/StoreContext';
 import { StoreFollowStatus } from './data/StoreFollowStatus';
-import { useStoreId } from './StoreContext';
+import { useSetFollowed } from './data/useSetFollowed';
 import { StoreDeletedErrorSnackbarContext } from './StoreDeletedErrorSnackbarContext';
 import { useFollowStoreStatus } from './useFollowStoreStatus';
-import { useSetFollowed } from './useSetFollowed';
 
 type Options = {
   /** By default the store in view. */

@@ -1,7 +1,7 @@
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { useMemo } from 'react';
 import { CatalogView } from './data/CatalogView';
-import { useStoreInfo } from './StoreContext';
+import { useStoreInfo } from './data/StoreContext';
 
 /** What the seller marks products with, such as "Recommended". */
 export function useGetProductBadges() {

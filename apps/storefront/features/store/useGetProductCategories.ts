@@ -1,8 +1,8 @@
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { useMemo } from 'react';
 import { CatalogView } from './data/CatalogView';
+import { useStoreInfo } from './data/StoreContext';
 import { catalogSections } from './logic/catalogSections';
-import { useStoreInfo } from './StoreContext';
 import { useGetProductBadges } from './useGetProductBadges';
 
 /** The sections of the catalogue of the store in view; none until it is there. */

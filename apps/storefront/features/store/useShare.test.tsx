@@ -1,10 +1,10 @@
 import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
-import { ToastContext } from '@storefront/shell/feedback/useToast';
+import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Linking, Share } from 'react-native';
+import { StoreContext } from './data/StoreContext';
 import type { StoreRecord } from './data/StoreDetail';
-import { StoreContext } from './StoreContext';
 import { useShare } from './useShare';
 
 const lune = { slug: 'lune', name: 'Lune', storeVersion: 'v1-store' } as StoreRecord;

@@ -1,9 +1,9 @@
 import { WHATSAPP_SHARE_URL } from '@storefront/shell/constants/addresses';
-import { useShareCheckForInApp } from '@storefront/shell/feedback/useShareCheckForInApp';
 import { Logger } from '@storefront/shell/Logger';
+import { useShareCheckForInApp } from '@storefront/ui-kit/feedback/useShareCheckForInApp';
 import { Linking } from 'react-native';
+import { useStoreInfo } from './data/StoreContext';
 import type { StoreRecord } from './data/StoreDetail';
-import { useStoreInfo } from './StoreContext';
 import { linkTo, type Shared } from './storeLinks';
 
 type Store = Pick<StoreRecord, 'slug' | 'name' | 'storeVersion'>;

@@ -1,5 +1,5 @@
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
-import { useStoreInfo } from './StoreContext';
+import { useStoreInfo } from './data/StoreContext';
 
 /** What a browser's tab says of a page of the store in view. */
 export function useStorePageTitle() {

@@ -7,8 +7,8 @@ import {
 import { getHeaderTitle, Header } from '@react-navigation/elements';
 import { useFocusEffect } from '@react-navigation/native';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useCartCountTextContext } from '@storefront/features/cart/CartCountContext';
-import { useChatUnreadCount } from '@storefront/features/chat/useChatUnreadCount';
+import { useCartCountTextContext } from '@storefront/features/cart/data/CartCountContext';
+import { useChatUnreadCount } from '@storefront/features/chat/data/useChatUnreadCount';
 import { useOnboardingStoriesContext } from '@storefront/features/home/OnboardingStoriesContext';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StoreContainer } from '@storefront/features/store/StoreContainer';
-import { StateContextContainer } from '@storefront/shell/app-state/StateContextContainer';
-import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import { useMemo } from 'react';
 import { DorivContext } from '../DorivContext';
 import type { RootRoutes } from '../routes';

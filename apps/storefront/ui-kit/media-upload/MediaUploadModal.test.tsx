@@ -1,10 +1,10 @@
 import { openLibrary, type PickedMedia } from '@platform/mediaPicker';
 import { putFile } from '@platform/putFile';
 import { Provider } from '@storefront/design/Provider';
-import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ToastProvider } from '../feedback/ToastProvider';
 import { MediaUploadModal } from './MediaUploadModal';
 import { MediaUploadWrapperModal } from './MediaUploadWrapperModal';
 

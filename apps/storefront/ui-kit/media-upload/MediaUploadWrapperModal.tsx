@@ -1,7 +1,7 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Analytics, type AnalyticsRecord } from '@storefront/shell/analytics/Analytics';
-import { useToast } from '@storefront/shell/feedback/useToast';
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import { useToast } from '../feedback/useToast';
 import type { UploadedMedia } from './MediaFile';
 import { MediaUploadModal } from './MediaUploadModal';
 

@@ -1,6 +1,6 @@
 import type { MediaPickerOptions } from '@platform/mediaPicker';
-import { useToast } from '@storefront/shell/feedback/useToast';
 import { useEffect, useRef } from 'react';
+import { useToast } from '../feedback/useToast';
 import type { MediaFile } from './MediaFile';
 import {
   getPickerErrorMessage,

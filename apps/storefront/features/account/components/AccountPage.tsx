@@ -1,6 +1,6 @@
 import { Container } from '@storefront/design/layout/Container';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { StateContextContainer } from '@storefront/shell/app-state/StateContextContainer';
+import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

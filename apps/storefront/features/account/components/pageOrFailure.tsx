@@ -1,4 +1,4 @@
-import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import type { ReactElement } from 'react';
 
 /** A stack's `screenLayout`: a page that fails keeps its way back, and takes no page above or below with it. */

@@ -3,9 +3,9 @@ import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import {
   useCartUpdateGuestDetails,
   useCartUpdateUserDetails,
-} from '@storefront/features/cart/useCartUpdateDetails';
-import { useLocalCart } from '@storefront/features/cart/useLocalCart';
-import { useStoreInfo } from '@storefront/features/store/StoreContext';
+} from '@storefront/features/cart/data/useCartUpdateDetails';
+import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { use, useEffect, useEffectEvent } from 'react';

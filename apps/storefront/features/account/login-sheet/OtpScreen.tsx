@@ -1,7 +1,7 @@
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { fetchStoreInfo } from '@storefront/features/store/data/StoreDetail';
-import { useStoreInfo } from '@storefront/features/store/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { use, useEffect, useEffectEvent } from 'react';
 import { setBookmarkMeta } from '../data/bookmarkMeta';

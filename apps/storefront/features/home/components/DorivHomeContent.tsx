@@ -2,7 +2,7 @@ import { afterInteractions } from '@platform/afterInteractions';
 import { PullToRefresh } from '@platform/PullToRefresh';
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useCartCountTextContext } from '@storefront/features/cart/CartCountContext';
+import { useCartCountTextContext } from '@storefront/features/cart/data/CartCountContext';
 import { useBottomBarScroll } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';

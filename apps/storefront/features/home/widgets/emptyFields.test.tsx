@@ -1,7 +1,7 @@
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
-import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
 import { Logger } from '@storefront/shell/Logger';
+import { ToastProvider } from '@storefront/ui-kit/feedback/ToastProvider';
 import { screen } from '@testing-library/react-native';
 import { BaseWidget } from './BaseWidget';
 

@@ -5,7 +5,7 @@ import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import type { FollowedStore } from '@storefront/features/store/data/FollowedStores';
-import { getStoreBrandImageUrl } from '@storefront/features/store/storeImages';
+import { getStoreBrandImageUrl } from '@storefront/features/store/data/storeImages';
 import type { RootNavigation } from '@storefront/navigation/DorivContext';
 import { useDorivNavigation } from '@storefront/navigation/useDorivNavigation';
 import { Analytics } from '@storefront/shell/analytics/Analytics';

@@ -1,8 +1,8 @@
 import { useContainerStyle } from '@storefront/design/layout/useContainerStyle';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { FollowedStores as FollowedStoresResource } from '@storefront/features/store/data/FollowedStores';
-import { StateContextContainer } from '@storefront/shell/app-state/StateContextContainer';
 import { useData } from '@storefront/shell/dataCache/useData';
+import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -3,7 +3,7 @@ import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
 import { Modal } from '@storefront/design/overlays/Modal';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useSetFollowed } from '@storefront/features/store/useSetFollowed';
+import { useSetFollowed } from '@storefront/features/store/data/useSetFollowed';
 import { Logger } from '@storefront/shell/Logger';
 import { memo } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';

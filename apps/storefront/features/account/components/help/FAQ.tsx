@@ -1,5 +1,5 @@
 import { useData } from '@storefront/shell/dataCache/useData';
-import { withResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { withResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { Faq } from '../../data/helpDocuments';
 import { AccountPage } from '../AccountPage';

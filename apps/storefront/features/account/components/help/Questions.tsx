@@ -1,5 +1,5 @@
 import { Button } from '@storefront/design/controls/Button';
-import { useLinking } from '@storefront/shell/feedback/useLinking';
+import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import type { Question } from '../../data/helpDocuments';
 import { ExpansionTile } from './ExpansionTile';
 

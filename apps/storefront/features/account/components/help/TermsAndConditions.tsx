@@ -1,8 +1,8 @@
 import { WebView } from '@platform/WebView';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { TERMS_AND_CONDITIONS_URL } from '@storefront/shell/constants/addresses';
-import { useLinking } from '@storefront/shell/feedback/useLinking';
-import { withResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { withResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ACCOUNT_EVENTS } from '../../events';

@@ -1,5 +1,5 @@
 import { Text } from '@storefront/design/text/Text';
-import { useStoreInfo } from '@storefront/features/store/StoreContext';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { COPIES } from '../../login-sheet/copies';
 
 /** What the login is for: the store in view, if there is one. */

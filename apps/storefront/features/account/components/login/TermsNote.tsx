@@ -1,6 +1,6 @@
 import { Text } from '@storefront/design/text/Text';
 import { TERMS_AND_CONDITIONS_URL } from '@storefront/shell/constants/addresses';
-import { useLinking } from '@storefront/shell/feedback/useLinking';
+import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { COPIES } from '../../login-sheet/copies';
 
 /** What a new shopper agrees to. */

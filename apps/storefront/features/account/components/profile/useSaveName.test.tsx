@@ -1,8 +1,8 @@
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { resetData } from '@storefront/shell/dataCache/dataCache';
-import { ToastContext } from '@storefront/shell/feedback/useToast';
 import { Session } from '@storefront/shell/Session';
+import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { UserService } from '../../data/UserService';

@@ -3,7 +3,7 @@ import { answer } from '@platform/testing/answer';
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { resetData, writeData } from '@storefront/shell/dataCache/dataCache';
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
-import { ToastContext } from '@storefront/shell/feedback/useToast';
+import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { type HostInstance, View } from 'react-native';
 import { DorivHome } from '../../data/home';

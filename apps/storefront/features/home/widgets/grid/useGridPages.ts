@@ -1,8 +1,8 @@
 import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
-import { useToast } from '@storefront/shell/feedback/useToast';
 import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useState } from 'react';
 import { MoreWidgets } from '../../data/home';
 import { useLocationContext } from '../../useLocationContext';

@@ -3,7 +3,7 @@ import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useLinking } from '@storefront/shell/feedback/useLinking';
+import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { WidgetAnimator } from '@storefront/ui-kit/widgets/WidgetAnimator';

@@ -2,7 +2,7 @@ import { LinearGradient } from '@platform/LinearGradient';
 import { FontFamily } from '@storefront/design/text/FontFamily';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useStoreInfo } from '@storefront/features/store/StoreContext';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { Coupon } from '@storefront/ui-kit/coupon/couponTexts';
 import { getCouponDataForCard } from '@storefront/ui-kit/coupon/getCouponDataForCard';
 import { memo } from 'react';

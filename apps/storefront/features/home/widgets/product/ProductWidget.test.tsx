@@ -1,10 +1,10 @@
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
-import { ProductEnquiryModalContext } from '@storefront/features/chat/useEnquiryModalHandler';
+import { ProductEnquiryModalContext } from '@storefront/features/chat/data/useEnquiryModalHandler';
 import { receiveAnswers, storeService, success } from '@storefront/features/store/testing/storeService';
 import { useShare } from '@storefront/features/store/useShare';
 import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
-import { ToastContext } from '@storefront/shell/feedback/useToast';
+import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useCtaHandler } from '../useCtaHandler';
 import { ProductWidget } from './ProductWidget';

@@ -1,4 +1,4 @@
-import { useEnquiryModalHandler } from '@storefront/features/chat/useEnquiryModalHandler';
+import { useEnquiryModalHandler } from '@storefront/features/chat/data/useEnquiryModalHandler';
 import { useShare } from '@storefront/features/store/useShare';
 import { useStarSeller } from '@storefront/ui-kit/widgets/useStarSeller';
 import { type CardAnalytics, fireARDEvent, type PRODUCT_WIDGET_ARD } from './fireARDEvent';

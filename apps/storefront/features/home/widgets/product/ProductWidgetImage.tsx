@@ -1,5 +1,4 @@
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { startPerfMarker, stopPerfMarker } from '@storefront/features/home/perfMarkers';
 import { PhotosCarousel } from '@storefront/features/product/PhotosCarousel';
 import { PRODUCT_IMAGE_FALLBACK } from '@storefront/shell/constants/mediaIds';
 import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
@@ -7,6 +6,7 @@ import { getMediaAssets } from '@storefront/ui-kit/media/mediaIds';
 import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { StyleSheet, useWindowDimensions } from 'react-native';
+import { startPerfMarker, stopPerfMarker } from '../../perfMarkers';
 import { CardPart } from './CardPart';
 import { fireARDEvent } from './fireARDEvent';
 import type { CardProps } from './ProductWidgetContent';

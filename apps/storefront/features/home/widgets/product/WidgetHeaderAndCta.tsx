@@ -1,8 +1,8 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { getStoreBrandImageUrl } from '@storefront/features/store/data/storeImages';
 import { FollowUnfollowCTA } from '@storefront/features/store/FollowUnfollowCTA';
-import { getStoreBrandImageUrl } from '@storefront/features/store/storeImages';
 import { getNumberInShorthandFormat } from '@storefront/ui-kit/format/numbers';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';

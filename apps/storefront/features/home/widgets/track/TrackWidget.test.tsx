@@ -1,6 +1,6 @@
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
-import { ToastContext } from '@storefront/shell/feedback/useToast';
+import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { useCtaHandler } from '../useCtaHandler';

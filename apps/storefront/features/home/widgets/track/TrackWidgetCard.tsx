@@ -13,7 +13,7 @@ import {
   type WidgetOrderItem,
 } from '@storefront/features/orders/widgetOrderTexts';
 import { STORE_BRAND_FALLBACK } from '@storefront/shell/constants/mediaIds';
-import { useLinking } from '@storefront/shell/feedback/useLinking';
+import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo } from 'react';

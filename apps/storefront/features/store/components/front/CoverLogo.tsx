@@ -2,7 +2,7 @@ import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { getStoreBrandImageUrl } from '../../storeImages';
+import { getStoreBrandImageUrl } from '../../data/storeImages';
 
 type Props = {
   /** Media id. */

@@ -2,8 +2,8 @@ import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
+import { useStoreInfo } from '../../data/StoreContext';
 import { getDeliveryRegion } from '../../getDeliveryRegion';
-import { useStoreInfo } from '../../StoreContext';
 import { TEST_IDS_SF } from '../../testIds';
 import { ShopOnlineStatus } from './ShopOnlineStatus';
 

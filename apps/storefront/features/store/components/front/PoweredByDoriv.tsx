@@ -3,7 +3,7 @@ import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
-import { useStoreInfo } from '../../StoreContext';
+import { useStoreInfo } from '../../data/StoreContext';
 import { useBrandTint } from '../../useBrandTint';
 import {
   ALERT_HEIGHT,

@@ -1,7 +1,7 @@
 import { recordAppLoadTime, TREVIK_EVENTS } from '@storefront/shell/performance';
 import { memo, useEffect } from 'react';
 import { View } from 'react-native';
-import { useStoreInfo } from '../../StoreContext';
+import { useStoreInfo } from '../../data/StoreContext';
 import { ShopBackground } from './ShopBackground';
 import { ShopDetails } from './ShopDetails';
 

@@ -6,7 +6,7 @@ import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CatalogView } from '../../data/CatalogView';
-import { useStoreInfo } from '../../StoreContext';
+import { useStoreInfo } from '../../data/StoreContext';
 import { DeliveryInfoActions } from './DeliveryInfoActions';
 import { PerfMetrics } from './PerfMetrics';
 import { ShopActions } from './ShopActions';

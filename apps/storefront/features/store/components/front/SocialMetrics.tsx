@@ -1,5 +1,5 @@
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useLinking } from '@storefront/shell/feedback/useLinking';
+import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { hasHttpUrlScheme } from '@storefront/ui-kit/media/mediaIds';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';

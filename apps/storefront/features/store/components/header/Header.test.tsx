@@ -3,13 +3,13 @@ import { DorivContext } from '@storefront/navigation/DorivContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
 import { resetData, writeData } from '@storefront/shell/dataCache/dataCache';
-import { ToastProvider } from '@storefront/shell/feedback/ToastProvider';
+import { ToastProvider } from '@storefront/ui-kit/feedback/ToastProvider';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { CatalogView } from '../../data/CatalogView';
+import { StoreContext } from '../../data/StoreContext';
 import type { StoreRecord } from '../../data/StoreDetail';
-import { StoreContext } from '../../StoreContext';
 import { Header, type HeaderHandle } from './Header';
 
 const mockNavigation = { navigate: jest.fn(), canGoBack: () => true, goBack: jest.fn() };

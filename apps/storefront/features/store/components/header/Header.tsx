@@ -11,9 +11,9 @@ import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from '../../constants';
+import { useStoreInfo } from '../../data/StoreContext';
 import { ANALYTIC_CONSTANTS } from '../../events';
 import { getDeliveryRegion } from '../../getDeliveryRegion';
-import { useStoreInfo } from '../../StoreContext';
 import { useBrandTint } from '../../useBrandTint';
 import { useGetProductCategories } from '../../useGetProductCategories';
 import { useLoginFlow } from '../../useLoginFlow';

@@ -3,8 +3,7 @@ import type { IconName } from '@storefront/design/icons/icons';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import type { Color } from '@storefront/design/theme/colorOf';
-import { TimeBasedTooltipComponent } from '@storefront/features/chat/TimeBasedTooltipComponent';
-import { useChatStoreUnreadCount } from '@storefront/features/chat/useChatStoreUnreadCount';
+import { useChatStoreUnreadCount } from '@storefront/features/chat/data/useChatStoreUnreadCount';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import {
@@ -14,6 +13,7 @@ import {
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { COMMON_COPIES } from '@storefront/shell/constants/common';
+import { TimeBasedTooltipComponent } from '@storefront/ui-kit/overlays/TimeBasedTooltipComponent';
 import { Badge } from '@storefront/ui-kit/widgets/Badge';
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,5 +1,5 @@
 import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
-import type { StoreRecord } from './data/StoreDetail';
+import type { StoreRecord } from './StoreDetail';
 
 /** A store, or the media id itself. */
 type Source = string | Pick<StoreRecord, 'settings'>;

@@ -1,13 +1,13 @@
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { DashBorderLineWithText } from '@storefront/features/checkout/DashBorderLineWithText';
-import { GuestCheckoutDeliveryForm } from '@storefront/features/checkout/GuestCheckoutDeliveryForm';
-import { LoginWithBrenzo as PlainLoginWithBrenzo } from '@storefront/features/checkout/LoginWithBrenzo';
-import { GuestCheckoutHeader } from '@storefront/features/payment/GuestCheckoutHeader';
 import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { DashBorderLineWithText } from '../DashBorderLineWithText';
+import { GuestCheckoutDeliveryForm } from '../GuestCheckoutDeliveryForm';
+import { GuestCheckoutHeader } from '../GuestCheckoutHeader';
+import { LoginWithBrenzo as PlainLoginWithBrenzo } from '../LoginWithBrenzo';
 import { DISPLAY_COPIES } from './copies';
 import { LoginWithBrenzo } from './LoginWithBrenzo';
 

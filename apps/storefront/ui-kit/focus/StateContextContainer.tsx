@@ -1,6 +1,6 @@
-import { DeactivateContextOnBlur } from '@storefront/ui-kit/focus/DeactivateContextOnBlur';
+import { AppStateContext } from '@storefront/shell/app-state/appState';
 import type { ReactNode } from 'react';
-import { AppStateContext } from './appState';
+import { DeactivateContextOnBlur } from './DeactivateContextOnBlur';
 
 type Props = { children: ReactNode };
 

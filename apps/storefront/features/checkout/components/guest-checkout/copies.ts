@@ -1,5 +1,4 @@
 export const DISPLAY_COPIES = {
-  LOGIN_WITH_BRENZO: 'Login with Brenzo',
   PLACE_ORDER: 'Login with',
   PLACE_ORDER_SUBTEXT: 'to',
   BULLETS: [

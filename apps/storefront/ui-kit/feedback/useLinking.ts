@@ -1,6 +1,6 @@
+import { useIsShown } from '@storefront/shell/useIsShown';
 import { useCallback } from 'react';
 import { Linking } from 'react-native';
-import { useIsShown } from '../useIsShown';
 import { useToast } from './useToast';
 
 const COULD_NOT_BE_OPENED = 'Could not be opened';

@@ -1,6 +1,6 @@
+import { Logger } from '@storefront/shell/Logger';
 import { setStringAsync } from 'expo-clipboard';
 import { useCallback } from 'react';
-import { Logger } from '../Logger';
 import { TOAST_DURATION, type ToastProps, useToast } from './useToast';
 
 type Copy = { message: string; toastText?: string; toastDuration?: number; toastProps?: ToastProps };

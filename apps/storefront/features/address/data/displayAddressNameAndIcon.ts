@@ -1,5 +1,5 @@
 import type { IconName } from '@storefront/design/icons/icons';
-import type { SavedAddress } from './data/UserAddresses';
+import type { SavedAddress } from './UserAddresses';
 
 const ICONS = new Map<string, 'NewHome' | 'FriendsAndFamily' | 'Suitcase'>([
   ['home', 'NewHome'],

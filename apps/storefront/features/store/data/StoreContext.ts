@@ -1,7 +1,7 @@
 import { carryIntoPortals } from '@storefront/design/portalContexts';
 import { assertIsDefined } from '@storefront/ui-kit/errors/assert';
 import { createContext, use } from 'react';
-import type { StoreRecord } from './data/StoreDetail';
+import type { StoreRecord } from './StoreDetail';
 
 /** The store in view. */
 export const StoreContext = carryIntoPortals(createContext<{ store: StoreRecord | null }>({ store: null }));

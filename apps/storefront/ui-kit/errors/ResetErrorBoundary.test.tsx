@@ -1,9 +1,9 @@
+import { resetData } from '@storefront/shell/dataCache/dataCache';
+import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
+import { useData } from '@storefront/shell/dataCache/useData';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { Text } from 'react-native';
-import { resetData } from './dataCache/dataCache';
-import { defineEndpoint } from './dataCache/defineEndpoint';
-import { useData } from './dataCache/useData';
 import { ResetErrorBoundary } from './ResetErrorBoundary';
 import { useErrorHandler } from './useErrorHandler';
 

@@ -1,6 +1,6 @@
 import { sendChange } from '@storefront/shell/dataCache/dataCache';
-import { SetFollowed } from './data/StoreFollowStatus';
 import { UPDATE_FOLLOWERS_COUNT_ACTION, useFollowersCountDispatch } from './FollowersCountContext';
+import { SetFollowed } from './StoreFollowStatus';
 
 /** Follows a store, or stops following it; the store in view then shows its new count of followers. */
 export function useSetFollowed(storeId: string) {

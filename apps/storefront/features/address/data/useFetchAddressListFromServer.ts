@@ -1,7 +1,7 @@
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { fetchData } from '@storefront/shell/dataCache/dataCache';
 import { useCallback } from 'react';
-import { AddressListResource } from './data/AddressListResource';
+import { AddressListResource } from './AddressListResource';
 
 /** Fetches the addresses that a shopper has for a store; guests have none. */
 export function useFetchAddressListFromServer(storeId: string) {

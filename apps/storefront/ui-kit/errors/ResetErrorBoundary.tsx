@@ -1,10 +1,10 @@
-import { getErrorDescription, getErrorTitle } from '@storefront/ui-kit/errors/errorTexts';
-import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
+import { forgetFailure } from '@storefront/shell/dataCache/dataCache';
+import { Logger } from '@storefront/shell/Logger';
+import { Session } from '@storefront/shell/Session';
+import { followSession } from '@storefront/shell/shopperSession';
 import { Component, type ComponentType, type ReactNode, useEffect } from 'react';
-import { forgetFailure } from './dataCache/dataCache';
-import { Logger } from './Logger';
-import { Session } from './Session';
-import { followSession } from './shopperSession';
+import { getErrorDescription, getErrorTitle } from './errorTexts';
+import { GenericErrorView } from './GenericErrorView';
 
 type Props = {
   children: ReactNode;

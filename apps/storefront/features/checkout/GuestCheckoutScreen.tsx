@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCartView } from '@storefront/features/cart/useCartView';
-import { useStoreInfo } from '@storefront/features/store/StoreContext';
+import { useCartView } from '@storefront/features/cart/data/useCartView';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { RootRoutes, StoreRoutes } from '@storefront/navigation/routes';
-import { StateContextContainer } from '@storefront/shell/app-state/StateContextContainer';
-import { ResetErrorBoundary } from '@storefront/shell/ResetErrorBoundary';
+import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import { useIsomorphicEffect } from '@storefront/ui-kit/hooks/useIsomorphicEffect';
 import { useEffect, useState } from 'react';
 import { DeliveryInfoScreen } from './components/guest-checkout/DeliveryInfoScreen';

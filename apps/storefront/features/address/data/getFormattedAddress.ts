@@ -1,4 +1,4 @@
-import type { SavedAddress } from './data/UserAddresses';
+import type { SavedAddress } from './UserAddresses';
 
 /** The address in one line. */
 export const getFormattedAddress = ({ address, addressLine2, formattedAddress }: SavedAddress) =>

@@ -3,12 +3,12 @@ import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useCartViewData } from '@storefront/features/cart/useCartView';
-import { useStoreInfo } from '@storefront/features/store/StoreContext';
+import { BrenzoLoginButton } from '@storefront/features/account/BrenzoLoginButton';
+import { useCartViewData } from '@storefront/features/cart/data/useCartView';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { StyleSheet, View } from 'react-native';
-import { BrenzoLoginButton } from '../../BrenzoLoginButton';
 import { DISPLAY_COPIES } from './copies';
 
 const ASSETS = {

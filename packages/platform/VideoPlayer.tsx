@@ -25,6 +25,8 @@ export type VideoPlayerProps = {
   controls?: boolean;
   /** Lets the phone dim its screen while the video plays. */
   letsSleep?: boolean;
+  /** How many seconds to load ahead, where the phone's own measure is too much. */
+  loadAhead?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   onLoadStart?: () => void;
@@ -51,6 +53,7 @@ export function VideoPlayer({
   repeat = false,
   controls = false,
   letsSleep = false,
+  loadAhead,
   style,
   testID,
   onLoadStart,
@@ -66,6 +69,7 @@ export function VideoPlayer({
   const begin = useEffectEvent(() => onLoadStart?.());
   const player = useVideoPlayer(uri || null, created => {
     created.allowsExternalPlayback = false;
+    if (loadAhead) created.bufferOptions = { preferredForwardBufferDuration: loadAhead };
   });
 
   useEffect(() => {

@@ -9,6 +9,8 @@ export const HEARS_OF_LAYOUT = false;
 
 /** Long enough for a fast scroll to stay smooth. */
 const CHECK_MS = 100;
+/** A marquee moves by a few pixels meanwhile. */
+const DRIFT_MS = 1000;
 
 const placeOf = (view: HostInstance) =>
   new Promise<Rect>(resolve =>
@@ -62,6 +64,12 @@ export class Viewport {
     this.watchers.add(watcher);
     this.moved();
     return () => void this.watchers.delete(watcher);
+  }
+
+  /** Looks again each second while an animation moves the content; gives the function that ends it. */
+  drifts() {
+    const timer = setInterval(() => this.moved(), DRIFT_MS);
+    return () => clearInterval(timer);
   }
 
   /** Looks again whenever an outer view moves. */

@@ -26,4 +26,5 @@ export const ViewportContext = createContext({
     return () => observe().unobserve(element);
   },
   moved() {},
+  drifts: () => () => {},
 });

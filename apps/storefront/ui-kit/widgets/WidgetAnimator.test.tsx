@@ -3,6 +3,7 @@ import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { use } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
+import { InView } from '../viewport/InView';
 import { ViewableItemsContext, ViewableItemsContextProvider } from './ViewableItemsContext';
 import { WidgetAnimator } from './WidgetAnimator';
 
@@ -11,7 +12,10 @@ jest.useFakeTimers();
 
 // Tests lay nothing out: the marquee says itself where it stands.
 let top = 0;
-(View.prototype as HostInstance).measureInWindow = answer => answer(0, top, 100, 50);
+let left = 0;
+(View.prototype as HostInstance).measureInWindow = function (this: { props: { testID?: string } }, answer) {
+  answer(this.props.testID ? left : 0, top, 100, 50);
+} as HostInstance['measureInWindow'];
 beforeEach(() => {
   top = 0;
 });
@@ -87,6 +91,23 @@ it('waits below the window, whatever else would have it move', async () => {
   await report(true);
   await passTime(500);
   expect(offset()).toBe(0);
+});
+
+it('tells a card that drifts into sight', async () => {
+  const onChange = jest.fn();
+  left = 5000;
+  await renderWithTheme(
+    <WidgetAnimator speed={10}>
+      <InView testID="cards" onChange={onChange} />
+    </WidgetAnimator>,
+  );
+  await passTime(200);
+  await layOut(200);
+  await passTime(500);
+  expect(onChange).not.toHaveBeenCalled();
+  left = 0;
+  await passTime(1200);
+  expect(onChange).toHaveBeenCalledWith(true);
 });
 
 it('moves to the right when asked to', async () => {

@@ -14,6 +14,7 @@ import {
 import { useScreenFocus } from '../focus/useScreenFocus';
 import { useAppStateListener } from '../hooks/useAppStateListener';
 import { InView } from '../viewport/InView';
+import { ViewportContext } from '../viewport/ViewportContext';
 import { ChildrenClone, type StyledChild } from './ChildrenClone';
 import { getTimeRemaining } from './getTimeRemaining';
 import { ViewableItemsContext } from './ViewableItemsContext';
@@ -48,10 +49,12 @@ export const WidgetAnimator = memo(function WidgetAnimator({
   cloneOffset,
 }: Props) {
   const { onViewChange } = use(ViewableItemsContext);
+  const viewport = use(ViewportContext);
   /** What one pass moves: the first copy and its gap. None until there is something to move. */
   const [period, setPeriod] = useState(0);
   const [frameWidth, setFrameWidth] = useState(0);
   const isMoving = useRef(false);
+  const endDrift = useRef(() => {});
   /** It moves only while the feed, the screen, the app and the window all show it. */
   const shown = useRef({ inFeed: true, screen: true, app: true, inWindow: false });
   /** Of the current pass, from 0 to 1. */
@@ -76,6 +79,8 @@ export const WidgetAnimator = memo(function WidgetAnimator({
     const canMove = period > 0 && Object.values(shown.current).every(Boolean);
     if (canMove === isMoving.current) return;
     isMoving.current = canMove;
+    endDrift.current();
+    if (canMove) endDrift.current = viewport.drifts();
     progress.stopAnimation(done => {
       if (!isMoving.current) return;
       const rest = getTimeRemaining(period, speed * period, (1 - done) * period);
@@ -88,6 +93,7 @@ export const WidgetAnimator = memo(function WidgetAnimator({
     follow();
     return () => {
       isMoving.current = false;
+      endDrift.current();
       progress.stopAnimation();
     };
   }, [period, progress]);

@@ -35,6 +35,7 @@ export function CollectionHeaderVideo({ videoId, widgetId, children }: Props) {
         poster={`${url}.png`}
         resizeMode="cover"
         repeat
+        loadAhead={2}
         paused={paused}
         muted={muted}
         style={styles.video}

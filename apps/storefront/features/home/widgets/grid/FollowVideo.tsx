@@ -31,6 +31,7 @@ export function FollowVideo({ onClose }: Props) {
           poster={`${url}.png`}
           posterResizeMode="cover"
           muted
+          loadAhead={2}
           paused={!isAppOpen}
           onEnd={onClose}
           style={StyleSheet.absoluteFill}

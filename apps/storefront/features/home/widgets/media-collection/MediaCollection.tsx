@@ -6,13 +6,12 @@ import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { WidgetAnimator } from '@storefront/ui-kit/widgets/WidgetAnimator';
-import { memo } from 'react';
+import { memo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HOME_EVENTS } from '../../events';
 import { PressableCard } from '../PressableCard';
 import { StoreWidgetBrandImage } from '../StoreWidgetBrandImage';
 import { useCtaHandler } from '../useCtaHandler';
-import { useSeenCards } from '../useSeenCards';
 import type { CtaRecord } from '../widgetRecord';
 import { COPIES } from './copies';
 
@@ -93,6 +92,32 @@ export const MediaCollection = memo(function MediaCollection({
     </InView>
   );
 });
+
+/**
+ * Reports the cards that come into sight while their row is in the window; each time that the row comes back, the one
+ * seen last is reported again.
+ */
+function useSeenCards<Card>(cards: readonly Card[], report: (card: Card, index: number) => void) {
+  const isRowInSight = useRef(false);
+  const lastSeen = useRef(0);
+
+  const tell = (index: number) => {
+    const card = cards[index];
+    if (card) report(card, index);
+  };
+
+  return {
+    rowChanged(isInSight: boolean) {
+      isRowInSight.current = isInSight;
+      if (isInSight) tell(lastSeen.current);
+    },
+    cardChanged(index: number, isInSight: boolean) {
+      if (!isInSight || !isRowInSight.current) return;
+      lastSeen.current = index;
+      tell(index);
+    },
+  };
+}
 
 const SIZE = { width: 120, height: 146 };
 

@@ -29,6 +29,7 @@ export function MediaCollectionVideo({ videoId, widgetId, children }: Props) {
           resizeMode="cover"
           repeat
           letsSleep
+          loadAhead={2}
           paused={paused}
           muted={muted}
           style={StyleSheet.absoluteFill}

@@ -1,14 +1,13 @@
 import { snapCard, snapList } from '@platform/snapToCards';
 import { readRecords } from '@storefront/features/store/data/readRecords';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { usePages } from '@storefront/ui-kit/hooks/usePages';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { InView } from '@storefront/ui-kit/viewport/InView';
-import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { memo, useMemo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HOME_EVENTS } from '../../events';
 import { useCtaHandler } from '../useCtaHandler';
-import { useSeenCards } from '../useSeenCards';
 import type { WidgetProps } from '../widgetRecord';
 import { SpotlightWidgetHeader } from './SpotlightWidgetHeader';
 import { StoreCard, type StoreCardRecord } from './StoreCard';
@@ -28,21 +27,27 @@ export const SpotlightWidget = memo(function SpotlightWidget({
   const openCta = useCtaHandler();
   const { width } = useWindowDimensions();
   const cards = useMemo(() => readRecords(data?.cards), [data?.cards]);
-  const { rowChanged, cardChanged } = useSeenCards(cards, ({ id: label }, value) =>
+  const cardWidth = Math.ceil(0.82 * (width - 2 * SIDE));
+
+  const tellCard = (index: number) =>
     Analytics.impressionEvent({
       category: HOME_EVENTS.SPOTLIGHT_CARD,
-      label,
+      label: cards[index]?.id,
       context: id,
-      value,
-    }),
-  );
-  if (!cards.length) return null;
-
-  const cardWidth = Math.ceil(0.82 * (width - 2 * SIDE));
+      value: index,
+    });
+  // The card at rest is the one in view; the next one always peeks in.
+  const { list, page, paging } = usePages<StoreCardRecord>({
+    count: cards.length,
+    width: cardWidth + SIDE,
+    onSwipe: tellCard,
+  });
   const widgetChanged = (isSeen: boolean) => {
-    if (isSeen) Analytics.impressionEvent({ category: HOME_EVENTS.SPOTLIGHT, context: id });
-    rowChanged(isSeen);
+    if (!isSeen) return;
+    Analytics.impressionEvent({ category: HOME_EVENTS.SPOTLIGHT, context: id });
+    tellCard(page);
   };
+  if (!cards.length) return null;
 
   return (
     <InView
@@ -50,12 +55,13 @@ export const SpotlightWidget = memo(function SpotlightWidget({
       style={[styles.band, { backgroundColor: theme?.backgroundColor }, style]}
     >
       <SpotlightWidgetHeader title={title} subtitle={subtitle} widgetTheme={theme} />
-      <IOFlatList
+      <FlatList
+        ref={list}
         horizontal
         data={cards}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => (
-          <InView onChange={isSeen => cardChanged(index, isSeen)} style={snapCard}>
+          <View style={snapCard}>
             <WidgetBoundary record={item}>
               <StoreCard
                 storeCardInfo={item}
@@ -67,13 +73,14 @@ export const SpotlightWidget = memo(function SpotlightWidget({
                 widgetTheme={theme}
               />
             </WidgetBoundary>
-          </InView>
+          </View>
         )}
         ItemSeparatorComponent={Gap}
         initialNumToRender={3}
         showsHorizontalScrollIndicator={false}
         bounces={false}
         contentContainerStyle={styles.cards}
+        {...paging}
         {...snapList(cardWidth + SIDE, SIDE)}
       />
     </InView>

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useIsInFront } from './useIsInFront';
 
 const listeners: (() => void)[] = [];
 
@@ -7,17 +8,18 @@ const onKeyUp = (event: KeyboardEvent) => {
   if (event.key === 'Escape' && event.isTrusted && !event.isComposing) listeners.at(-1)?.();
 };
 
-/** Calls `onEscape` on the Escape key while `isActive`; only the newest listener hears it. */
+/** Calls `onEscape` on the Escape key while `isActive` and the screen is in front; only the newest listener hears it. */
 export function useEscapeKey(onEscape: () => void, isActive = true) {
   const answer = useEffectEvent(onEscape);
+  const isListening = useIsInFront() && isActive;
 
   useEffect(() => {
-    if (!isActive) return;
+    if (!isListening) return;
     const listener = () => answer();
     if (listeners.push(listener) === 1) window.addEventListener('keyup', onKeyUp);
     return () => {
       listeners.splice(listeners.indexOf(listener), 1);
       if (!listeners.length) window.removeEventListener('keyup', onKeyUp);
     };
-  }, [isActive]);
+  }, [isListening]);
 }

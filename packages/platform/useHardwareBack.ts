@@ -1,17 +1,22 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 import { platformOS } from './platformOS';
+import { useIsInFront } from './useIsInFront';
 
-/** Calls `onBack` on the phone's back key while `isActive`; the newest listener is asked first and takes it. */
+/**
+ * Calls `onBack` on the phone's back key while `isActive` and the screen is in front; the newest listener is asked
+ * first and takes it.
+ */
 export function useHardwareBack(onBack: () => void, isActive = true) {
   const answer = useEffectEvent(onBack);
+  const isListening = useIsInFront() && isActive;
 
   useEffect(() => {
-    if (!isActive || platformOS === 'web') return;
+    if (!isListening || platformOS === 'web') return;
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       answer();
       return true;
     });
     return () => subscription.remove();
-  }, [isActive]);
+  }, [isListening]);
 }

@@ -1,9 +1,11 @@
 import { type RefObject, useEffect } from 'react';
 import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { useIsInFront } from './useIsInFront';
 
 /** Moves the screen reader into a box that opens over the screen. */
 export function useModalFocus(box: RefObject<HostInstance | null>, isModal = true) {
+  const isActive = useIsInFront() && isModal;
   useEffect(() => {
-    if (isModal && box.current) AccessibilityInfo.sendAccessibilityEvent(box.current, 'focus');
-  }, [box, isModal]);
+    if (isActive && box.current) AccessibilityInfo.sendAccessibilityEvent(box.current, 'focus');
+  }, [box, isActive]);
 }

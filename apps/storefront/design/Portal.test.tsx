@@ -1,8 +1,15 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { createContext, use } from 'react';
-import { Text, View } from 'react-native';
+import { createStack } from '@platform/createStack';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createContext } from '@storefront/shell/createContext';
+import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ReactNode, use, useState } from 'react';
+import { Text, TextInput, View } from 'react-native';
+import { Dialog } from './overlays/Dialog';
 import { Portal, PortalHost } from './Portal';
-import { carryIntoPortals } from './portalContexts';
+import { pressBack } from './testing/pressBack';
+import { renderWithTheme } from './testing/renderWithTheme';
+import { ThemeProvider } from './theme/ThemeProvider';
 
 const texts = () => screen.getAllByTestId('text').map(({ props }) => props.children);
 
@@ -25,7 +32,7 @@ it('draws overlays over the screen, the newest on top', async () => {
   expect(texts()).toEqual(['screen', 'toast']);
 });
 
-const StoreContext = carryIntoPortals(createContext('none'));
+const StoreContext = createContext('none');
 const StoreName = () => <Text testID="text">{use(StoreContext)}</Text>;
 const App = ({ store }: { store: string }) => (
   <PortalHost>
@@ -37,7 +44,7 @@ const App = ({ store }: { store: string }) => (
   </PortalHost>
 );
 
-it('brings along the contexts that its owner stands in', async () => {
+it('reads the contexts that its owner stands in', async () => {
   const { rerender } = await render(<App store="Pottery" />);
   await rerender(<App store="Books" />);
   expect(texts()).toEqual(['Books']);
@@ -58,4 +65,66 @@ it('keeps the screen while an overlay waits for its data, and draws in place wit
   expect(texts()).toEqual(['screen']);
   await act(async () => data.resolve('overlay'));
   expect(texts()).toEqual(['screen', 'overlay']);
+});
+
+const Broken = () => {
+  throw new Error('No such coupon');
+};
+
+const Cart = ({ sheet }: { sheet: ReactNode }) => (
+  <PortalHost>
+    <ResetErrorBoundary>
+      <Text testID="text">cart</Text>
+      <Portal>{sheet}</Portal>
+    </ResetErrorBoundary>
+    <Text testID="text">tabs</Text>
+  </PortalHost>
+);
+
+it('fails into the error boundary of the screen that opened it, and leaves the others alone', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { rerender } = await render(<Cart sheet={<Broken />} />, {
+    wrapper: ({ children }) => <ThemeProvider theme="light">{children}</ThemeProvider>,
+  });
+  expect(texts()).toEqual(['tabs']);
+
+  await rerender(<Cart sheet={<Text testID="text">coupons</Text>} />);
+  await fireEvent.press(screen.getByText('Retry'));
+  expect(texts()).toEqual(['cart', 'tabs', 'coupons']);
+});
+
+const Stack = createStack<{ Cart: undefined; Order: undefined }>();
+const container = createNavigationContainerRef<{ Cart: undefined; Order: undefined }>();
+
+function AddressSheet() {
+  const [isOpen, setIsOpen] = useState(true);
+  return (
+    <Dialog open={isOpen} animate={false} onClose={() => setIsOpen(false)}>
+      <TextInput aria-label="Street" />
+    </Dialog>
+  );
+}
+
+const Order = () => <Text testID="text">order</Text>;
+
+it('goes out of sight with its screen, be it by a link, and is back with it as it was left', async () => {
+  await renderWithTheme(
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="Cart" component={AddressSheet} />
+        <Stack.Screen name="Order" component={Order} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const street = screen.getByLabelText('Street');
+
+  await act(async () => container.navigate('Order'));
+  expect(screen.queryByLabelText('Street')).toBeNull();
+  expect(screen.getByText('order')).toBeOnTheScreen();
+
+  // The back key is the order's now, not the sheet's.
+  await pressBack();
+  expect(screen.getByLabelText('Street')).toBe(street);
+  await pressBack();
+  expect(screen.queryByLabelText('Street')).toBeNull();
 });

@@ -1,18 +1,50 @@
 import { OUT_OF_REACH } from '@platform/outOfReach';
+import { IsOuterInFrontContext, useIsInFront } from '@platform/useIsInFront';
 import {
+  LinkingContext,
+  NavigationContainerRefContext,
+  NavigationContext,
+  NavigationRouteContext,
+  PreventRemoveContext,
+  ThemeContext,
+} from '@react-navigation/native';
+import { contexts as ownContexts } from '@storefront/shell/createContext';
+import {
+  Component,
+  type Context,
+  // biome-ignore lint/style/noRestrictedImports: these tell of a place on the screen, which no overlay shares
   createContext,
   type ReactNode,
   Suspense,
   use,
+  useEffect,
   useId,
   useLayoutEffect,
+  useRef,
   useState,
   useSyncExternalStore,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { portalContexts } from './portalContexts';
+import { StyleSheet, TextInput, View, type ViewInstance } from 'react-native';
 
-type Layer = { id: string; content: ReactNode; isModal: boolean };
+/** Those that libraries made, and screens lean on. */
+const LIBRARY_CONTEXTS = [
+  IsOuterInFrontContext,
+  LinkingContext,
+  NavigationContainerRefContext,
+  NavigationContext,
+  NavigationRouteContext,
+  PreventRemoveContext,
+  ThemeContext,
+] as Context<unknown>[];
+
+type Layer = {
+  id: string;
+  content: ReactNode;
+  isModal: boolean;
+  /** Its screen is in front. */
+  isShown: boolean;
+  onError: (error: unknown) => void;
+};
 
 function createLayers() {
   let layers: Layer[] = [];
@@ -50,17 +82,27 @@ type Props = {
   isModal?: boolean;
 };
 
-/** Draws its children above every screen of the nearest host; without a host, above its own parent. */
+/**
+ * Draws its children above every screen of the nearest host; without a host, above its own parent. They belong to the
+ * screen that opened them all the same: they read its contexts, fail into its error boundary, and are out of sight
+ * while it is.
+ */
 export function Portal({ children, isModal = false }: Props) {
   const host = use(PortalContext);
   const id = useId();
-  const [contexts] = useState(() => [...portalContexts]);
+  const isShown = useIsInFront();
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  const [contexts] = useState(() => [...LIBRARY_CONTEXTS, ...ownContexts]);
   let content = children;
   for (const Context of contexts) content = <Context value={use(Context)}>{content}</Context>;
 
-  useLayoutEffect(() => host?.put({ id, content, isModal }));
-  useLayoutEffect(() => () => host?.remove(id), [host, id]);
+  useLayoutEffect(() =>
+    host?.put({ id, content, isModal, isShown, onError: error => setFailure({ error }) }),
+  );
+  // No layout effect: those end, too, while the owner waits for data, and what was typed into a sheet must survive that.
+  useEffect(() => () => host?.remove(id), [host, id]);
 
+  if (failure) throw failure.error;
   return host ? null : <LayerView>{children}</LayerView>;
 }
 
@@ -76,10 +118,12 @@ export function PortalHost({ children }: { children: ReactNode }) {
 
 type HostProps = { host: ReturnType<typeof createLayers> };
 
+const covers = ({ isModal, isShown }: Layer) => isModal && isShown;
+
 function Screens({ host, children }: HostProps & { children: ReactNode }) {
   const isCovered = useSyncExternalStore(
     host.subscribe,
-    () => host.read().some(({ isModal }) => isModal),
+    () => host.read().some(covers),
     () => false,
   );
   return (
@@ -91,26 +135,61 @@ function Screens({ host, children }: HostProps & { children: ReactNode }) {
 
 function Layers({ host }: HostProps) {
   const layers = useSyncExternalStore(host.subscribe, host.read, host.read);
-  const topModal = layers.findLastIndex(({ isModal }) => isModal);
-  return layers.map(({ id, content }, index) => (
-    <LayerView key={id} isCovered={index < topModal}>
-      {content}
+  const topModal = layers.findLastIndex(covers);
+  return layers.map(({ id, content, isShown, onError }, index) => (
+    <LayerView key={id} isCovered={index < topModal} isShown={isShown}>
+      <LayerBoundary onError={onError}>{content}</LayerBoundary>
     </LayerView>
   ));
 }
 
-/** An overlay that waits for data must not take the screens below with it. */
-function LayerView({ isCovered = false, children }: { isCovered?: boolean; children: ReactNode }) {
+type LayerViewProps = { isCovered?: boolean; isShown?: boolean; children: ReactNode };
+
+function LayerView({ isCovered = false, isShown = true, children }: LayerViewProps) {
+  const layer = useRef<ViewInstance>(null);
+
+  // Else the phone's keyboard would stay, and write into a field that nobody sees.
+  useEffect(() => {
+    if (isShown) return;
+    const field = TextInput.State.currentlyFocusedInput?.();
+    if (field && layer.current?.contains(field)) field.blur();
+  }, [isShown]);
+
   return (
-    <View style={styles.layer} pointerEvents="box-none" {...(isCovered && OUT_OF_REACH)}>
+    <View
+      ref={layer}
+      style={[styles.layer, !isShown && styles.away]}
+      pointerEvents="box-none"
+      {...((isCovered || !isShown) && OUT_OF_REACH)}
+    >
       <IsCoveredContext value={isCovered}>
+        {/* An overlay that waits for data must not take the screens below with it. */}
         <Suspense>{children}</Suspense>
       </IsCoveredContext>
     </View>
   );
 }
 
+/** Hands a failure to the overlay's owner, who throws it where the screen's own error boundary catches it. */
+class LayerBoundary extends Component<Pick<Layer, 'onError'> & { children: ReactNode }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    this.props.onError(error);
+  }
+
+  override render() {
+    return !this.state.hasFailed && this.props.children;
+  }
+}
+
 const styles = StyleSheet.create({
   screens: { flex: 1 },
   layer: StyleSheet.absoluteFill,
+  // Not `display: none`: the phone drops such views, and with them how far a list was scrolled.
+  away: { transform: [{ translateY: -10_000 }] },
 });

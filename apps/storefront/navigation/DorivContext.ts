@@ -1,7 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { carryIntoPortals } from '@storefront/design/portalContexts';
-import { createContext } from 'react';
+import { createContext } from '@storefront/shell/createContext';
 import type { RootRoutes } from './routes';
 
 export type RootNavigation = NativeStackNavigationProp<RootRoutes>;
@@ -9,4 +8,4 @@ export type RootNavigation = NativeStackNavigationProp<RootRoutes>;
 type Root = { navigation: RootNavigation; route: RouteProp<RootRoutes> };
 
 /** The root stack and the store's place in it, for the store's screens: their container knows nothing of either. */
-export const DorivContext = carryIntoPortals(createContext<Root | null>(null));
+export const DorivContext = createContext<Root | null>(null);

@@ -1,4 +1,5 @@
-import { createContext, type Dispatch, type ReactNode, type SetStateAction, useMemo, useState } from 'react';
+import { type Dispatch, type ReactNode, type SetStateAction, useMemo, useState } from 'react';
+import { createContext } from './createContext';
 
 type ShopFrontTime = {
   /** Seconds spent on store fronts since the app started. */

@@ -2,15 +2,7 @@ import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useModalFocus } from '@platform/useModalFocus';
 import { Logger } from '@storefront/shell/Logger';
 import { type ReactNode, useEffect, useRef } from 'react';
-import {
-  Animated,
-  type HostInstance,
-  Modal as NativeModal,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type HostInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Button } from '../controls/Button';
 import { useAnimatedValue } from '../layout/useAnimatedValue';
 import { Text } from '../text/Text';
@@ -18,6 +10,7 @@ import { type Color, colorOf } from '../theme/colorOf';
 import { noFocusRing } from '../theme/noFocusRing';
 import { useTheme } from '../theme/useTheme';
 import { Overlay } from './Overlay';
+import { PhoneWindow } from './PhoneWindow';
 
 type ModalButton = {
   title: { text: string; color?: Color };
@@ -46,14 +39,14 @@ type Props = OpenModalProps & { showModal: boolean };
 export function Modal({ showModal, ...rest }: Props) {
   if (!showModal) return null;
   return (
-    <NativeModal
+    <PhoneWindow
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={() => rest.setShowModal(false)}
     >
       <OpenModal {...rest} />
-    </NativeModal>
+    </PhoneWindow>
   );
 }
 

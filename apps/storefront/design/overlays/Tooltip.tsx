@@ -40,9 +40,9 @@ import type { TooltipTriggerMode } from './TooltipTriggerMode';
 type BubbleProps = {
   message: ReactNode;
   placement?: TooltipPlacement;
-  /** Closes the tip so many ms after it opened. */
+  /** In milliseconds; then the tip closes by itself. */
   showDuration?: number;
-  /** Takes the next press anywhere, and closes the tip. */
+  /** Covers the screen, so that a press anywhere closes the tip and does nothing else. */
   showOverlay?: boolean;
   showPointer?: boolean;
   backgroundColor?: Color;
@@ -51,21 +51,21 @@ type BubbleProps = {
   pointerCustomStyle?: StyleProp<ViewStyle>;
   additionalPointerOffset?: { horizontal?: number; vertical?: number };
   animationType?: 'fade' | 'slide';
-  /** Where a slide starts, from its end. */
+  /** How far from its place a sliding tip starts. */
   translateValue?: number;
   animationDuration?: number;
-  /** Nothing to skip: the place is measured within the overlay's own layer. */
+  /** Has no effect: places are measured from the overlay's own corner, with or without a status bar. */
   skipStatusBar?: boolean;
 };
 
 type Props = BubbleProps & {
   children: ReactElement;
-  /** Given, the owner alone opens and closes the tip. */
+  /** Opens and closes the tip; without it a tap does (`triggerMode`). */
   visible?: boolean;
   triggerMode?: TooltipTriggerMode;
   onOpen?: () => void;
   onClose?: () => void;
-  /** Draws the tip beside its child instead of above every screen. */
+  /** Draws the tip inside the screen, where a scrolling parent may clip it, and not above every screen. */
   withoutPortal?: boolean;
   containerWrapperStyle?: StyleProp<ViewStyle>;
 };
@@ -96,7 +96,7 @@ export function Tooltip({
     onClose?.();
   };
 
-  // A hint would lie over what covers its child; one with an overlay of its own is itself what covers it.
+  // While a dialog covers the child, no hint may lie over that dialog. A tip with an overlay covers the screen itself.
   const tip = isOpen && (showOverlay || !isCovered) && (
     <Bubble
       {...bubble}
@@ -136,7 +136,7 @@ const FADE_MS = 200;
 
 type OpenBubbleProps = BubbleProps & {
   anchor: RefObject<HostInstance | null>;
-  /** Gone with the next press or key, unlike a hint that its owner shows for a while. */
+  /** The back key closes it. A hint that its owner shows for a while leaves that key to the screen. */
   isTemporary: boolean;
   onClose: () => void;
 };
@@ -198,7 +198,7 @@ function Bubble({
 
   const measure = async () => {
     if (!layer.current || !anchor.current) return;
-    // Both at once: the tip may be gone before a second answer could be asked for.
+    // Side by side, as the tip may close while it waits for an answer.
     const [ofLayer, ofAnchor] = await Promise.all([inWindow(layer.current), inWindow(anchor.current)]);
     setPlaces({ layer: ofLayer, anchor: ofAnchor });
   };
@@ -263,7 +263,7 @@ const inWindow = (view: HostInstance) =>
     view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })),
   );
 
-/** A triangle of borders: a see-through colour shows no seam where it meets the bubble. */
+/** A triangle made of borders. A turned square would overlap the bubble, which shows in a translucent colour. */
 function pointerStyle(side: TooltipSide, middle: number, color: string): ViewStyle {
   const { depth, width } = POINTER;
   const along = middle - width / 2;

@@ -1,5 +1,5 @@
-import { createContext, type ReactNode, useMemo } from 'react';
-import { carryIntoPortals } from '../portalContexts';
+import { createContext } from '@storefront/shell/createContext';
+import { type ReactNode, useMemo } from 'react';
 import type { ThemeTokens } from './generateTheme';
 import { ThemeRegistry } from './ThemeRegistry';
 
@@ -7,7 +7,7 @@ type Props = { theme: string; children?: ReactNode };
 
 const LIGHT = { type: 'light', value: ThemeRegistry.get('light') as ThemeTokens };
 
-export const ThemeContext = carryIntoPortals(createContext(LIGHT));
+export const ThemeContext = createContext(LIGHT);
 
 export function ThemeProvider({ theme, children }: Props) {
   // Read on each draw: a store's theme can be registered anew while the store opens.

@@ -1,5 +1,5 @@
-import { carryIntoPortals } from '@storefront/design/portalContexts';
-import { createContext, type ReactNode, useMemo, useState } from 'react';
+import { createContext } from '@storefront/shell/createContext';
+import { type ReactNode, useMemo, useState } from 'react';
 
 type AuthModalState = {
   isOpen: boolean;
@@ -10,7 +10,7 @@ type AuthModalState = {
 };
 
 /** Whether the login stands open as a card over the screen. */
-export const AuthModalContext = carryIntoPortals(createContext<AuthModalState | null>(null));
+export const AuthModalContext = createContext<AuthModalState | null>(null);
 
 export function AuthModalContextProvider({ children }: { children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);

@@ -1,5 +1,6 @@
+import { createContext } from '@storefront/shell/createContext';
 import { endsWithSession } from '@storefront/shell/shopperSession';
-import { createContext, type ReactNode, use, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, use, useEffect, useMemo, useState } from 'react';
 
 type Flags = {
   /** The shopper has an order under way. */

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+import { createContext } from '@storefront/shell/createContext';
+import { type ReactNode, use, useMemo, useState } from 'react';
 
 type SearchHome = { isSearchEnabled: boolean; enableSearch: () => void; disableSearch: () => void };
 

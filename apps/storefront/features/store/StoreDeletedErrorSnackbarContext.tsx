@@ -1,9 +1,9 @@
-import { carryIntoPortals } from '@storefront/design/portalContexts';
-import { createContext, type ReactNode, use, useCallback, useMemo, useState } from 'react';
+import { createContext } from '@storefront/shell/createContext';
+import { type ReactNode, use, useCallback, useMemo, useState } from 'react';
 
 type SnackbarState = { isOpen: boolean; open: () => void; close: () => void };
 
-export const StoreDeletedErrorSnackbarContext = carryIntoPortals(createContext<SnackbarState | null>(null));
+export const StoreDeletedErrorSnackbarContext = createContext<SnackbarState | null>(null);
 
 export function StoreDeletedErrorSnackbarContextProvider({ children }: { children?: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);

@@ -1,5 +1,5 @@
-import { carryIntoPortals } from '@storefront/design/portalContexts';
-import { createContext, type ReactNode, useMemo, useState } from 'react';
+import { createContext } from '@storefront/shell/createContext';
+import { type ReactNode, useMemo, useState } from 'react';
 
 /** The server's answer on whether and when the store delivers to the shopper. */
 export type DeliveryInfo = {
@@ -17,7 +17,7 @@ type SnackbarState = {
 };
 
 /** Each open store has its own. */
-export const StoreDeliveryInfoSnackbarContext = carryIntoPortals(createContext<SnackbarState | null>(null));
+export const StoreDeliveryInfoSnackbarContext = createContext<SnackbarState | null>(null);
 
 export function StoreDeliveryInfoSnackbarContextProvider({ children }: { children?: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);

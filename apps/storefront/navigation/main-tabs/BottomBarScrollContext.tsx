@@ -1,5 +1,6 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
-import { createContext, type ReactNode, use, useCallback, useMemo, useState } from 'react';
+import { createContext } from '@storefront/shell/createContext';
+import { type ReactNode, use, useCallback, useMemo, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { MainTabs } from '../routes';
 

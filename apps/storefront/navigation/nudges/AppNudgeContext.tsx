@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useMemo, useState } from 'react';
+import { createContext } from '@storefront/shell/createContext';
+import { type ReactNode, useMemo, useState } from 'react';
 import { appNudgeClosedForSession } from './appNudgeClosed';
 
 type AppNudge = {

@@ -1,3 +1,4 @@
+import { IsOuterInFrontContext, useIsInFront } from '@platform/useIsInFront';
 import {
   BaseNavigationContainer,
   LinkingContext,
@@ -13,11 +14,13 @@ const NO_LINKS = { options: { enabled: false, prefixes: [] } };
  * key: only its owner knows whether it is in sight.
  */
 export const InnerContainer: typeof NavigationContainer = ({ theme, ref, ...rest }) => (
-  <NavigationIndependentTree>
-    <LinkingContext value={NO_LINKS}>
-      <ThemeProvider value={theme}>
-        <BaseNavigationContainer ref={ref as never} theme={theme} {...rest} />
-      </ThemeProvider>
-    </LinkingContext>
-  </NavigationIndependentTree>
+  <IsOuterInFrontContext value={useIsInFront()}>
+    <NavigationIndependentTree>
+      <LinkingContext value={NO_LINKS}>
+        <ThemeProvider value={theme}>
+          <BaseNavigationContainer ref={ref as never} theme={theme} {...rest} />
+        </ThemeProvider>
+      </LinkingContext>
+    </NavigationIndependentTree>
+  </IsOuterInFrontContext>
 );

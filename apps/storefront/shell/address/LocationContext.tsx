@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { createContext } from '../createContext';
 import { type HostHeaders, headerText } from '../host/hostHeaders';
 
 export type Location = { lat: string; lng: string };

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { createContext } from '../createContext';
 import { type HostHeaders, headerText } from '../host/hostHeaders';
 import { endsWithSession } from '../shopperSession';
 

@@ -1,4 +1,5 @@
-import { createContext, type Dispatch } from 'react';
+import type { Dispatch } from 'react';
+import { createContext } from '../createContext';
 
 export type AppUser = {
   id: string;

@@ -1,5 +1,6 @@
 import { platformOS } from '@platform/platformOS';
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext } from '../createContext';
 import type { HostHeaders } from '../host/hostHeaders';
 import { followSession } from '../shopperSession';
 import { type ConfigInfo, getCachedConfigInfo, loadConfigInfoFromServer, readConfigInfo } from './configInfo';

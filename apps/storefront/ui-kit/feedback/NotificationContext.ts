@@ -1,4 +1,4 @@
-import { createContext } from 'react';
+import { createContext } from '@storefront/shell/createContext';
 
 export type Notification = {
   title: string;

@@ -1,5 +1,5 @@
-import { carryIntoPortals } from '@storefront/design/portalContexts';
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext } from '@storefront/shell/createContext';
+import { type ReactNode, useContext } from 'react';
 import type { ViewProps } from 'react-native';
 
 export const TOAST_DURATION = 2500;
@@ -10,7 +10,7 @@ export type ToastProps = ViewProps & { accessoryLeft?: ReactNode };
 export type ShowToast = (text: string, duration?: number, properties?: ToastProps) => void;
 export type HideToast = () => void;
 
-export const ToastContext = carryIntoPortals(createContext<readonly [ShowToast, HideToast] | null>(null));
+export const ToastContext = createContext<readonly [ShowToast, HideToast] | null>(null);
 
 export function useToast(): readonly [ShowToast, HideToast] {
   const toast = useContext(ToastContext);

@@ -1,5 +1,6 @@
+import { createContext } from '@storefront/shell/createContext';
 import { act, render, screen } from '@testing-library/react-native';
-import { createContext, useContext } from 'react';
+import { useContext } from 'react';
 import { Text } from 'react-native';
 import { DeactivateContextOnBlur } from './DeactivateContextOnBlur';
 

@@ -1,4 +1,4 @@
-import { createContext } from 'react';
+import { createContext } from '@storefront/shell/createContext';
 
 export type FormOperations = {
   /** Keeps a value that the shopper didn't type; one that is absent changes nothing. */

@@ -1,5 +1,6 @@
 import { VideoPlayer } from '@platform/VideoPlayer';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { PhoneWindow } from '@storefront/design/overlays/PhoneWindow';
 import { Text } from '@storefront/design/text/Text';
 import type { Color } from '@storefront/design/theme/colorOf';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
@@ -8,7 +9,6 @@ import { type ComponentType, type ReactNode, useRef, useState } from 'react';
 import {
   FlatList,
   Image,
-  Modal,
   Pressable,
   StatusBar,
   type StyleProp,
@@ -77,7 +77,7 @@ export function MediaPreviewScreenModal({
   };
 
   return (
-    <Modal animationType="slide" onRequestClose={leave} onDismiss={onDismiss}>
+    <PhoneWindow animationType="slide" onRequestClose={leave} onDismiss={onDismiss}>
       <StatusBar barStyle="light-content" />
       <View style={[styles.screen, background]}>
         <HeaderComponent
@@ -135,7 +135,7 @@ export function MediaPreviewScreenModal({
           </ActionButton>
         </View>
       </View>
-    </Modal>
+    </PhoneWindow>
   );
 }
 

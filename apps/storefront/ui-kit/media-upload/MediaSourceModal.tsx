@@ -1,10 +1,11 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Overlay } from '@storefront/design/overlays/Overlay';
+import { PhoneWindow } from '@storefront/design/overlays/PhoneWindow';
 import { Text } from '@storefront/design/text/Text';
 import { ElevationValue } from '@storefront/design/theme/ElevationValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useEffect, useEffectEvent } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIsDesktopWeb } from '../hooks/useIsDesktop';
 import {
   MEDIA_SOURCE_DATA,
@@ -67,7 +68,7 @@ function Chooser({
   };
 
   return (
-    <Modal
+    <PhoneWindow
       transparent
       statusBarTranslucent
       visible={visible}
@@ -95,7 +96,7 @@ function Chooser({
           ))}
         </View>
       </View>
-    </Modal>
+    </PhoneWindow>
   );
 }
 

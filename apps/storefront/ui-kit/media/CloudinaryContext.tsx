@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useMemo } from 'react';
+import { createContext } from '@storefront/shell/createContext';
+import { type ReactNode, useMemo } from 'react';
 import { IK_PROPS } from './mediaServices';
 
 type CloudinarySettings = { cloudName: string; baseUrl: string; folderName?: string };

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { type LayoutChangeEvent, View, type ViewInstance, type ViewProps } from 'react-native';
-import { HEARS_OF_LAYOUT, ViewportContext } from './ViewportContext';
+import { NEEDS_LAYOUT_EVENTS, ViewportContext } from './ViewportContext';
 
 type Props = ViewProps & {
   /** Told each time the content comes into sight, and each time it is gone again. */
@@ -26,5 +26,7 @@ export function InView({ onChange, onLayout, ...rest }: Props) {
     viewport.moved();
     onLayout?.(event);
   };
-  return <View {...rest} ref={view} collapsable={false} onLayout={HEARS_OF_LAYOUT ? onLayout : tellLayout} />;
+  return (
+    <View {...rest} ref={view} collapsable={false} onLayout={NEEDS_LAYOUT_EVENTS ? tellLayout : onLayout} />
+  );
 }

@@ -1,13 +1,15 @@
+// biome-ignore lint/style/noRestrictedImports: a sheet lies outside the list that opened it
 import { createContext } from 'react';
 import { Dimensions, type HostInstance } from 'react-native';
 
 type Rect = { left: number; top: number; right: number; bottom: number };
-type Watcher = (area: Promise<Rect>) => void;
+/** Called with the visible area of the window each time a viewport looks. */
+type Watcher = (visible: Promise<Rect>) => void;
 
-/** Whether an `InView` must say when it is laid out anew. */
-export const HEARS_OF_LAYOUT = false;
+/** Whether each `InView` must call `moved` when its layout changes. */
+export const NEEDS_LAYOUT_EVENTS = true;
 
-/** Long enough for a fast scroll to stay smooth. */
+/** Measuring more often makes a fast scroll stutter. */
 const CHECK_MS = 100;
 /** A marquee moves by a few pixels meanwhile. */
 const DRIFT_MS = 1000;
@@ -26,22 +28,30 @@ const overlap = (one: Rect, other: Rect): Rect => ({
   bottom: Math.min(one.bottom, other.bottom),
 });
 
-/** What a scrolling view shows of its content; the phone itself tells nobody what comes into sight. */
+/**
+ * One scroll view or list, which tells the views inside it whether they are visible. A phone has no event for that, so
+ * it measures them after each scroll and each change of layout.
+ */
 export class Viewport {
   private readonly watchers = new Set<Watcher>();
   private timer?: ReturnType<typeof setTimeout>;
   private hasMovedSince = false;
   private view?: HostInstance;
 
-  /** Without an outer one it is the window. */
+  /** `outer` is the scroll view around this one; the outermost viewport has none and stands for the window. */
   constructor(private readonly outer?: Viewport) {}
+
+  /** False where no `IOScrollView` is around: an ordinary list tells nobody that it scrolls. */
+  get noticesScrolling() {
+    return this.outer !== undefined;
+  }
 
   place(view: HostInstance) {
     this.view = view;
     this.moved();
   }
 
-  /** Something scrolled or changed its size: looks again soon, and once more after the last move. */
+  /** Call it after a scroll or a change of layout. Measures at most every `CHECK_MS`, and once after the last call. */
   moved() {
     if (this.timer) {
       this.hasMovedSince = true;
@@ -55,10 +65,10 @@ export class Viewport {
     }, CHECK_MS);
   }
 
-  /** Tells whenever it has looked whether any of `view` is in sight. */
+  /** Reports after each measuring whether any part of `view` is visible. Returns how to stop. */
   watch(view: HostInstance, report: (isInView: boolean) => void) {
-    const watcher: Watcher = async area => {
-      const { left, top, right, bottom } = overlap(await placeOf(view), await area);
+    const watcher: Watcher = async visible => {
+      const { left, top, right, bottom } = overlap(await placeOf(view), await visible);
       if (this.watchers.has(watcher)) report(left < right && top < bottom);
     };
     this.watchers.add(watcher);
@@ -66,13 +76,13 @@ export class Viewport {
     return () => void this.watchers.delete(watcher);
   }
 
-  /** Looks again each second while an animation moves the content; gives the function that ends it. */
+  /** Measures every second while an animation moves the content. Returns how to stop. */
   drifts() {
     const timer = setInterval(() => this.moved(), DRIFT_MS);
     return () => clearInterval(timer);
   }
 
-  /** Looks again whenever an outer view moves. */
+  /** Measures, too, whenever the outer viewport does. Returns how to stop. */
   follow() {
     const watcher = () => this.check();
     this.outer?.watchers.add(watcher);

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useState } from 'react';
+import { createContext } from '@storefront/shell/createContext';
+import { type ReactNode, useState } from 'react';
 
 /** A list's report about one of its items. */
 export type ViewToken = { item?: { id?: unknown } | null; isViewable: boolean };

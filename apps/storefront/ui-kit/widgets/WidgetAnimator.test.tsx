@@ -1,9 +1,10 @@
 import { passTime } from '@storefront/design/testing/passTime';
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { use } from 'react';
-import { type HostInstance, StyleSheet, View } from 'react-native';
+import { type ComponentType, type ReactNode, use } from 'react';
+import { type HostInstance, ScrollView, StyleSheet, View } from 'react-native';
 import { InView } from '../viewport/InView';
+import { IOScrollView } from '../viewport/IOScrollView';
 import { ViewableItemsContext, ViewableItemsContextProvider } from './ViewableItemsContext';
 import { WidgetAnimator } from './WidgetAnimator';
 
@@ -33,10 +34,14 @@ function Feed(props: { isLTR?: boolean; animate?: boolean }) {
   );
 }
 
-async function start(props: { isLTR?: boolean; animate?: boolean }, width = 100) {
+type Start = { isLTR?: boolean; animate?: boolean; list?: ComponentType<{ children: ReactNode }> };
+
+async function start({ list: List = ScrollView, ...props }: Start, width = 100) {
   await renderWithTheme(
     <ViewableItemsContextProvider>
-      <Feed {...props} />
+      <List>
+        <Feed {...props} />
+      </List>
     </ViewableItemsContextProvider>,
   );
   await passTime(200);
@@ -87,7 +92,7 @@ it('goes by the width of the cards that came later', async () => {
 
 it('waits below the window, whatever else would have it move', async () => {
   top = 5000;
-  await start({});
+  await start({ list: IOScrollView });
   await report(true);
   await passTime(500);
   expect(offset()).toBe(0);
@@ -108,6 +113,14 @@ it('tells a card that drifts into sight', async () => {
   left = 0;
   await passTime(1200);
   expect(onChange).toHaveBeenCalledWith(true);
+});
+
+// Such a list never says that it scrolled.
+it('moves anywhere in an ordinary list', async () => {
+  top = 5000;
+  await start({});
+  await passTime(500);
+  near(-50);
 });
 
 it('moves to the right when asked to', async () => {

@@ -55,8 +55,11 @@ export const WidgetAnimator = memo(function WidgetAnimator({
   const [frameWidth, setFrameWidth] = useState(0);
   const isMoving = useRef(false);
   const endDrift = useRef(() => {});
-  /** It moves only while the feed, the screen, the app and the window all show it. */
-  const shown = useRef({ inFeed: true, screen: true, app: true, inWindow: false });
+  /**
+   * It moves only while the feed, the screen, the app and the window all show it. In a list that doesn't tell when it
+   * scrolls, it moves unseen rather than never.
+   */
+  const shown = useRef({ inFeed: true, screen: true, app: true, inWindow: !viewport.noticesScrolling });
   /** Of the current pass, from 0 to 1. */
   const progress = useAnimatedValue(0);
 
@@ -123,7 +126,7 @@ export const WidgetAnimator = memo(function WidgetAnimator({
   const gap = <View style={{ width: dividerWidth }} />;
 
   return (
-    <InView onChange={isInView => follow({ inWindow: isInView })}>
+    <InView onChange={isInView => viewport.noticesScrolling && follow({ inWindow: isInView })}>
       <ScrollView
         horizontal={horizontal}
         scrollEnabled={false}

@@ -1,6 +1,7 @@
 import type { UserRecord } from '@storefront/shell/app-state/appState';
+import { createContext } from '@storefront/shell/createContext';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
-import { createContext, type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { createGlobalInput } from './globalInput';
 import { ScrollToComponent } from './ScrollToComponent';

@@ -1,5 +1,6 @@
+import { createContext } from '@storefront/shell/createContext';
 import { endsWithSession } from '@storefront/shell/shopperSession';
-import { createContext, type ReactNode, use, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, use, useEffect, useMemo, useState } from 'react';
 
 type CartCount = { cartCountText: string; setCartCountText: (text: string) => void };
 

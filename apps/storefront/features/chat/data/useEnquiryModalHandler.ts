@@ -1,5 +1,6 @@
 import type { ProductRecord, ProductVariant } from '@storefront/features/store/data/CatalogView';
-import { createContext, use } from 'react';
+import { createContext } from '@storefront/shell/createContext';
+import { use } from 'react';
 
 type Enquiry = {
   open: boolean;

@@ -1,5 +1,6 @@
+import { createContext } from '@storefront/shell/createContext';
 import { RecentDorivTracker } from '@storefront/shell/RecentDorivTracker';
-import { createContext, type ReactNode, use, useCallback, useMemo, useState } from 'react';
+import { type ReactNode, use, useCallback, useMemo, useState } from 'react';
 import { getInputStyles } from './getInputStyles';
 import { useRecentDorivMigrationTooltipCounter } from './tooltipCounters';
 

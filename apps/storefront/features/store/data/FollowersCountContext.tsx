@@ -1,5 +1,5 @@
-import { carryIntoPortals } from '@storefront/design/portalContexts';
-import { createContext, type Dispatch, type ReactNode, use, useReducer } from 'react';
+import { createContext } from '@storefront/shell/createContext';
+import { type Dispatch, type ReactNode, use, useReducer } from 'react';
 
 export const UPDATE_FOLLOWERS_COUNT_ACTION = 'UPDATE_FOLLOWERS_COUNT_ACTION';
 
@@ -11,12 +11,10 @@ export type FollowersCountAction = {
   payload: { storeId: string; followersCount: number };
 };
 
-export const FollowersCountStateContext = carryIntoPortals(createContext<FollowersCounts | null>(null));
+export const FollowersCountStateContext = createContext<FollowersCounts | null>(null);
 
 /** Only an open store shows its count; elsewhere a new one changes nothing. */
-export const FollowersCountDispatchContext = carryIntoPortals(
-  createContext<Dispatch<FollowersCountAction>>(() => {}),
-);
+export const FollowersCountDispatchContext = createContext<Dispatch<FollowersCountAction>>(() => {});
 
 export const useFollowersCountDispatch = () => use(FollowersCountDispatchContext);
 

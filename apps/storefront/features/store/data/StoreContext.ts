@@ -1,10 +1,10 @@
-import { carryIntoPortals } from '@storefront/design/portalContexts';
+import { createContext } from '@storefront/shell/createContext';
 import { assertIsDefined } from '@storefront/ui-kit/errors/assert';
-import { createContext, use } from 'react';
+import { use } from 'react';
 import type { StoreRecord } from './StoreDetail';
 
 /** The store in view. */
-export const StoreContext = carryIntoPortals(createContext<{ store: StoreRecord | null }>({ store: null }));
+export const StoreContext = createContext<{ store: StoreRecord | null }>({ store: null });
 
 /** The store in view; what also stands outside of stores asks with `false` and may get null. */
 export function useStoreInfo(): StoreRecord;

@@ -1,7 +1,8 @@
+import { PhoneWindow } from '@storefront/design/overlays/PhoneWindow';
 import { type Color, colorOf } from '@storefront/design/theme/colorOf';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import type { ReactNode } from 'react';
-import { Modal, type ModalProps, StatusBar, type StyleProp, type ViewStyle } from 'react-native';
+import { type ModalProps, StatusBar, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 export type GalleryModalProps = Pick<
@@ -25,7 +26,7 @@ export function GalleryModal({ onClose, overlayBackgroundColor, style, children,
   const { value: theme } = useTheme();
   const backgroundColor = colorOf(theme, overlayBackgroundColor);
   return (
-    <Modal
+    <PhoneWindow
       {...modal}
       animationType="fade"
       transparent
@@ -36,6 +37,6 @@ export function GalleryModal({ onClose, overlayBackgroundColor, style, children,
       <GestureHandlerRootView style={[{ flex: 1, backgroundColor }, style]}>
         {children}
       </GestureHandlerRootView>
-    </Modal>
+    </PhoneWindow>
   );
 }

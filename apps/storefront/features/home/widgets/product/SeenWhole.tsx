@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: a sheet lies outside the list that opened it
 import { createContext, type RefObject, use, useEffect } from 'react';
 import type { HostInstance } from 'react-native';
 import type { ListServices } from '../widgetRecord';

@@ -91,9 +91,10 @@ test('the help leads to an answer and to the support desk', async ({ page }) => 
   await expect(page.getByText('What do you need help with?')).toBeVisible();
 });
 
-test('a page that fails keeps its arrow back, and hides no page above it', async ({ page }) => {
-  await open(page, 'followed-stores', 'guest');
-  await expect(page.getByText('Please log in to continue')).toBeVisible();
+test('a page that fails keeps its arrow back, and hides no page above it', async ({ page, request }) => {
+  await askServices(request, 'faults', { path: '/users/addresses', kind: 'status', value: 500 });
+  await open(page, 'saved-address');
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   await follow(page, 'faq');
   await expect(page.getByText('What is Doriv?')).toBeVisible();
   await back(page);
@@ -109,4 +110,20 @@ test('the addresses come with a second try; a new shopper has none', async ({ pa
 
   await open(page, 'saved-address', 'arjun');
   await expect(page.getByText('No saved addresses')).toBeVisible();
+});
+
+test('a guest logs in to see the profile, and is one again when the server ends the session', async ({
+  page,
+  request,
+}) => {
+  await open(page, 'settings', 'guest');
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByRole('dialog', { name: 'Log in' }).getByRole('button', { name: 'Meera Iyer' }).click();
+  await expect(page.getByLabel('Name')).toHaveValue('Meera Iyer');
+
+  for (const path of ['/users/addresses', '/user/profile']) {
+    await askServices(request, 'faults', { path, kind: 'bodyStatus', value: 401, times: 1 });
+  }
+  await follow(page, 'saved-address');
+  await expect(page.getByText('Login or Signup to continue').last()).toBeVisible();
 });

@@ -24,7 +24,14 @@ export function ProfileSettingsContent() {
   const name = typed ?? profile?.name ?? '';
 
   const layout = useSelectScreen<ViewStyle>({ lg: styles.wide, default: styles.narrow });
-  if (!profile) return <GenericErrorView applyInset={false} onRetry={() => invalidate(User())} />;
+  if (!profile)
+    return (
+      <GenericErrorView
+        applyInset={false}
+        customBGColor="color-background-secondary"
+        onRetry={() => invalidate(User())}
+      />
+    );
   return (
     <View style={[styles.card, layout, { backgroundColor: value['color-background-primary'] }]}>
       <AccountProfilePictureIcon userName={name} />

@@ -40,10 +40,13 @@ test('a link to nowhere leads home, by the key and by the arrow', async ({ page 
   await expect(tab(page, 'Activity')).toBeVisible();
 });
 
-test('a store that doesn’t exist leaves a way back', async ({ page }) => {
+test('a store that doesn’t exist leaves a way back and one home', async ({ page }) => {
   await open(page, 'brenzo://doriv/store/no-such-store');
-  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
+  await expect(tab(page, 'Activity')).toBeVisible();
+
+  await follow(page, 'brenzo://doriv/store/no-such-store');
+  await page.getByText('Go home').click();
   await expect(tab(page, 'Activity')).toBeVisible();
 });
 

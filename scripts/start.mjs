@@ -9,7 +9,8 @@ console.log('Starting the local services and the preview …');
 const parts = [
   start('npm', ['run', '--silent', 'services'], { env: { SERVICES_PORT } }),
   start('expo', ['start', '--port', String(PREVIEW_PORT)], {
-    env: PREVIEW_BUILD,
+    // One file for everything: a screen that is opened needn't be bundled first.
+    env: { ...PREVIEW_BUILD, EXPO_NO_METRO_LAZY: '1' },
     stdio: ['ignore', 'ignore', 'inherit'],
   }),
 ];
@@ -22,14 +23,9 @@ for (const part of parts) {
 
 await untilAnswers(`${SERVICES_ORIGIN}/health`);
 await untilAnswers(PREVIEW_ORIGIN);
-// The first bundles take the longest; with them made, the page opens at once. What can't be bundled says so there.
+// Bundling takes long the first time; after it the page opens at once. What can't be bundled says so there.
 const page = await (await fetch(PREVIEW_ORIGIN)).text();
 const [, bundle] = page.match(/<script src="([^"]+)"/) ?? [];
-if (bundle) {
-  const main = new URL(bundle.replaceAll('&amp;', '&'), PREVIEW_ORIGIN).href;
-  for (const url of [main, main.replace('index.web.ts', 'apps/storefront/app/App')]) {
-    await (await fetch(url)).arrayBuffer();
-  }
-}
+if (bundle) await (await fetch(new URL(bundle.replaceAll('&amp;', '&'), PREVIEW_ORIGIN))).arrayBuffer();
 
 console.log(`\nBoth apps are at ${PREVIEW_ORIGIN}   (Ctrl-C ends everything)\n`);

@@ -20,32 +20,32 @@ export function CommonRoutes({ Stack, showNavbar = false, signedIn = false, cont
   const shown = { headerShown: !showNavbar };
   return (
     <Group>
-      <Screen name="ChatConversation" getComponent={SCREENS.ChatConversation} options={shown} />
-      <Screen name="RatingAndReview" getComponent={SCREENS.RatingAndReview} options={shown} />
-      <Screen name="Payment" getComponent={SCREENS.Payment} options={{ headerShown: false }} />
-      <Screen name="Tracking" getComponent={SCREENS.Tracking} options={shown} />
-      <Screen name="Order" getComponent={SCREENS.Order} options={shown} />
-      <Screen name="SelectReturnItems" getComponent={SCREENS.SelectReturnItems} options={shown} />
-      <Screen name="SelectReturnReason" getComponent={SCREENS.SelectReturnReason} options={shown} />
-      <Screen name="Product" getComponent={SCREENS.Product} options={shown} />
-      <Screen name="ProductForms" getComponent={SCREENS.ProductForms} options={shown} />
-      <Screen name="Account" getComponent={SCREENS.Account} options={{ headerShown: false }} />
-      <Screen name="Address" getComponent={SCREENS.Address} options={{ headerShown: false }} />
+      <Screen name="ChatConversation" component={SCREENS.ChatConversation} options={shown} />
+      <Screen name="RatingAndReview" component={SCREENS.RatingAndReview} options={shown} />
+      <Screen name="Payment" component={SCREENS.Payment} options={{ headerShown: false }} />
+      <Screen name="Tracking" component={SCREENS.Tracking} options={shown} />
+      <Screen name="Order" component={SCREENS.Order} options={shown} />
+      <Screen name="SelectReturnItems" component={SCREENS.SelectReturnItems} options={shown} />
+      <Screen name="SelectReturnReason" component={SCREENS.SelectReturnReason} options={shown} />
+      <Screen name="Product" component={SCREENS.Product} options={shown} />
+      <Screen name="ProductForms" component={SCREENS.ProductForms} options={shown} />
+      <Screen name="Account" component={SCREENS.Account} options={{ headerShown: false }} />
+      <Screen name="Address" component={SCREENS.Address} options={{ headerShown: false }} />
       {!signedIn && (
         <Group>
-          <Screen name="GuestCheckout" getComponent={SCREENS.GuestCheckout} options={shown} />
+          <Screen name="GuestCheckout" component={SCREENS.GuestCheckout} options={shown} />
           <Screen
             name="Auth"
-            getComponent={SCREENS.Auth}
+            component={SCREENS.Auth}
             options={{ headerShown: false }}
             initialParams={{ context }}
           />
         </Group>
       )}
-      <Screen name="Coupons" getComponent={SCREENS.Coupons} />
-      <Screen name="SlotSelection" getComponent={SCREENS.SlotSelection} options={shown} />
-      <Screen name="NotFound" getComponent={SCREENS.NotFound} options={{ ...shown, title: '' }} />
-      <Screen name="OrderConfirmed" getComponent={SCREENS.OrderConfirmed} options={{ headerShown: false }} />
+      <Screen name="Coupons" component={SCREENS.Coupons} />
+      <Screen name="SlotSelection" component={SCREENS.SlotSelection} options={shown} />
+      <Screen name="NotFound" component={SCREENS.NotFound} options={{ ...shown, title: '' }} />
+      <Screen name="OrderConfirmed" component={SCREENS.OrderConfirmed} options={{ headerShown: false }} />
     </Group>
   );
 }

@@ -9,34 +9,34 @@ export const DorivRoutes = ({ Stack }: Props) => (
   <Stack.Group>
     <Stack.Screen
       name="DorivHome"
-      getComponent={SCREENS.DorivHome}
+      component={SCREENS.DorivHome}
       options={{ headerShown: false, title: '' }}
     />
     <Stack.Screen
       name="RaviRurev"
-      getComponent={SCREENS.RaviRurev}
+      component={SCREENS.RaviRurev}
       options={{ headerShown: false, title: '' }}
     />
-    <Stack.Screen name="ChatHome" getComponent={SCREENS.ChatHome} options={{ title: 'Your chats' }} />
+    <Stack.Screen name="ChatHome" component={SCREENS.ChatHome} options={{ title: 'Your chats' }} />
     <Stack.Screen
       name="RecentDoriv"
-      getComponent={SCREENS.RecentDoriv}
+      component={SCREENS.RecentDoriv}
       options={{ title: 'Your recent kivos', headerShadowVisible: true }}
     />
     <Stack.Screen
       name="BulkFollowedStores"
-      getComponent={SCREENS.BulkFollowedStores}
+      component={SCREENS.BulkFollowedStores}
       options={{ title: 'Your favorites', headerShadowVisible: true }}
     />
     <Stack.Screen
       name="Collection"
-      getComponent={SCREENS.Collection}
+      component={SCREENS.Collection}
       options={{ headerShown: false, title: '' }}
     />
-    <Stack.Screen name="DorivMyAccount" getComponent={SCREENS.DorivMyAccount} options={{ title: '' }} />
+    <Stack.Screen name="DorivMyAccount" component={SCREENS.DorivMyAccount} options={{ title: '' }} />
     <Stack.Screen
       name="Search"
-      getComponent={SCREENS.Search}
+      component={SCREENS.Search}
       options={{ headerShown: false, title: '', animation: 'none' }}
     />
   </Stack.Group>

@@ -5,8 +5,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { goBackAtRoot } from './rootContainer';
-import { useDorivNavigationBack } from './useDorivNavigation';
+import { useLeaveScreen } from './useLeaveScreen';
 
 const PAGES: Record<string, string> = {
   Chat: 'Your chats',
@@ -42,16 +41,11 @@ export function PlaceholderScreen() {
   const { value } = useTheme();
   const navigation = useNavigation();
   const { name } = useRoute();
-  const [isInStore, leaveStore] = useDorivNavigationBack();
+  const leave = useLeaveScreen();
   const title = PAGES[name] ?? name;
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
-  const goBack = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-    else if (isInStore) leaveStore();
-    else goBackAtRoot();
-  };
   return (
     <SafeAreaView style={[styles.page, { backgroundColor: value['color-background-primary'] }]}>
       <Text category="h3" weight="bold" color="highest">
@@ -60,7 +54,7 @@ export function PlaceholderScreen() {
       <Text category="b2" color="medium">
         This page isn’t here yet.
       </Text>
-      <Button size="small" onPress={goBack} style={styles.back}>
+      <Button size="small" onPress={leave} style={styles.back}>
         Go back
       </Button>
     </SafeAreaView>

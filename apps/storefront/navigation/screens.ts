@@ -1,20 +1,20 @@
-import type { ComponentType } from 'react';
+import { lazyScreen } from './lazyScreen';
 import type { MainTabs, RootRoutes, StoreRoutes, StoreTabs } from './routes';
 
 type Route = keyof MainTabs | keyof RootRoutes | keyof StoreTabs | keyof StoreRoutes;
 
-const placeholder = () => require('./PlaceholderScreen').PlaceholderScreen;
+const placeholder = lazyScreen(() => import('./PlaceholderScreen'), 'PlaceholderScreen');
 
 /** Every screen by its route; its module is read when the route is first opened. */
 export const SCREENS = {
   // Main tabs
-  Explore: () => require('@storefront/features/home/DorivHomeScreen').DorivHomeScreen,
+  Explore: lazyScreen(() => import('@storefront/features/home/DorivHomeScreen'), 'DorivHomeScreen'),
   Chat: placeholder,
   Carts: placeholder,
 
   // Root stack
-  DorivHome: () => require('./main-tabs/MainTabView').MainTabView,
-  RaviRurev: () => require('./store/RaviRurevScreen').RaviRurevScreen,
+  DorivHome: lazyScreen(() => import('./main-tabs/MainTabView'), 'MainTabView'),
+  RaviRurev: lazyScreen(() => import('./store/RaviRurevScreen'), 'RaviRurevScreen'),
   ChatHome: placeholder,
   RecentDoriv: placeholder,
   BulkFollowedStores: placeholder,
@@ -32,23 +32,26 @@ export const SCREENS = {
   SelectReturnReason: placeholder,
   Product: placeholder,
   ProductForms: placeholder,
-  Account: () => require('@storefront/features/account/AccountScreen').AccountScreen,
+  Account: lazyScreen(() => import('@storefront/features/account/AccountScreen'), 'AccountScreen'),
   Address: placeholder,
-  GuestCheckout: () => require('@storefront/features/checkout/GuestCheckoutScreen').GuestCheckoutScreen,
-  Auth: () => require('@storefront/features/account/AuthScreen').AuthScreen,
+  GuestCheckout: lazyScreen(
+    () => import('@storefront/features/checkout/GuestCheckoutScreen'),
+    'GuestCheckoutScreen',
+  ),
+  Auth: lazyScreen(() => import('@storefront/features/account/AuthScreen'), 'AuthScreen'),
   Coupons: placeholder,
   SlotSelection: placeholder,
-  NotFound: () => require('@storefront/features/search/NotFoundScreen').NotFoundScreen,
+  NotFound: lazyScreen(() => import('@storefront/features/search/NotFoundScreen'), 'NotFoundScreen'),
   OrderConfirmed: placeholder,
 
   // A store's stack
-  Home: () => require('./store/HomeTabView').HomeTabView,
+  Home: lazyScreen(() => import('./store/HomeTabView'), 'HomeTabView'),
   StoreCatalogSearch: placeholder,
   UpdateAddress: placeholder,
 
   // A store's tabs
-  Shop: () => require('@storefront/features/store/ShopScreen').ShopScreen,
+  Shop: lazyScreen(() => import('@storefront/features/store/ShopScreen'), 'ShopScreen'),
   About: placeholder,
   Cart: placeholder,
   MyAccount: placeholder,
-} satisfies Partial<Record<Route, () => ComponentType>>;
+} satisfies Partial<Record<Route, object>>;

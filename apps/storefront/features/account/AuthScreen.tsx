@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { DorivNavigatorId } from '@storefront/navigation/navigatorIds';
 import type { SharedRoutes } from '@storefront/navigation/routes';
-import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
 import { useCallback } from 'react';
 import { AuthModal } from './components/login/AuthModal';
@@ -24,13 +23,13 @@ export function AuthScreen({ navigation, route }: NativeStackScreenProps<SharedR
   }, [navigation, route.key, context, isAlone]);
 
   return (
-    <ResetErrorBoundary>
+    <>
       <FocusAwareStatusBar
         translucent
         backgroundColor={value['color-primary-light']}
         barStyle="dark-content"
       />
       <AuthModal fullscreen onClose={leave} />
-    </ResetErrorBoundary>
+    </>
   );
 }

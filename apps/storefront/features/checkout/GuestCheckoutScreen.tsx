@@ -2,8 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCartView } from '@storefront/features/cart/data/useCartView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { RootRoutes, StoreRoutes } from '@storefront/navigation/routes';
-import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
-import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import { useIsomorphicEffect } from '@storefront/ui-kit/hooks/useIsomorphicEffect';
 import { useEffect, useState } from 'react';
 import { DeliveryInfoScreen } from './components/guest-checkout/DeliveryInfoScreen';
@@ -23,14 +21,7 @@ export function GuestCheckoutScreen(props: Props) {
     if (!isInStore) navigation.reset({ index: 0, routes: [{ name: 'DorivHome' }] });
   }, [isInStore, navigation]);
 
-  if (!isInStore) return null;
-  return (
-    <ResetErrorBoundary>
-      <StateContextContainer>
-        <GuestCheckout {...props} />
-      </StateContextContainer>
-    </ResetErrorBoundary>
-  );
+  return isInStore ? <GuestCheckout {...props} /> : null;
 }
 
 function GuestCheckout({ navigation, route }: Props) {

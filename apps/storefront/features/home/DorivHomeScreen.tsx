@@ -1,7 +1,6 @@
 import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
 import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
-import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { ViewableItemsContextProvider } from '@storefront/ui-kit/widgets/ViewableItemsContext';
 import { useState } from 'react';
@@ -20,7 +19,7 @@ export function DorivHomeScreen() {
   const stories = useOnboardingStoriesContext();
 
   return (
-    <StateContextContainer>
+    <>
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
       <ViewableItemsContextProvider>
         <SearchHomeContextProvider>
@@ -30,7 +29,7 @@ export function DorivHomeScreen() {
         </SearchHomeContextProvider>
       </ViewableItemsContextProvider>
       {stories.isOpen && <OnboardingStories onClose={stories.close} />}
-    </StateContextContainer>
+    </>
   );
 }
 

@@ -8,7 +8,6 @@ import { useShowTimeBasedTooltip } from '@storefront/navigation/nudges/useShowTi
 import type { StoreTabs } from '@storefront/navigation/routes';
 import { useDorivNavigationGetRoute } from '@storefront/navigation/useDorivNavigation';
 import { RecentDorivTracker } from '@storefront/shell/RecentDorivTracker';
-import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
@@ -35,13 +34,7 @@ type Props = BottomTabScreenProps<StoreTabs, 'Shop'>;
 type OpenedFor = { storyId?: string; viewType?: string };
 
 /** The page that a shopper lands on when a store opens. */
-export const ShopScreen = (props: Props) => (
-  <StateContextContainer>
-    <Shop {...props} />
-  </StateContextContainer>
-);
-
-function Shop({ route, navigation }: Props) {
+export function ShopScreen({ route, navigation }: Props) {
   const store = useStoreInfo();
   const { value } = useTheme();
   const isLarge = useIsDesktop();

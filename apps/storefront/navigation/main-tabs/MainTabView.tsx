@@ -1,8 +1,7 @@
-import {
-  type BottomTabBarProps,
-  type BottomTabHeaderProps,
-  type BottomTabNavigationOptions,
-  createBottomTabNavigator,
+import type {
+  BottomTabBarProps,
+  BottomTabHeaderProps,
+  BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
 import { getHeaderTitle, Header } from '@react-navigation/elements';
 import { useFocusEffect } from '@react-navigation/native';
@@ -13,6 +12,7 @@ import { useOnboardingStoriesContext } from '@storefront/features/home/Onboardin
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createTabNavigator } from '../createNavigator';
 import { headerLook } from '../header/headerLook';
 import type { MainTabs } from '../routes';
 import { SCREENS } from '../screens';
@@ -24,7 +24,7 @@ import { MainTabBar } from './MainTabBar';
 import { TabIcon } from './TabIcon';
 import { TabText } from './TabText';
 
-const Tab = createBottomTabNavigator<MainTabs>();
+const Tab = createTabNavigator<MainTabs>();
 const { sendBottomBarImpressionEvent, sendTabPressClickEvent } = AnalyticsEvents;
 
 const BAR_HEIGHT = 56;
@@ -120,7 +120,7 @@ export function MainTabView() {
       />
       <Tab.Screen
         name="Explore"
-        getComponent={SCREENS.Explore}
+        component={SCREENS.Explore}
         options={{
           ...NO_HEADER,
           ...lookOf({ icons: ['ExploreFilled', 'ExploreOutline'], text: 'Activity' }),
@@ -129,7 +129,7 @@ export function MainTabView() {
       />
       <Tab.Screen
         name="Chat"
-        getComponent={SCREENS.Chat}
+        component={SCREENS.Chat}
         options={{
           headerShown: false,
           ...lookOf({
@@ -142,7 +142,7 @@ export function MainTabView() {
       />
       <Tab.Screen
         name="Carts"
-        getComponent={SCREENS.Carts}
+        component={SCREENS.Carts}
         options={lookOf({
           icons: ['CartsActive', 'CartsInactive'],
           text: 'Carts',

@@ -2,7 +2,6 @@ import {
   BottomTabBar,
   type BottomTabBarProps,
   type BottomTabNavigationOptions,
-  createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
@@ -19,6 +18,7 @@ import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { createTabNavigator } from '../createNavigator';
 import { NAVIGATION_EVENTS } from '../events';
 import { headerLook } from '../header/headerLook';
 import { StoreHomeNavigatorId } from '../navigatorIds';
@@ -28,7 +28,7 @@ import { useCartIcon } from './useCartIcon';
 
 type Props = NativeStackScreenProps<StoreRoutes, 'Home'>;
 
-const Tab = createBottomTabNavigator<StoreTabs>();
+const Tab = createTabNavigator<StoreTabs>();
 const BAR_HEIGHT = 72;
 /** iOS keeps more room for its home bar than the tabs need. */
 const SPARE_INSET = isPlatform('ios') ? 4 : 0;
@@ -93,7 +93,7 @@ export function HomeTabView({ route }: Props) {
     >
       <Tab.Screen
         name="Shop"
-        getComponent={SCREENS.Shop}
+        component={SCREENS.Shop}
         initialParams={{ path }}
         options={{
           headerShown: false,
@@ -106,7 +106,7 @@ export function HomeTabView({ route }: Props) {
       />
       <Tab.Screen
         name="About"
-        getComponent={SCREENS.About}
+        component={SCREENS.About}
         initialParams={{ path }}
         options={{
           headerTitle: name,
@@ -117,7 +117,7 @@ export function HomeTabView({ route }: Props) {
       />
       <Tab.Screen
         name="Cart"
-        getComponent={SCREENS.Cart}
+        component={SCREENS.Cart}
         options={{
           headerTitle: `${name} | Cart`,
           headerLeftContainerStyle: { flexGrow: 1 },
@@ -131,7 +131,7 @@ export function HomeTabView({ route }: Props) {
       />
       <Tab.Screen
         name="MyAccount"
-        getComponent={SCREENS.MyAccount}
+        component={SCREENS.MyAccount}
         options={{
           headerTitle: 'My Account',
           tabBarLabel: 'My Account',

@@ -98,14 +98,14 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
         <Stack.Group>
           <Stack.Screen
             name="Home"
-            getComponent={SCREENS.Home}
+            component={SCREENS.Home}
             options={{ headerShown: false }}
             initialParams={{ path: initialPath }}
           />
-          <Stack.Screen name="StoreCatalogSearch" getComponent={SCREENS.StoreCatalogSearch} />
+          <Stack.Screen name="StoreCatalogSearch" component={SCREENS.StoreCatalogSearch} />
           <Stack.Screen
             name="UpdateAddress"
-            getComponent={SCREENS.UpdateAddress}
+            component={SCREENS.UpdateAddress}
             options={{ presentation: 'fullScreenModal', animation: 'slide_from_bottom' }}
           />
         </Stack.Group>

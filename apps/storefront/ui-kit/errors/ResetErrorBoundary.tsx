@@ -2,15 +2,19 @@ import { forgetFailure } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { Session } from '@storefront/shell/Session';
 import { followSession } from '@storefront/shell/shopperSession';
-import { Component, type ComponentType, type ReactNode, useEffect } from 'react';
+import { Component, type ReactNode, useEffect } from 'react';
 import { getErrorDescription, getErrorTitle } from './errorTexts';
 import { GenericErrorView } from './GenericErrorView';
+
+type FailureProps = { error: unknown; onRetry: () => void };
 
 type Props = {
   children: ReactNode;
   /** The shopper tries again. */
   onReset?: () => void;
   onError?: (error: unknown) => void;
+  /** Draws another view than the common one. */
+  renderFailure?: (failure: FailureProps) => ReactNode;
 };
 
 type Failure = { error: unknown; token: string | null };
@@ -35,32 +39,28 @@ export class ResetErrorBoundary extends Component<Props, { failure: Failure | nu
   };
 
   override render() {
+    const { children, renderFailure = ErrorView } = this.props;
     const { failure } = this.state;
-    if (!failure) return this.props.children;
-    return <FailureView {...failure} onRetry={this.reset} />;
+    if (!failure) return children;
+    return (
+      <UntilNextSession token={failure.token} onRetry={this.reset}>
+        {renderFailure({ error: failure.error, onRetry: this.reset })}
+      </UntilNextSession>
+    );
   }
 }
 
-function FailureView({ error, token, onRetry }: Failure & { onRetry: () => void }) {
+type UntilNextSessionProps = Pick<Failure, 'token'> & Pick<FailureProps, 'onRetry'> & { children: ReactNode };
+
+function UntilNextSession({ token, onRetry, children }: UntilNextSessionProps) {
   // What one shopper was refused, the next may see, even one who came while this was being drawn.
   useEffect(() => {
     if (Session.getInstance().token !== token) onRetry();
     return followSession(onRetry);
   }, [token, onRetry]);
-  return (
-    <GenericErrorView title={getErrorTitle(error)} message={getErrorDescription(error)} onRetry={onRetry} />
-  );
+  return children;
 }
 
-export function withResetErrorBoundary<Props extends object>(
-  Wrapped: ComponentType<Props>,
-  onReset?: () => void,
-): ComponentType<Props> {
-  return function WithResetErrorBoundary(props: Props) {
-    return (
-      <ResetErrorBoundary onReset={onReset}>
-        <Wrapped {...props} />
-      </ResetErrorBoundary>
-    );
-  };
-}
+export const ErrorView = ({ error, ...rest }: FailureProps & { retryBtnText?: string }) => (
+  <GenericErrorView title={getErrorTitle(error)} message={getErrorDescription(error)} {...rest} />
+);

@@ -1,6 +1,5 @@
 import { Container } from '@storefront/design/layout/Container';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,15 +12,13 @@ export function AccountPage({ children }: Props) {
   const { bottom } = useSafeAreaInsets();
 
   return (
-    <StateContextContainer>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={{ backgroundColor: value['color-background-secondary'] }}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
-      >
-        <Container style={styles.content}>{children}</Container>
-      </ScrollView>
-    </StateContextContainer>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      style={{ backgroundColor: value['color-background-secondary'] }}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+    >
+      <Container style={styles.content}>{children}</Container>
+    </ScrollView>
   );
 }
 

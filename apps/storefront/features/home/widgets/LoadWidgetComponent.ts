@@ -1,32 +1,51 @@
 import type { ComponentType } from 'react';
+import { MainHeader } from '../masthead/MainHeader';
+import { CarouselWidget } from './carousel/CarouselWidget';
+import { CarouselWidgetV2 } from './carousel-v2/CarouselWidgetV2';
+import { CollectionWidget } from './collection/CollectionWidget';
+import { CollectionHeaderWidget } from './collection-header/CollectionHeaderWidget';
+import { DividerWidget } from './divider/DividerWidget';
+import { ExploreMoreDorivWidget } from './explore-more/ExploreMoreDorivWidget';
+import { FollowWidget } from './follow/FollowWidget';
+import { GridWidget } from './grid/GridWidget';
+import { HorizontalImageStripWidget } from './image-strip/HorizontalImageStripWidget';
+import { IntroductionWidget } from './introduction/IntroductionWidget';
+import { KeywordsWidget } from './keywords/KeywordsWidget';
+import { LargeStoreWidget } from './large-store/LargeStoreWidget';
+import { MediaCollectionWidget } from './media-collection/MediaCollectionWidget';
+import { ProductWidget } from './product/ProductWidget';
+import { ReferralWidget } from './referral/ReferralWidget';
+import { SpotlightWidget } from './spotlight/SpotlightWidget';
+import { StackWidget } from './stack/StackWidget';
+import { StoreWidget } from './store/StoreWidget';
+import { TrackWidget } from './track/TrackWidget';
 import type { WidgetProps } from './widgetRecord';
 
 type Widget = ComponentType<WidgetProps>;
 
 /** Every widget by its type; its module is read when the first of its kind is drawn. */
 const WIDGETS = {
-  DIVIDER_WIDGET: () => require('./divider/DividerWidget').DividerWidget,
-  HEADER_WIDGET: () => require('./collection-header/CollectionHeaderWidget').CollectionHeaderWidget,
-  STACK_WIDGET: () => require('./stack/StackWidget').StackWidget,
-  STORE_WIDGET: () => require('./store/StoreWidget').StoreWidget,
-  LARGE_STORE_WIDGET: () => require('./large-store/LargeStoreWidget').LargeStoreWidget,
-  REFERRAL_WIDGET: () => require('./referral/ReferralWidget').ReferralWidget,
-  MEDIA_COLLECTION_WIDGET: () => require('./media-collection/MediaCollectionWidget').MediaCollectionWidget,
-  SPOTLIGHT_WIDGET: () => require('./spotlight/SpotlightWidget').SpotlightWidget,
-  GRID_WIDGET: () => require('./grid/GridWidget').GridWidget,
-  COLLECTION_WIDGET: () => require('./collection/CollectionWidget').CollectionWidget,
-  EXPLORE_WIDGET: () => require('./explore-more/ExploreMoreDorivWidget').ExploreMoreDorivWidget,
-  FOLLOW_WIDGET: () => require('./follow/FollowWidget').FollowWidget,
-  INTRODUCTION_WIDGET: () => require('./introduction/IntroductionWidget').IntroductionWidget,
-  CAROUSEL_WIDGET: () => require('./carousel/CarouselWidget').CarouselWidget,
-  HORIZONTAL_IMAGE_STRIP_WIDGET: () =>
-    require('./image-strip/HorizontalImageStripWidget').HorizontalImageStripWidget,
-  SEARCH_BAR_WIDGET: () => require('../masthead/MainHeader').MainHeader,
-  PRODUCT_WIDGET: () => require('./product/ProductWidget').ProductWidget,
-  KEYWORDS_WIDGET: () => require('./keywords/KeywordsWidget').KeywordsWidget,
-  CAROUSEL_WIDGET_V2: () => require('./carousel-v2/CarouselWidgetV2').CarouselWidgetV2,
-  TRACK_WIDGET: () => require('./track/TrackWidget').TrackWidget,
-} satisfies Record<string, () => Widget>;
+  DIVIDER_WIDGET: () => DividerWidget,
+  HEADER_WIDGET: () => CollectionHeaderWidget,
+  STACK_WIDGET: () => StackWidget,
+  STORE_WIDGET: () => StoreWidget,
+  LARGE_STORE_WIDGET: () => LargeStoreWidget,
+  REFERRAL_WIDGET: () => ReferralWidget,
+  MEDIA_COLLECTION_WIDGET: () => MediaCollectionWidget,
+  SPOTLIGHT_WIDGET: () => SpotlightWidget,
+  GRID_WIDGET: () => GridWidget,
+  COLLECTION_WIDGET: () => CollectionWidget,
+  EXPLORE_WIDGET: () => ExploreMoreDorivWidget,
+  FOLLOW_WIDGET: () => FollowWidget,
+  INTRODUCTION_WIDGET: () => IntroductionWidget,
+  CAROUSEL_WIDGET: () => CarouselWidget,
+  HORIZONTAL_IMAGE_STRIP_WIDGET: () => HorizontalImageStripWidget,
+  SEARCH_BAR_WIDGET: () => MainHeader,
+  PRODUCT_WIDGET: () => ProductWidget,
+  KEYWORDS_WIDGET: () => KeywordsWidget,
+  CAROUSEL_WIDGET_V2: () => CarouselWidgetV2,
+  TRACK_WIDGET: () => TrackWidget,
+} satisfies Record<string, () => ComponentType<never>>;
 
 const loaded = new Map<string, Widget>();
 

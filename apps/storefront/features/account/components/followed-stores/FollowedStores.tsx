@@ -2,27 +2,13 @@ import { useContainerStyle } from '@storefront/design/layout/useContainerStyle';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { FollowedStores as FollowedStoresResource } from '@storefront/features/store/data/FollowedStores';
 import { useData } from '@storefront/shell/dataCache/useData';
-import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
-import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PageSpinner } from '../PageSpinner';
-import { ShopperOnly } from '../ShopperOnly';
 import { FollowedStoreRow } from './FollowedStoreRow';
 import { FollowedStoresEmptyState } from './FollowedStoresEmptyState';
 
 /** The stores that the shopper follows. */
-export const FollowedStores = () => (
-  <ShopperOnly>
-    <StateContextContainer>
-      <AsyncComponent fallback={PageSpinner}>
-        <FollowedStoresContent />
-      </AsyncComponent>
-    </StateContextContainer>
-  </ShopperOnly>
-);
-
-export function FollowedStoresContent() {
+export function FollowedStores() {
   const { stores } = useData(FollowedStoresResource());
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();

@@ -4,24 +4,10 @@ import { Text } from '@storefront/design/text/Text';
 import type { HelpRoutes } from '@storefront/navigation/routes';
 import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { useHelpData } from '../../data/helpDocuments';
-import { AccountPage } from '../AccountPage';
 import { CommonTile } from '../CommonTile';
-import { HelpContentFetcher } from './HelpContentFetcher';
 
 /** What one category of the help is about. */
-export const HelpDetailsLevelOne = () => (
-  <AccountPage>
-    <HelpDetailsLevelOneContent />
-  </AccountPage>
-);
-
-export const HelpDetailsLevelOneContent = () => (
-  <HelpContentFetcher>
-    <HelpDetailsLevelOneContentFetcher />
-  </HelpContentFetcher>
-);
-
-export function HelpDetailsLevelOneContentFetcher() {
+export function HelpDetailsLevelOne() {
   const navigation = useNavigation<NativeStackNavigationProp<HelpRoutes>>();
   const { level1 } = useRoute<RouteProp<HelpRoutes, 'HelpDetailsLevelOne'>>().params;
   const topics = entriesOf(useHelpData()[level1]?.details);

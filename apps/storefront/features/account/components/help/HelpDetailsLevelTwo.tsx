@@ -4,24 +4,10 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { useHelpData } from '../../data/helpDocuments';
 import { ACCOUNT_EVENTS } from '../../events';
-import { AccountPage } from '../AccountPage';
-import { HelpContentFetcher } from './HelpContentFetcher';
 import { Questions } from './Questions';
 
 /** The questions on one topic of the help. */
-export const HelpDetailsLevelTwo = () => (
-  <AccountPage>
-    <HelpDetailsLevelTwoContent />
-  </AccountPage>
-);
-
-export const HelpDetailsLevelTwoContent = () => (
-  <HelpContentFetcher>
-    <HelpDetailsLevelTwoContentFetcher />
-  </HelpContentFetcher>
-);
-
-export function HelpDetailsLevelTwoContentFetcher() {
+export function HelpDetailsLevelTwo() {
   const { level1, level2 } = useRoute<RouteProp<HelpRoutes, 'HelpDetailsLevelTwo'>>().params;
   const topic = entriesOf(useHelpData()[level1]?.details).find(({ topic }) => topic === level2);
   const questions = entriesOf(topic?.details);

@@ -9,9 +9,7 @@ import { useEffect } from 'react';
 import { HELP_COPIES } from '../../copies';
 import { type HelpCategory, useHelpData } from '../../data/helpDocuments';
 import { ACCOUNT_EVENTS } from '../../events';
-import { AccountPage } from '../AccountPage';
 import { CommonTile } from '../CommonTile';
-import { HelpContentFetcher } from './HelpContentFetcher';
 import { Section } from './Section';
 
 type Navigation = CompositeNavigationProp<
@@ -22,19 +20,8 @@ type Navigation = CompositeNavigationProp<
 const FAQS_EVENT = { category: ACCOUNT_EVENTS.FAQS };
 const TERMS_EVENT = { category: ACCOUNT_EVENTS.TERMS };
 
-export const HelpHome = () => (
-  <AccountPage>
-    <HelpHomeContent />
-  </AccountPage>
-);
-
-export const HelpHomeContent = () => (
-  <HelpContentFetcher>
-    <HelpHomeContentFetcher />
-  </HelpContentFetcher>
-);
-
-export function HelpHomeContentFetcher() {
+/** What the help is about. */
+export function HelpHome() {
   const navigation = useNavigation<Navigation>();
   const categories = Object.entries(useHelpData()).filter(([, category]) => category);
 

@@ -2,14 +2,15 @@ import { createNavigator } from '@storefront/navigation/createNavigator';
 import type { HelpRoutes } from '@storefront/navigation/routes';
 import { type ScreenOptions, useScreenOptions } from '@storefront/navigation/useScreenOptions';
 import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
-import { useMemo } from 'react';
+import { type ReactElement, useMemo } from 'react';
 import { HELP_COPIES } from '../../copies';
-import { pageOrFailure } from '../pageOrFailure';
 import { HelpDetailsLevelOne } from './HelpDetailsLevelOne';
 import { HelpDetailsLevelTwo } from './HelpDetailsLevelTwo';
 import { HelpHome } from './HelpHome';
+import { HelpPage } from './HelpPage';
 
 const Stack = createNavigator<HelpRoutes>();
+const helpPage = ({ children }: { children: ReactElement }) => <HelpPage>{children}</HelpPage>;
 
 /** The help, from what it is about to the single question. */
 export function HelpScreen() {
@@ -18,7 +19,7 @@ export function HelpScreen() {
   return (
     <Stack.Navigator
       initialRouteName="HelpHome"
-      screenLayout={pageOrFailure}
+      screenLayout={helpPage}
       screenOptions={useScreenOptions(options)}
     >
       <Stack.Screen name="HelpHome" component={HelpHome} />

@@ -1,17 +1,16 @@
 import { WebView } from '@platform/WebView';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { TERMS_AND_CONDITIONS_URL } from '@storefront/shell/constants/addresses';
-import { withResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
+import { PageSpinner } from '@storefront/ui-kit/loaders/PageSpinner';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ACCOUNT_EVENTS } from '../../events';
-import { PageSpinner } from '../PageSpinner';
 
 const siteOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
 
 /** The platform's published terms of use. */
-export function TermsAndConditionsScreen() {
+export function TermsAndConditions() {
   const openLink = useLinking();
   const [failure, setFailure] = useState<string | null>(null);
   useEffect(() => Analytics.impressionEvent({ category: ACCOUNT_EVENTS.TERMS_PAGE }), []);
@@ -40,5 +39,3 @@ export function TermsAndConditionsScreen() {
     />
   );
 }
-
-export const TermsAndConditions = withResetErrorBoundary(TermsAndConditionsScreen);

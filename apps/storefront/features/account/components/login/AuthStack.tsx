@@ -5,6 +5,9 @@ import { type ScreenOptions, useScreenOptions } from '@storefront/navigation/use
 import { isValidMobileNumber } from '@storefront/ui-kit/format/numbers';
 import { type ReactElement, use, useEffect } from 'react';
 import { AuthContext } from './AuthContext';
+import { Login } from './Login';
+import { Signup } from './Signup';
+import { VerifyOtp } from './VerifyOtp';
 
 const Stack = createNavigator<AuthRoutes>();
 const ON_SCREEN: ScreenOptions = { headerShown: false, animation: 'slide_from_right' };
@@ -17,25 +20,15 @@ export function AuthStack() {
   const screenOptions = useScreenOptions(fullscreen ? ON_SCREEN : ON_CARD);
 
   return (
-    <Stack.Navigator
-      initialRouteName="Login"
-      screenOptions={screenOptions}
-      screenLayout={props => <WithNumber {...props} />}
-    >
-      <Stack.Screen name="Login" getComponent={() => require('./Login').Login} options={{ title: 'Login' }} />
-      <Stack.Screen
-        name="Signup"
-        getComponent={() => require('./Signup').Signup}
-        options={{ title: 'Signup' }}
-      />
-      <Stack.Screen
-        name="VerifyOtp"
-        getComponent={() => require('./VerifyOtp').VerifyOtp}
-        options={{ title: 'Verify OTP' }}
-      />
+    <Stack.Navigator initialRouteName="Login" screenOptions={screenOptions} screenLayout={withNumber}>
+      <Stack.Screen name="Login" getComponent={() => Login} options={{ title: 'Login' }} />
+      <Stack.Screen name="Signup" getComponent={() => Signup} options={{ title: 'Signup' }} />
+      <Stack.Screen name="VerifyOtp" getComponent={() => VerifyOtp} options={{ title: 'Verify OTP' }} />
     </Stack.Navigator>
   );
 }
+
+const withNumber = (props: LayoutProps) => <WithNumber {...props} />;
 
 type LayoutProps = Pick<NativeStackScreenProps<AuthRoutes>, 'route' | 'navigation'> & {
   children: ReactElement;

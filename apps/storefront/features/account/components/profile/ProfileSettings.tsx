@@ -2,13 +2,10 @@ import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
-import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { StyleSheet, View } from 'react-native';
 import { PROFILE_COPIES } from '../../copies';
 import { useLogout } from '../../useLogout';
 import { AccountPage } from '../AccountPage';
-import { PageSpinner } from '../PageSpinner';
-import { ShopperOnly } from '../ShopperOnly';
 import { ProfileSettingsContent } from './ProfileSettingsContent';
 
 export function ProfileSettings() {
@@ -18,26 +15,17 @@ export function ProfileSettings() {
   const isMobileWeb = useIsMobileWeb();
 
   return (
-    <ShopperOnly>
-      <AsyncComponent fallback={PageSpinner}>
-        <View style={[styles.page, { backgroundColor: value['color-background-secondary'] }]}>
-          <AccountPage>
-            {/* What one shopper typed is not the next one's. */}
-            <ProfileSettingsContent key={shopper?.id} />
-          </AccountPage>
-          {isMobileWeb && (
-            <Text
-              color="color-critical-400"
-              accessibilityRole="button"
-              onPress={logout}
-              style={styles.logout}
-            >
-              {PROFILE_COPIES.LOGOUT}
-            </Text>
-          )}
-        </View>
-      </AsyncComponent>
-    </ShopperOnly>
+    <View style={[styles.page, { backgroundColor: value['color-background-secondary'] }]}>
+      <AccountPage>
+        {/* What one shopper typed is not the next one's. */}
+        <ProfileSettingsContent key={shopper?.id} />
+      </AccountPage>
+      {isMobileWeb && (
+        <Text color="color-critical-400" accessibilityRole="button" onPress={logout} style={styles.logout}>
+          {PROFILE_COPIES.LOGOUT}
+        </Text>
+      )}
+    </View>
   );
 }
 

@@ -9,44 +9,36 @@ import { type SavedAddress, UserAddresses } from '@storefront/features/address/d
 import { useData } from '@storefront/shell/dataCache/useData';
 import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
-import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { StyleSheet, View } from 'react-native';
 import { SAVED_ADDRESSES_COPIES } from '../../copies';
 import { AccountPage } from '../AccountPage';
-import { PageSpinner } from '../PageSpinner';
-import { ShopperOnly } from '../ShopperOnly';
 
 /** The shopper's delivery addresses, to look at. */
-export const SavedAddresses = () => (
-  <ShopperOnly>
-    <AsyncComponent fallback={PageSpinner}>
-      <AccountPage>
-        <SavedAddressesContent />
-      </AccountPage>
-    </AsyncComponent>
-  </ShopperOnly>
-);
-
-export function SavedAddressesContent() {
+export function SavedAddresses() {
   const addresses = entriesOf(useData(UserAddresses()));
   const isWide = useScreenSize() === ScreenSize.Large;
-  if (!addresses.length) return <SavedAddressesEmptyState />;
 
   return (
-    <View style={styles.cards}>
-      {addresses.map((address, index) => (
-        <View
-          key={address.id}
-          style={[styles.place, isWide && [styles.half, index % 2 ? styles.right : styles.left]]}
-        >
-          <CardItem address={address} />
+    <AccountPage>
+      {addresses.length ? (
+        <View style={styles.cards}>
+          {addresses.map((address, index) => (
+            <View
+              key={address.id}
+              style={[styles.place, isWide && [styles.half, index % 2 ? styles.right : styles.left]]}
+            >
+              <CardItem address={address} />
+            </View>
+          ))}
         </View>
-      ))}
-    </View>
+      ) : (
+        <SavedAddressesEmptyState />
+      )}
+    </AccountPage>
   );
 }
 
-export function CardItem({ address }: { address: SavedAddress }) {
+function CardItem({ address }: { address: SavedAddress }) {
   const { addressTag, icon } = displayAddressNameAndIcon(address);
   return (
     <Surface style={styles.card}>
@@ -63,7 +55,7 @@ export function CardItem({ address }: { address: SavedAddress }) {
   );
 }
 
-export const SavedAddressesEmptyState = () => (
+const SavedAddressesEmptyState = () => (
   <View style={styles.empty}>
     <CdnImage id="doriv/saved_addresses_empty_state" width={246} height={246} />
     <Text category="h4">{SAVED_ADDRESSES_COPIES.EMPTY_TITLE}</Text>

@@ -4,7 +4,6 @@ import type { Color } from '@storefront/design/theme/colorOf';
 import type { StoreTabs } from '@storefront/navigation/routes';
 import { useDorivNavigationBack } from '@storefront/navigation/useDorivNavigation';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { type ComponentProps, useEffect } from 'react';
 import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import { TEST_IDS_SF } from '../../testIds';
@@ -21,7 +20,6 @@ const EVENT = { category: SF_ANALYTICS_EVENT_NAMES.BACK };
 /** Leads out of the store; nothing where there is no way. */
 export function BackButton({ navigation, color, style }: Props) {
   const [isInRoot, leaveStore] = useDorivNavigationBack();
-  const signedIn = useSignedIn();
   const isShown = isInRoot || navigation.canGoBack();
   useEffect(() => {
     if (isShown) Analytics.impressionEvent(EVENT);
@@ -30,7 +28,6 @@ export function BackButton({ navigation, color, style }: Props) {
 
   const goBack = () => {
     Analytics.clickEvent(EVENT);
-    if (!signedIn) return;
     if (isInRoot) leaveStore();
     else navigation.goBack();
   };

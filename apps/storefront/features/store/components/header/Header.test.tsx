@@ -81,13 +81,13 @@ it('offers the sections once the page has scrolled far, and only where there are
 });
 
 it.each([
-  { shopper: 'a shopper', signedIn: true, leaves: 1, account: ['Home', { screen: 'MyAccount' }] },
-  { shopper: 'a guest', signedIn: false, leaves: 0, account: ['Auth', { screen: 'Login' }] },
-])('leads $shopper back and to the account', async ({ signedIn, leaves, account }) => {
+  { shopper: 'a shopper', signedIn: true, account: ['Home', { screen: 'MyAccount' }] },
+  { shopper: 'a guest', signedIn: false, account: ['Auth', { screen: 'Login' }] },
+])('leads $shopper back and to the account', async ({ signedIn, account }) => {
   await draw({ signedIn });
   await fireEvent.press(screen.getByLabelText('Back'));
   expect(clicked).toHaveBeenCalledWith({ category: 'back-btn' });
-  expect(root.dispatch).toHaveBeenCalledTimes(leaves);
+  expect(root.dispatch).toHaveBeenCalledTimes(1);
 
   await fireEvent.press(screen.getByLabelText('Account'));
   expect(mockNavigation.navigate).toHaveBeenCalledWith(...account);

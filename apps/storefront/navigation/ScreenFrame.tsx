@@ -1,0 +1,78 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { ApiError } from '@storefront/shell/api/ApiError';
+import { ErrorView, ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
+import { PageSpinner } from '@storefront/ui-kit/loaders/PageSpinner';
+import { type ReactElement, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderButton } from './header/HeaderButton';
+import { rootContainer } from './rootContainer';
+import { useLeaveScreen } from './useLeaveScreen';
+
+/** What a navigator tells its `screenLayout`. */
+export type FramedScreen = {
+  navigation: NavigationProp<ParamListBase>;
+  options: { headerShown?: boolean };
+  children: ReactElement;
+};
+
+/**
+ * What every screen stands in. Out of sight the screen isn't drawn anew; while it waits for data, a spinner shows; if it
+ * fails, the other screens stay as they are, and a way leads back.
+ */
+export const ScreenFrame = ({ navigation, options, children }: FramedScreen) => (
+  <ResetErrorBoundary
+    renderFailure={failure => (
+      <FailedScreen {...failure} navigation={navigation} hasHeader={options.headerShown !== false} />
+    )}
+  >
+    <StateContextContainer>
+      <Suspense fallback={<PageSpinner />}>{children}</Suspense>
+    </StateContextContainer>
+  </ResetErrorBoundary>
+);
+
+type FailedProps = Pick<FramedScreen, 'navigation'> & {
+  error: unknown;
+  onRetry: () => void;
+  hasHeader: boolean;
+};
+
+const HEADER_HEIGHT = 64;
+
+/** The server's words for what never was, or is no more. */
+const GONE = [404, 410];
+
+function FailedScreen({ error, onRetry, navigation, hasHeader }: FailedProps) {
+  const { top } = useSafeAreaInsets();
+  const leave = useLeaveScreen();
+  const isGone = error instanceof ApiError && GONE.includes(error.errorCode);
+
+  const goHome = () => {
+    if (rootContainer.isReady()) rootContainer.navigate('DorivHome', { screen: 'Explore' });
+    else navigation.navigate('Home');
+  };
+  return (
+    <View style={styles.screen}>
+      {isGone ? (
+        <ErrorView error={error} onRetry={goHome} retryBtnText="Go home" />
+      ) : (
+        <ErrorView error={error} onRetry={onRetry} />
+      )}
+      {!hasHeader && (
+        <View style={[styles.back, { top }]}>
+          <HeaderButton accessibilityLabel="Back" onPress={leave}>
+            <SvgIcon icon="ArrowLeft" width={20} height={20} />
+          </HeaderButton>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  back: { position: 'absolute', left: 0, height: HEADER_HEIGHT, justifyContent: 'center' },
+});

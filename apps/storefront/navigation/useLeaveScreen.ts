@@ -1,0 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
+import { goBackAtRoot } from './rootContainer';
+import { useDorivNavigationBack } from './useDorivNavigation';
+
+/** Leads back from a screen without a header: to the screen below, out of the store, or home. */
+export function useLeaveScreen() {
+  const navigation = useNavigation();
+  const [isInStore, leaveStore] = useDorivNavigationBack();
+
+  return () => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else if (isInStore) leaveStore();
+    else goBackAtRoot();
+  };
+}

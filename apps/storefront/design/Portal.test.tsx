@@ -3,7 +3,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createContext } from '@storefront/shell/createContext';
 import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactNode, use, useState } from 'react';
+import { type ReactNode, Suspense, use, useState } from 'react';
 import { Text, TextInput, View } from 'react-native';
 import { Dialog } from './overlays/Dialog';
 import { Portal, PortalHost } from './Portal';
@@ -65,6 +65,30 @@ it('keeps the screen while an overlay waits for its data, and draws in place wit
   expect(texts()).toEqual(['screen']);
   await act(async () => data.resolve('overlay'));
   expect(texts()).toEqual(['screen', 'overlay']);
+});
+
+const Address = ({ area }: { area?: Promise<string> }) => {
+  if (area) use(area);
+  return (
+    <Portal>
+      <TextInput aria-label="Street" />
+    </Portal>
+  );
+};
+
+it('keeps what was typed while its owner waits for new data', async () => {
+  const area = Promise.withResolvers<string>();
+  const draw = (address: ReactNode) => (
+    <PortalHost>
+      <Suspense fallback={<Text>Loading</Text>}>{address}</Suspense>
+    </PortalHost>
+  );
+  const { rerender } = await render(draw(<Address />));
+  const street = screen.getByLabelText('Street');
+  await rerender(draw(<Address area={area.promise} />));
+  expect(screen.getByText('Loading')).toBeOnTheScreen();
+  await act(async () => area.resolve('Indiranagar'));
+  expect(screen.getByLabelText('Street')).toBe(street);
 });
 
 const Broken = () => {

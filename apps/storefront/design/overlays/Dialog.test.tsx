@@ -1,5 +1,5 @@
-import { fireEvent, screen, userEvent } from '@testing-library/react-native';
-import { type ComponentProps, useState } from 'react';
+import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { type ComponentProps, use, useState } from 'react';
 import { Text } from 'react-native';
 import { Button } from '../controls/Button';
 import { passTime } from '../testing/passTime';
@@ -17,7 +17,7 @@ const pressBackdrop = () =>
 const draw = (props: Partial<ComponentProps<typeof Dialog>>) =>
   renderWithTheme(
     <Dialog open {...props}>
-      <Text>Body</Text>
+      {props.children ?? <Text>Body</Text>}
     </Dialog>,
   );
 
@@ -52,6 +52,18 @@ describe('a close request', () => {
     await passTime(500);
     expect(onClose).toHaveBeenCalledTimes(2);
   });
+});
+
+const coupons = Promise.withResolvers<string>();
+const Coupons = () => <Text>{use(coupons.promise)}</Text>;
+
+it('opens before its content has its data, and can be closed meanwhile', async () => {
+  const onClose = jest.fn();
+  await draw({ animate: false, onClose, children: <Coupons /> });
+  await pressBack();
+  expect(onClose).toHaveBeenCalled();
+  await act(async () => coupons.resolve('20% off'));
+  expect(screen.getByText('20% off')).toBeOnTheScreen();
 });
 
 function CartScreen() {

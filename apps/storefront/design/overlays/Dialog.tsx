@@ -2,7 +2,7 @@ import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useEscapeKey } from '@platform/useEscapeKey';
 import { useHardwareBack } from '@platform/useHardwareBack';
 import { useModalFocus } from '@platform/useModalFocus';
-import { type ReactNode, useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import { type ReactNode, Suspense, useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import {
   Animated,
   type HostInstance,
@@ -14,6 +14,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { ActivityIndicator } from '../controls/ActivityIndicator';
 import { useAnimatedValue } from '../layout/useAnimatedValue';
 import { useLayout } from '../layout/useLayout';
 import { Portal } from '../Portal';
@@ -163,7 +164,7 @@ function OpenDialog({
           style,
         ]}
       >
-        {children}
+        <Suspense fallback={<ActivityIndicator size="large" style={styles.waiting} />}>{children}</Suspense>
       </Animated.View>
     </View>
   );
@@ -180,5 +181,6 @@ const styles = StyleSheet.create({
   box: { ...noFocusRing, borderRadius: 12 },
   sheet: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   fullWidth: { width: '100%' },
+  waiting: { padding: 48 },
   fullScreen: { width: '100%', height: '100%', maxWidth: '100%', maxHeight: '100%', borderRadius: 0 },
 });

@@ -39,6 +39,7 @@ it('tells of the card at rest once, not of the one that peeks in, and of it agai
   // A card takes 0.82 of the room, and 16 lie between two.
   const x = 2 * (Math.ceil(0.82 * (Dimensions.get('window').width - 32)) + 16);
   const [, list] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  expect(2 * list?.props.snapToInterval).toBe(x);
   await fireEvent(list as never, 'momentumScrollEnd', {
     nativeEvent: { contentOffset: { x } },
   });

@@ -58,6 +58,16 @@ describe('answers of all clients', () => {
   });
 });
 
+it('takes nulls for what they are: nothing', async () => {
+  const data = { name: null, tags: null, stores: [null, { id: '1', badges: [null] }], isOpen: false };
+  request.mockResolvedValue(answer({ statusCode: 0, data }));
+  const response = await getApiClient().get({ endpoint: 'https://one.example/consumer/a' });
+  expect(response).toStrictEqual({
+    statusCode: 0,
+    data: { stores: [{ id: '1', badges: [] }], isOpen: false },
+  });
+});
+
 it('fails with an error that tells no secret', async () => {
   request.mockResolvedValue(answer('', 500));
   const endpoint = 'https://one.example/consumer/verify-otp?otp=123456';

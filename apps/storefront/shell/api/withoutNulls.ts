@@ -5,6 +5,9 @@
 export function withoutNulls<Body>(body: Body): Body {
   if (Array.isArray(body)) return body.filter(entry => entry !== null).map(withoutNulls) as Body;
   if (typeof body !== 'object' || body === null) return body;
-  for (const name in body) body[name] = withoutNulls(body[name]) ?? (undefined as never);
+  for (const name in body) {
+    if (body[name] === null) delete body[name];
+    else body[name] = withoutNulls(body[name]);
+  }
   return body;
 }

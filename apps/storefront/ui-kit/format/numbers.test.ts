@@ -59,7 +59,10 @@ it.each([
   [8.2 * 3, '₹24.60'],
   [4.35 * 100, '₹435'],
   [-1234.5, '-₹1,234.50'],
-])('prices %d at %s', (price, text) => {
+  ['499', '₹499'],
+  [null, '₹0'],
+  [undefined, '₹0'],
+])('prices %j at %s', (price, text) => {
   expect(formatNumberWithIndianSystem(price, { showRupeeSymbol: true })).toBe(text);
   expect(formatNumberWithIndianSystem(price)).toBe(text.replace('₹', ''));
 });

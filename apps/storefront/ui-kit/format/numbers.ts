@@ -26,11 +26,15 @@ export function getNumberInShorthandFormat(value: unknown): string {
 /** Price × quantity as shoppers work it out: 8.2 × 3 is 24.6, not 24.599999999999998. */
 export const withoutNoise = (number: number) => Number(number.toPrecision(15));
 
-/** A price as "₹1,23,456.50": the paise are cut, never rounded up, and left out of a whole amount. */
+/**
+ * A price as "₹1,23,456.50": the paise are cut, never rounded up, and left out of a whole amount. What is no number
+ * counts as 0.
+ */
 export function formatNumberWithIndianSystem(
-  number: number,
+  amount: unknown,
   { showRupeeSymbol = false }: { showRupeeSymbol?: boolean } = {},
 ) {
+  const number = getNumber(amount) || 0;
   const [rupees = '', paise] = String(Math.abs(withoutNoise(number))).split('.');
   const sign = number < 0 ? '-' : '';
   const symbol = showRupeeSymbol ? '₹' : '';

@@ -47,6 +47,13 @@ describe('an image tile', () => {
     expect(screen.getByTestId('tile').props.source.uri).toBe(uri);
   });
 
+  it('takes a press where it is given one', async () => {
+    const onPress = jest.fn();
+    await renderWithTheme(<StoreMedia mediaId="IMAGE/a" accessibilityLabel="Lamp" onPress={onPress} />);
+    await fireEvent.press(screen.getByRole('imagebutton', { name: 'Lamp' }));
+    expect(onPress).toHaveBeenCalledTimes(1);
+  });
+
   it('keeps its spinner for a moment after the last event', async () => {
     const onLoadEnd = jest.fn();
     await renderWithTheme(<StoreMedia mediaId="IMAGE/a" testID="tile" onLoadEnd={onLoadEnd} />);

@@ -1,7 +1,7 @@
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { type ComponentProps, memo, useEffect, useMemo, useRef, useState } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CdnImage } from './CdnImage';
 import { getMediaUrl } from './getMediaUrl';
 import { IMAGE_PLACEHOLDER } from './mediaConstants';
@@ -14,6 +14,7 @@ type ImageTileProps = Omit<ComponentProps<typeof CdnImage>, 'id' | 'style' | 'ch
   /** Its size is also what the media host is asked for. */
   style?: StyleProp<ViewStyle>;
   crop?: string;
+  onPress?: () => void;
 };
 
 type Props = ImageTileProps & Omit<VideoPreviewProps, keyof ImageTileProps>;
@@ -34,6 +35,7 @@ function ImageTile({
   mediaId,
   style,
   crop,
+  onPress,
   onLoadStart,
   onLoadEnd,
   ...rest
@@ -74,15 +76,24 @@ function ImageTile({
     },
   };
 
+  // A tile that does nothing leaves the press to what stands around it.
+  const Tile = onPress ? Pressable : View;
   return (
-    <View style={[styles.tile, { backgroundColor: theme['color-basic-5'] }, style]}>
+    <Tile
+      {...(onPress && {
+        accessibilityRole: 'imagebutton',
+        accessibilityLabel: rest.accessibilityLabel,
+        onPress,
+      })}
+      style={[styles.tile, { backgroundColor: theme['color-basic-5'] }, style]}
+    >
       {isFile ? <Image {...picture} source={{ uri: url }} /> : <CdnImage {...picture} id={url} />}
       {isLoading && (
         <View style={styles.spinner} pointerEvents="none">
           <ActivityIndicator size="small" color="color-tertiary" />
         </View>
       )}
-    </View>
+    </Tile>
   );
 }
 

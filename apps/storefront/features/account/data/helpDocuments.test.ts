@@ -7,11 +7,11 @@ const request = jest.spyOn(network, 'send');
 
 it('reads both documents as anybody could, from addresses that last for the run', async () => {
   Object.assign(Session.getInstance(), { tid: 'tid', token: 'token' });
-  request.mockResolvedValue(answer({ faqs: [], orders: { topic: 'Orders' } }));
-  expect(await fetchFAQApi()).toMatchObject({ faqs: [] });
+  request.mockResolvedValue(answer({ faqs: [null], orders: { topic: 'Orders', details: null } }));
+  expect(await fetchFAQApi()).toEqual({ faqs: [] });
   await new Promise(resolve => setTimeout(resolve, 2));
   await fetchFAQApi();
-  await fetchHelpApi();
+  expect(await fetchHelpApi()).toEqual({ orders: { topic: 'Orders', details: [] } });
 
   const [first, again, help] = request.mock.calls.map(([{ url }]) => url);
   expect(first).toMatch(

@@ -1,5 +1,7 @@
 import { HttpClient } from '@platform/HttpClient';
 import { getMediaCloudname, getMediaHost } from '@storefront/shell/AppConfig';
+import { readRecords } from '@storefront/shell/api/readRecords';
+import { withoutNulls } from '@storefront/shell/api/withoutNulls';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 import { useData } from '@storefront/shell/dataCache/useData';
 
@@ -11,11 +13,14 @@ export type Question = {
   dorivSupportEmailID?: string;
 };
 
-export type HelpTopic = { topic: string; details?: Question[] };
-export type HelpCategory = { topic: string; details?: HelpTopic[] };
+export type HelpTopic = { topic: string; details: Question[] };
+export type HelpCategory = { topic: string; details: HelpTopic[] };
 
-type FaqDocument = { faqs?: Question[] };
+type FaqDocument = { faqs: Question[] };
 type HelpDocument = Record<string, HelpCategory>;
+
+const FAQ_FAILED = 'Could not fetch FAQ';
+const HELP_FAILED = 'Unable to fetch Help';
 
 export const folderName = 'static-assets';
 
@@ -23,31 +28,36 @@ export const folderName = 'static-assets';
 const folder = `${getMediaHost()}/${getMediaCloudname()}/v${Date.now()}/${folderName}`;
 const client = new HttpClient();
 
-async function fetchDocument<Document>(
-  file: string,
-  isDocument: (body: Partial<Record<string, unknown>>) => boolean,
-  failureText: string,
-): Promise<Document> {
+async function fetchDocument<Document>(file: string, failureText: string): Promise<Document> {
   let body: unknown;
   try {
     body = await client.get({ endpoint: `${folder}/${file}` });
   } catch (cause) {
     throw new Error(failureText, { cause });
   }
-  // Of a body that isn't JSON, or is another document, a page would show nothing.
-  if (!isDocument(Object(body))) throw new Error(failureText);
-  return body as Document;
+  // A body that isn't JSON comes as a text.
+  if (!body || typeof body !== 'object') throw new Error(failureText);
+  return withoutNulls(body) as Document;
 }
 
-export const fetchFAQApi = () =>
-  fetchDocument<FaqDocument>('consumer_faq.json', ({ faqs }) => Array.isArray(faqs), 'Could not fetch FAQ');
+const readQuestions = (list?: Question[]) => readRecords(list, ({ title }) => title);
+const readTopics = (list?: HelpTopic[]) =>
+  readRecords(list, ({ topic }) => topic).map(topic => ({ ...topic, details: readQuestions(topic.details) }));
 
-export const fetchHelpApi = () =>
-  fetchDocument<HelpDocument>(
-    'consumer_help.json',
-    body => Object.values(body).some(category => typeof Object(category).topic === 'string'),
-    'Unable to fetch Help',
+export async function fetchFAQApi(): Promise<FaqDocument> {
+  const { faqs } = await fetchDocument<Partial<FaqDocument>>('consumer_faq.json', FAQ_FAILED);
+  if (!Array.isArray(faqs)) throw new Error(FAQ_FAILED);
+  return { faqs: readQuestions(faqs) };
+}
+
+export async function fetchHelpApi(): Promise<HelpDocument> {
+  const document = await fetchDocument<HelpDocument>('consumer_help.json', HELP_FAILED);
+  const categories = Object.entries(document).filter(([, category]) => category?.topic);
+  if (!categories.length) throw new Error(HELP_FAILED);
+  return Object.fromEntries(
+    categories.map(([key, category]) => [key, { ...category, details: readTopics(category.details) }]),
   );
+}
 
 export const Faq = defineEndpoint({ name: 'Faq', key: () => 'faq', fetch: fetchFAQApi });
 export const Help = defineEndpoint({ name: 'Help', key: () => 'help', fetch: fetchHelpApi });

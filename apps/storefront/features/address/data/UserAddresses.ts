@@ -1,6 +1,7 @@
 import { dataOf } from '@storefront/shell/api/dataOf';
 import { AddressEndpoint } from '@storefront/shell/api/endpoints';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { readRecords } from '@storefront/shell/api/readRecords';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 
 /** A delivery address of the shopper's; any text may be missing. */
@@ -16,7 +17,9 @@ export type SavedAddress = {
 
 export async function getAddressesApi() {
   const response = await getApiClient().get<SavedAddress[]>({ endpoint: AddressEndpoint });
-  return dataOf(response, 'Sorry, unable to fetch the details. Please try again in a few minutes');
+  return readRecords(
+    dataOf(response, 'Sorry, unable to fetch the details. Please try again in a few minutes'),
+  );
 }
 
 export const UserAddresses = defineEndpoint({

@@ -88,7 +88,7 @@ it('shows the orders as they are now, and only in the first widget of them', asy
 });
 
 it('pages through the followed stores, each of them once, even when a page ends with a known one', async () => {
-  const store = (id: string) => ({ id, type: 'STORE_WIDGET' });
+  const store = (id: string) => ({ id });
   const first = BulkFollowedStores({ pageSize: 2 });
   const held = () => readData(first)?.map(({ id }) => id);
   const cursor = () => readData(first)?.at(-1)?.lastKeyCursor;

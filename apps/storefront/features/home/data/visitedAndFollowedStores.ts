@@ -1,12 +1,12 @@
 import { dataOf } from '@storefront/shell/api/dataOf';
 import { BulkFollowedStoresEndpoint, RecentDorivEndpoint } from '@storefront/shell/api/endpoints';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { readRecords } from '@storefront/shell/api/readRecords';
 import { appendNew } from '@storefront/shell/dataCache/appendNew';
 import { defineEndpoint, type Endpoint, rewrite } from '@storefront/shell/dataCache/defineEndpoint';
 import { Entity } from '@storefront/shell/dataCache/Entity';
 import type { StoreSummary } from '../widgets/store/storeSummary';
 import type { WidgetRecord } from '../widgets/widgetRecord';
-import { readWidgets } from './readWidgets';
 
 type StoreRow = WidgetRecord<StoreSummary>;
 /** The last of a list also knows where the next page begins; no cursor, no further page. */
@@ -18,7 +18,7 @@ export async function fetchRecentDoriv({ visitedStoreIds }: { visitedStoreIds: r
     endpoint: RecentDorivEndpoint,
     queryParams: { visited: visitedStoreIds.join(',') },
   });
-  return readWidgets(dataOf(response, 'Could not fetch Recent Doriv Info')) as StoreRow[];
+  return readRecords(dataOf(response, 'Could not fetch Recent Doriv Info'));
 }
 
 export const RecentDoriv = defineEndpoint({
@@ -34,7 +34,7 @@ export async function fetchBulkFollowedStores({ cursor = '', pageSize }: Followe
     queryParams: { nextPageCursor: cursor, limit: String(pageSize || '') },
   });
   const { stores, lastKeyCursor } = dataOf(response, 'Could not fetch Followed Stores Info');
-  return endingWith(lastKeyCursor, readWidgets(stores) as FollowedStoreRow[]);
+  return endingWith(lastKeyCursor, readRecords(stores));
 }
 
 export const BulkFollowedStoresEntity = new Entity<FollowedStoreRow>({

@@ -1,4 +1,5 @@
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
+import { withoutNulls } from '@storefront/shell/api/withoutNulls';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { Logger } from '@storefront/shell/Logger';
 import { ToastProvider } from '@storefront/ui-kit/feedback/ToastProvider';
@@ -9,7 +10,7 @@ jest.mock('@react-navigation/native');
 
 const record = jest.spyOn(Logger, 'recordError');
 
-/** Servers send null for what they don't know. */
+/** Servers send null for what they don't know, and the app's client takes it out. */
 const EMPTY = Object.fromEntries(
   [
     ...['title', 'subtitle', 'label', 'theme', 'cta', 'image', 'images', 'backgroundImage', 'brandImage'],
@@ -43,6 +44,11 @@ it.each([
   { type: 'PRODUCT_WIDGET', data: product, shows: 'Lamp' },
   { type: 'PRODUCT_WIDGET', size: 'LARGE', data: product, shows: 'Lamp' },
   {
+    type: 'PRODUCT_WIDGET',
+    data: { ...product, variantOptionDetails: { options: [{ displayName: 'Size', values: null }] } },
+    shows: 'Lamp',
+  },
+  {
     type: 'CAROUSEL_WIDGET',
     data: { ...EMPTY, widgets: [null, { id: null, data: { link: 'a', cta: null } }] },
   },
@@ -53,7 +59,10 @@ it.each([
   await renderWithTheme(
     <AppStateContainer>
       <ToastProvider>
-        <BaseWidget widgetType={type} widgetData={{ ...EMPTY, id: 'w', type, size, data }} />
+        <BaseWidget
+          widgetType={type}
+          widgetData={withoutNulls(structuredClone({ ...EMPTY, id: 'w', type, size, data }))}
+        />
       </ToastProvider>
     </AppStateContainer>,
   );

@@ -2,9 +2,9 @@ import { dataOf } from '@storefront/shell/api/dataOf';
 import { CatalogViewEndpoint } from '@storefront/shell/api/endpoints';
 import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { readRecords } from '@storefront/shell/api/readRecords';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 import { Entity } from '@storefront/shell/dataCache/Entity';
-import { readRecords } from './readRecords';
 
 type Prices = { price?: number; discountedPrice?: number; discountPercent?: number };
 

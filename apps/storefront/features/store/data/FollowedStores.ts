@@ -1,6 +1,7 @@
 import { dataOf } from '@storefront/shell/api/dataOf';
 import { StoreEndpoint } from '@storefront/shell/api/endpoints';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { readRecords } from '@storefront/shell/api/readRecords';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 
 export type FollowedStore = {
@@ -13,10 +14,16 @@ export type FollowedStore = {
 };
 
 export async function fetchFollowedStores() {
-  const response = await getApiClient().get<{ stores: FollowedStore[] }>({
+  const response = await getApiClient().get<{ stores?: FollowedStore[] }>({
     endpoint: `${StoreEndpoint}/followed-stores`,
   });
-  return dataOf(response, 'Could not fetch followed stores');
+  const { stores } = dataOf(response, 'Could not fetch followed stores');
+  return {
+    stores: readRecords(stores, ({ storeId }) => storeId).map(store => ({
+      ...store,
+      storeName: store.storeName ?? '',
+    })),
+  };
 }
 
 /** All stores that the shopper follows. */

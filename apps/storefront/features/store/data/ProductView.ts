@@ -1,7 +1,9 @@
+import { ApiError } from '@storefront/shell/api/ApiError';
 import { dataOf } from '@storefront/shell/api/dataOf';
 import { ProductViewEndpoint } from '@storefront/shell/api/endpoints';
 import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { readRecords } from '@storefront/shell/api/readRecords';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 import {
   type Catalog,
@@ -10,7 +12,6 @@ import {
   ProductEntity,
   type ProductRecord,
 } from './CatalogView';
-import { readRecords } from './readRecords';
 
 type Request = { storeSlug: string; productId: string };
 
@@ -20,11 +21,13 @@ export type ProductDetails = Omit<Catalog, 'products'> & {
 };
 
 export async function fetchProductView({ storeSlug, productId }: Request): Promise<ProductDetails> {
-  const response = await getApiClient().get<ProductDetails>({
+  const response = await getApiClient().get<Partial<ProductDetails>>({
     endpoint: fillEndpoint(ProductViewEndpoint, { storeSlug, productId }),
   });
   const view = dataOf(response, 'Could not fetch product');
-  return { ...view, categories: readRecords(view.categories), badges: readRecords(view.badges) };
+  const { product } = view;
+  if (!product?.id) throw new ApiError('Could not fetch product', response);
+  return { ...view, product, categories: readRecords(view.categories), badges: readRecords(view.badges) };
 }
 
 /** One product, with what is recommended beside it. */

@@ -1,5 +1,4 @@
 import { useData } from '@storefront/shell/dataCache/useData';
-import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { Faq } from '../../data/helpDocuments';
 import { HelpPage } from './HelpPage';
 import { Questions } from './Questions';
@@ -13,5 +12,5 @@ export const FAQ = () => (
 
 function FAQContent() {
   const { faqs } = useData(Faq());
-  return <Questions questions={entriesOf(faqs)} />;
+  return <Questions questions={faqs} />;
 }

@@ -2,7 +2,6 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
 import type { HelpRoutes } from '@storefront/navigation/routes';
-import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { useHelpData } from '../../data/helpDocuments';
 import { CommonTile } from '../CommonTile';
 
@@ -10,7 +9,7 @@ import { CommonTile } from '../CommonTile';
 export function HelpDetailsLevelOne() {
   const navigation = useNavigation<NativeStackNavigationProp<HelpRoutes>>();
   const { level1 } = useRoute<RouteProp<HelpRoutes, 'HelpDetailsLevelOne'>>().params;
-  const topics = entriesOf(useHelpData()[level1]?.details);
+  const topics = useHelpData()[level1]?.details ?? [];
 
   return topics.map(({ topic }, index) => (
     <CommonTile

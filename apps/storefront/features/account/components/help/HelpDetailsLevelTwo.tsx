@@ -1,7 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { HelpRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { useHelpData } from '../../data/helpDocuments';
 import { ACCOUNT_EVENTS } from '../../events';
 import { Questions } from './Questions';
@@ -9,8 +8,8 @@ import { Questions } from './Questions';
 /** The questions on one topic of the help. */
 export function HelpDetailsLevelTwo() {
   const { level1, level2 } = useRoute<RouteProp<HelpRoutes, 'HelpDetailsLevelTwo'>>().params;
-  const topic = entriesOf(useHelpData()[level1]?.details).find(({ topic }) => topic === level2);
-  const questions = entriesOf(topic?.details);
+  const topic = useHelpData()[level1]?.details.find(({ topic }) => topic === level2);
+  const questions = topic?.details ?? [];
 
   return (
     <Questions

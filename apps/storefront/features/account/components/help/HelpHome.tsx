@@ -4,7 +4,6 @@ import { Stack } from '@storefront/design/layout/Stack';
 import { Text } from '@storefront/design/text/Text';
 import type { AccountRoutes, HelpRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { useEffect } from 'react';
 import { HELP_COPIES } from '../../copies';
 import { type HelpCategory, useHelpData } from '../../data/helpDocuments';
@@ -23,7 +22,7 @@ const TERMS_EVENT = { category: ACCOUNT_EVENTS.TERMS };
 /** What the help is about. */
 export function HelpHome() {
   const navigation = useNavigation<Navigation>();
-  const categories = Object.entries(useHelpData()).filter(([, category]) => category);
+  const categories = Object.entries(useHelpData());
 
   useEffect(() => {
     Analytics.impressionEvent(FAQS_EVENT);
@@ -32,7 +31,7 @@ export function HelpHome() {
 
   const openCategory = (level1: string, { details }: HelpCategory, value: number) => {
     Analytics.clickEvent({ category: level1, value });
-    const [only, ...others] = entriesOf(details);
+    const [only, ...others] = details;
     if (others.length) navigation.navigate('HelpDetailsLevelOne', { level1 });
     else if (only) navigation.navigate('HelpDetailsLevelTwo', { level1, level2: only.topic });
   };

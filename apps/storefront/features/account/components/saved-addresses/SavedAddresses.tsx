@@ -7,7 +7,6 @@ import { displayAddressNameAndIcon } from '@storefront/features/address/data/dis
 import { getFormattedAddress } from '@storefront/features/address/data/getFormattedAddress';
 import { type SavedAddress, UserAddresses } from '@storefront/features/address/data/UserAddresses';
 import { useData } from '@storefront/shell/dataCache/useData';
-import { entriesOf } from '@storefront/ui-kit/format/entriesOf';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { StyleSheet, View } from 'react-native';
 import { SAVED_ADDRESSES_COPIES } from '../../copies';
@@ -15,7 +14,7 @@ import { AccountPage } from '../AccountPage';
 
 /** The shopper's delivery addresses, to look at. */
 export function SavedAddresses() {
-  const addresses = entriesOf(useData(UserAddresses()));
+  const addresses = useData(UserAddresses());
   const isWide = useScreenSize() === ScreenSize.Large;
 
   return (

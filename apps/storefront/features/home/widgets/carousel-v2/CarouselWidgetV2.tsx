@@ -1,4 +1,4 @@
-import { readRecords } from '@storefront/features/store/data/readRecords';
+import { readRecords } from '@storefront/shell/api/readRecords';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { memo } from 'react';

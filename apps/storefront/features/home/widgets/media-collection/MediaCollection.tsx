@@ -1,6 +1,6 @@
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { readRecords } from '@storefront/features/store/data/readRecords';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { readRecords } from '@storefront/shell/api/readRecords';
 import { CATEGORY_BACKGROUND_FALLBACK } from '@storefront/shell/constants/mediaIds';
 import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';

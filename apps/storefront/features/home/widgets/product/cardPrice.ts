@@ -3,8 +3,7 @@ import type { ProductCardData } from './productCardData';
 
 type Prices = Pick<ProductCardData, 'price' | 'discountedPrice' | 'discountPercent'>;
 
-const inRupees = (amount: unknown) =>
-  formatNumberWithIndianSystem(getNumber(amount) || 0, { showRupeeSymbol: true });
+const inRupees = (amount: unknown) => formatNumberWithIndianSystem(amount, { showRupeeSymbol: true });
 
 /** The texts of a card's price; none for a product that is sold on request. */
 export function cardPrice({ price, discountedPrice, discountPercent }: Prices) {

@@ -10,7 +10,7 @@ export type ProductCardData = Partial<
 > & {
   image?: string;
   imageIds?: string[];
-  variantOptionDetails?: { options?: { displayName: string; values: string[] }[] };
+  variantOptionDetails?: { options?: { displayName: string; values?: string[] }[] };
   storeId?: string;
   slug?: string;
   storeName?: string;

@@ -1,6 +1,6 @@
 import { snapCard, snapList } from '@platform/snapToCards';
-import { readRecords } from '@storefront/features/store/data/readRecords';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { readRecords } from '@storefront/shell/api/readRecords';
 import { usePages } from '@storefront/ui-kit/hooks/usePages';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { InView } from '@storefront/ui-kit/viewport/InView';

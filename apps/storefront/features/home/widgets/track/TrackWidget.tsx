@@ -1,7 +1,7 @@
 import { afterInteractions } from '@platform/afterInteractions';
 import { useFocusEffect } from '@react-navigation/native';
-import { readRecords } from '@storefront/features/store/data/readRecords';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { readRecords } from '@storefront/shell/api/readRecords';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';

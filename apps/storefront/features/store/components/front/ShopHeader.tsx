@@ -53,7 +53,7 @@ export function ShopHeader({ setDeliveryInfoOffset }: Props) {
         )}
         {delivers && <DeliveryInfoActions setDeliveryInfoOffset={setDeliveryInfoOffset} />}
       </Stack>
-      {(settings.storeBio || socialMetrics?.length) && LINE}
+      {settings.storeBio || socialMetrics?.length ? LINE : null}
       {settings.storeBio ? (
         <Text category="b2" weight="regular" color="color-basic-60">
           {settings.storeBio}

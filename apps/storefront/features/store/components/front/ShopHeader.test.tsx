@@ -1,0 +1,18 @@
+import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
+import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
+import { StoreContext } from '@storefront/features/store/StoreContext';
+import { screen } from '@testing-library/react-native';
+import { ShopHeader } from './ShopHeader';
+
+jest.mock('./ShopActions', () => ({ ShopActions: () => null }));
+
+// A bare text or number outside of a text brings the screen down on the phone.
+it('stands without a word from the seller', async () => {
+  const store = { name: 'Lune', slug: 'lune', settings: { storeBio: '' }, socialMetrics: [] };
+  await renderWithTheme(
+    <StoreContext value={{ store: store as unknown as StoreRecord }}>
+      <ShopHeader setDeliveryInfoOffset={() => {}} />
+    </StoreContext>,
+  );
+  expect(screen.getByText('Lune')).toBeTruthy();
+});

@@ -1,6 +1,6 @@
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
+import { StoreContext } from '@storefront/features/store/data/StoreContext';
 import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
-import { StoreContext } from '@storefront/features/store/StoreContext';
 import { screen } from '@testing-library/react-native';
 import { ShopHeader } from './ShopHeader';
 

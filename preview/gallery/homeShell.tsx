@@ -3,14 +3,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { DorivHomeScreenPlaceHolder } from '@storefront/features/home/components/DorivHomeScreenPlaceHolder';
 import { DorivUnlocked } from '@storefront/features/home/components/DorivUnlocked';
-import { Header as Masthead } from '@storefront/features/home/masthead/Header';
-import { SearchBarWidget } from '@storefront/features/home/search-bar/SearchBarWidget';
-import { Header as TabHeader } from '@storefront/features/home/tab-header/Header';
-import { HeaderWrapper } from '@storefront/features/home/tab-header/HeaderWrapper';
+import { MastheadOnGround } from '@storefront/features/home/components/masthead/MastheadOnGround';
+import { Header as TabHeader } from '@storefront/features/home/components/tab-header/Header';
+import { HeaderWrapper } from '@storefront/features/home/components/tab-header/HeaderWrapper';
 import {
   RecentDorivMigrationNudgeProvider,
   useRecentDorivMigrationNudgeContext,
-} from '@storefront/features/home/tab-header/RecentDorivMigrationNudgeContext';
+} from '@storefront/features/home/components/tab-header/RecentDorivMigrationNudgeContext';
+import { SearchBarWidget } from '@storefront/features/home/SearchBarWidget';
 import { RecentDorivTracker } from '@storefront/shell/RecentDorivTracker';
 import { type ReactNode, useState } from 'react';
 import { Animated, Pressable, Text, View } from 'react-native';
@@ -98,7 +98,7 @@ export const ENTRIES: GalleryEntry[] = [
     title: 'Masthead',
     Component: () => (
       <OnScreen height={380}>
-        <Masthead />
+        <MastheadOnGround />
       </OnScreen>
     ),
   },

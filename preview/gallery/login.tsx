@@ -6,7 +6,7 @@ import { UserLoginFlow } from '@storefront/features/account/UserLoginFlow';
 import { useLogout } from '@storefront/features/account/useLogout';
 import { DeliveryInfoScreen } from '@storefront/features/checkout/components/guest-checkout/DeliveryInfoScreen';
 import { GuestCheckoutLoadingScreen } from '@storefront/features/checkout/components/guest-checkout/GuestCheckoutLoadingScreen';
-import { LoginWithBrenzo } from '@storefront/features/checkout/components/guest-checkout/LoginWithBrenzo';
+import { LoginBenefits } from '@storefront/features/checkout/components/guest-checkout/LoginBenefits';
 import { StoreContext } from '@storefront/features/store/data/StoreContext';
 import { StoreDetail } from '@storefront/features/store/data/StoreDetail';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
@@ -86,7 +86,7 @@ const onScreen = (Screen: ComponentType) => () => (
 export const ENTRIES: GalleryEntry[] = [
   { id: 'login-sheet', title: 'Login sheet', Component: LoginSheet },
   { id: 'login-card', title: 'Login card of large screens, and logout', Component: LoginCard },
-  { id: 'host-login', title: 'Login with the host’s account', Component: LoginWithBrenzo },
+  { id: 'host-login', title: 'Login with the host’s account', Component: LoginBenefits },
   { id: 'guest-splash', title: 'Guest checkout begins', Component: onScreen(GuestCheckoutLoadingScreen) },
   { id: 'guest-delivery', title: 'Guest checkout', Component: onScreen(DeliveryInfoScreen) },
 ];

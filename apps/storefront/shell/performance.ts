@@ -1,3 +1,5 @@
+import { BrenzoRNModule } from './host/BrenzoRNModule';
+
 /** Names of the timings that the host's performance monitor knows. */
 export const TREVIK_EVENTS = {
   LOAD_TIME: {
@@ -7,6 +9,10 @@ export const TREVIK_EVENTS = {
     STORE_FRONT_SSR: 'doriv_storefront_ssr_loadtime',
   },
 } as const;
+
+/** The host's stopwatches. */
+export const startPerfMarker = (name: string) => BrenzoRNModule.getInstance().startPerfMonitor(name);
+export const stopPerfMarker = (name: string) => BrenzoRNModule.getInstance().stopPerfMonitor(name);
 
 // The host times itself; these mark the places where the app would.
 export function recordAppLoadTime(_name: string) {}

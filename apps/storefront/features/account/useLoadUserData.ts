@@ -2,7 +2,7 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { UserRecord } from '@storefront/shell/app-state/appState';
 import { beginSession } from '@storefront/shell/shopperSession';
 import { useCallback } from 'react';
-import { useOnReloadWeb } from './useOnReloadWeb';
+import { useOnReloadWeb } from './logic/login/useOnReloadWeb';
 
 /** Signs a shopper in; a store's web page then loads anew. */
 export function useLoadUserData() {

@@ -1,17 +1,18 @@
+import { getHomePageLoadEventName } from '@storefront/navigation/loadEvents';
 import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
+import { startPerfMarker } from '@storefront/shell/performance';
 import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { ViewableItemsContextProvider } from '@storefront/ui-kit/widgets/ViewableItemsContext';
 import { useState } from 'react';
-import { ActiveOrderTooltipProvider } from './ActiveOrderTooltipContext';
 import { DorivHomeContent } from './components/DorivHomeContent';
 import { DorivHomeScreenPlaceHolder } from './components/DorivHomeScreenPlaceHolder';
 import { DorivUnlocked } from './components/DorivUnlocked';
 import { OnboardingStories } from './components/OnboardingStories';
+import { ActiveOrderTooltipProvider } from './data/ActiveOrderTooltipContext';
+import { SearchHomeContextProvider } from './data/SearchHomeContext';
 import { useOnboardingStoriesContext } from './OnboardingStoriesContext';
-import { getHomePageLoadEventName, startPerfMarker } from './perfMarkers';
-import { SearchHomeContextProvider } from './SearchHomeContext';
 
 /** The Explore tab: all that must outlive a reload of the feed stands around it. */
 export function DorivHomeScreen() {

@@ -12,7 +12,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { PhotosCarouselArrows } from './components/PhotosCarouselArrows';
 import { PhotosCarouselDots } from './components/PhotosCarouselDots';
 import { RecommendedBadge } from './components/RecommendedBadge';
-import { getProductFallbackImages } from './getProductFallbackImages';
+import { getProductFallbackImages } from './data/getProductFallbackImages';
 
 type Props = {
   /** Media ids or addresses of photos and videos. */

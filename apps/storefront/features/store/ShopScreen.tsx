@@ -21,12 +21,12 @@ import {
 } from 'react-native';
 import type { CatalogMeasures } from './components/catalog/CatalogMeasures';
 import { Header, type HeaderHandle } from './components/header/Header';
+import { ScrollContext } from './components/ScrollContext';
 import { ShopView, type ViewType } from './components/ShopView';
 import { TOOLTIP_DEFAULT_VALUE } from './constants';
 import { useStoreInfo } from './data/StoreContext';
 import type { StoreRecord } from './data/StoreDetail';
 import { getCanBlockStore } from './getCanBlockStore';
-import { ScrollContext } from './ScrollContext';
 import { StoreDeleteErrorSnackbarProvider } from './StoreDeleteErrorSnackbarProvider';
 import { StoreFrontBlockModal } from './StoreFrontBlockModal';
 

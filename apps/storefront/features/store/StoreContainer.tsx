@@ -1,7 +1,7 @@
 import { useDorivNavigation } from '@storefront/navigation/useDorivNavigation';
 import { type ReactNode, Suspense, useCallback } from 'react';
 import { ShopLoader } from './components/ShopLoader';
-import { StoreContent } from './StoreContent';
+import { StoreContent } from './components/StoreContent';
 import { StoreProvider } from './StoreProvider';
 
 type Props = {

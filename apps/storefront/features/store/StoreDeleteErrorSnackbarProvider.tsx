@@ -2,8 +2,8 @@ import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Snackbar } from '@storefront/design/overlays/Snackbar';
 import { useCartClearWithoutHardDelete } from '@storefront/features/cart/data/useCartClearWithoutHardDelete';
 import { useStoreInfo } from './data/StoreContext';
-import { useStoreDeletedErrorSnackbarHandler } from './StoreDeletedErrorSnackbarContext';
-import { useStoreRefetch } from './useStoreRefetch';
+import { useStoreDeletedErrorSnackbarHandler } from './data/StoreDeletedErrorSnackbarContext';
+import { useStoreRefetch } from './data/useStoreRefetch';
 
 /** Says that the open store is gone, until the shopper has taken note; then the store loads anew, without a cart. */
 export function StoreDeleteErrorSnackbarProvider() {

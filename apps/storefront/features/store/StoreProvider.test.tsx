@@ -10,9 +10,9 @@ import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ShopLoader } from './components/ShopLoader';
 import { useStoreInfo } from './data/StoreContext';
+import { useStoreRefetch } from './data/useStoreRefetch';
 import { StoreProvider } from './StoreProvider';
 import { receiveAnswers, storeService, success } from './testing/storeService';
-import { useStoreRefetch } from './useStoreRefetch';
 
 const platform = { platformOS: 'android' };
 jest.mock('@platform/platformOS', () => ({

@@ -13,8 +13,8 @@ import { CatalogView } from './data/CatalogView';
 import { FollowersCountStateProvider } from './data/FollowersCountContext';
 import { StoreContext } from './data/StoreContext';
 import { StoreDetail, type StoreRecord } from './data/StoreDetail';
+import { useStoreParams } from './data/useStoreParams';
 import { showStore, takePlace } from './logic/storesInView';
-import { useStoreParams } from './useStoreParams';
 
 type Props = { slug: string; children?: ReactNode };
 

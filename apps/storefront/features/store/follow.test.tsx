@@ -6,12 +6,12 @@ import type { ReactNode } from 'react';
 import { use } from 'react';
 import { FollowersCountStateContext, FollowersCountStateProvider } from './data/FollowersCountContext';
 import { StoreContext } from './data/StoreContext';
-import type { StoreRecord } from './data/StoreDetail';
-import { StoreFollowStatus } from './data/StoreFollowStatus';
 import {
   StoreDeletedErrorSnackbarContextProvider,
   useStoreDeletedErrorSnackbarHandler,
-} from './StoreDeletedErrorSnackbarContext';
+} from './data/StoreDeletedErrorSnackbarContext';
+import type { StoreRecord } from './data/StoreDetail';
+import { StoreFollowStatus } from './data/StoreFollowStatus';
 import { storeService, success } from './testing/storeService';
 import { useFollowUnfollowStore } from './useFollowUnfollowStore';
 

@@ -9,10 +9,10 @@ import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { use, useEffect, useEffectEvent } from 'react';
 import { FOLLOW_COPIES } from './copies';
 import { useStoreId } from './data/StoreContext';
+import { StoreDeletedErrorSnackbarContext } from './data/StoreDeletedErrorSnackbarContext';
 import { StoreFollowStatus } from './data/StoreFollowStatus';
+import { useFollowStoreStatus } from './data/useFollowStoreStatus';
 import { useSetFollowed } from './data/useSetFollowed';
-import { StoreDeletedErrorSnackbarContext } from './StoreDeletedErrorSnackbarContext';
-import { useFollowStoreStatus } from './useFollowStoreStatus';
 
 type Options = {
   /** By default the store in view. */

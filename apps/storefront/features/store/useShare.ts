@@ -4,7 +4,7 @@ import { useShareCheckForInApp } from '@storefront/ui-kit/feedback/useShareCheck
 import { Linking } from 'react-native';
 import { useStoreInfo } from './data/StoreContext';
 import type { StoreRecord } from './data/StoreDetail';
-import { linkTo, type Shared } from './storeLinks';
+import { linkTo, type Shared } from './logic/storeLinks';
 
 type Store = Pick<StoreRecord, 'slug' | 'name' | 'storeVersion'>;
 

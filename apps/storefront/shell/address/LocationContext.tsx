@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, use, useState } from 'react';
 import { createContext } from '../createContext';
 import { type HostHeaders, headerText } from '../host/hostHeaders';
 
@@ -12,6 +12,8 @@ export function locationIn(headers: HostHeaders | null): Location | null {
   const lng = headerText(headers, 'lng');
   return lat && lng ? { lat, lng } : null;
 }
+
+export const useLocationContext = () => use(LocationContext);
 
 type Props = { headers: HostHeaders | null; children: ReactNode };
 

@@ -1,5 +1,6 @@
 import { LottieView } from '@platform/LottieView';
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
+import { startPerfMarker, stopPerfMarker } from '@storefront/shell/performance';
 import { type ComponentProps, memo, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useIsomorphicEffect } from '../hooks/useIsomorphicEffect';
@@ -15,12 +16,11 @@ type Props = {
   showLoader?: boolean;
   /** Not called for a round that was cut short. */
   onAnimationFinish?: () => void;
-  /** The animation is there and has its place. */
-  onPlayerLayout?: () => void;
 };
 
 type Source = ComponentProps<typeof LottieView>['source'];
 
+/** Plays an animation of the media host, which the host app times until it shows. */
 export const RemoteLottie = memo(function RemoteLottie({
   id,
   aspectRatio = 0.93,
@@ -28,14 +28,16 @@ export const RemoteLottie = memo(function RemoteLottie({
   loop,
   showLoader = false,
   onAnimationFinish,
-  onPlayerLayout,
 }: Props) {
   const { width } = useWindowDimensions();
   const size = { width, height: aspectRatio * width };
   const [animation, setAnimation] = useState<Lottie | ''>('');
 
+  const marker = `lottie-${id}`;
+
   useIsomorphicEffect(() => {
     if (!id) return;
+    startPerfMarker(marker);
     let isCurrent = true;
     getLottiData(getLottieUrl(id)).then(data => {
       if (isCurrent) setAnimation(data);
@@ -43,7 +45,7 @@ export const RemoteLottie = memo(function RemoteLottie({
     return () => {
       isCurrent = false;
     };
-  }, [id]);
+  }, [id, marker]);
 
   return (
     <View style={[size, styles.container, containerStyles]} testID="lottie-container">
@@ -54,7 +56,7 @@ export const RemoteLottie = memo(function RemoteLottie({
           loop={loop}
           resizeMode="cover"
           style={size}
-          onLayout={onPlayerLayout}
+          onLayout={() => stopPerfMarker(marker)}
           onAnimationFinish={isCancelled => {
             if (!isCancelled) onAnimationFinish?.();
           }}

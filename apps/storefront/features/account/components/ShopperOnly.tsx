@@ -4,9 +4,9 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AccountProfilePictureIcon } from '../AccountProfilePictureIcon';
 import { LOGIN_FIRST_COPIES } from '../copies';
 import { useAuthHandler } from '../useAuthHandler';
+import { AccountProfilePictureIcon } from './AccountProfilePictureIcon';
 
 type Props = { children: ReactNode };
 

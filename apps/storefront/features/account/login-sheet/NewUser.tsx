@@ -12,7 +12,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 import { AuthService } from '../data/AuthService';
 import { setBookmarkMeta } from '../data/bookmarkMeta';
 import { ANALYTIC_CONSTANTS } from '../events';
-import { useOnReloadWeb } from '../useOnReloadWeb';
+import { useOnReloadWeb } from '../logic/login/useOnReloadWeb';
 import { CredentialContext } from './CredentialContext';
 import { DWebNewUser } from './DWebNewUser';
 import { MWebNewUser } from './MWebNewUser';

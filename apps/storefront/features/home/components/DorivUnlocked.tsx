@@ -9,12 +9,12 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { useShowCounter } from '@storefront/navigation/nudges/useShowCounter';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { RemoteLottie } from '@storefront/ui-kit/media/RemoteLottie';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COPIES, UNLOCKED_COPIES } from '../copies';
 import { HOME_EVENTS } from '../events';
-import { HeaderLogo } from '../masthead/HeaderLogo';
-import { RemoteLottie } from '../RemoteLottie';
+import { HeaderLogo } from './masthead/HeaderLogo';
 
 type Props = { storeName: string };
 

@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { HeaderWrapper } from '../masthead/HeaderWrapper';
 import { type CollapsibleHeader, useCollapsibleHeader } from '../useCollapsibleHeader';
+import { CompactHeader } from './masthead/CompactHeader';
 
 export type HomeHeaderHandle = Pick<ReturnType<typeof useCollapsibleHeader>, 'onScroll'>;
 
 type Props = { ref: Ref<HomeHeaderHandle>; height: number };
 
-const drawHeader = (header: CollapsibleHeader) => <HeaderWrapper {...header} />;
+const drawHeader = (header: CollapsibleHeader) => <CompactHeader {...header} />;
 
 /** Apart from the feed, which isn't drawn anew when the header comes or goes. */
 export function HomeHeader({ ref, height }: Props) {

@@ -1,6 +1,6 @@
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useCallback, useLayoutEffect, useRef } from 'react';
-import { useHomeNavigation } from '../useHomeNavigation';
+import { useHomeNavigation } from './useHomeNavigation';
 
 /**
  * Looks after the navigation header of a feed that has no search entry. Gives the function that tells, by how far the

@@ -1,7 +1,7 @@
+import { useLocationContext } from '@storefront/shell/address/LocationContext';
 import { invalidate } from '@storefront/shell/dataCache/dataCache';
 import { useData } from '@storefront/shell/dataCache/useData';
 import { useCallback, useMemo } from 'react';
-import { useLocationContext } from '../useLocationContext';
 import { DorivHome, type HomeFeed, withTrackWidget } from './home';
 
 /** The feed for where the shopper is, and how to have it fetched anew; suspends meanwhile. */

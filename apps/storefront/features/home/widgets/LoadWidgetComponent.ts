@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { MainHeader } from '../masthead/MainHeader';
+import { Masthead } from '../components/masthead/Masthead';
 import { CarouselWidget } from './carousel/CarouselWidget';
 import { CarouselWidgetV2 } from './carousel-v2/CarouselWidgetV2';
 import { CollectionWidget } from './collection/CollectionWidget';
@@ -40,7 +40,7 @@ const WIDGETS = {
   INTRODUCTION_WIDGET: () => IntroductionWidget,
   CAROUSEL_WIDGET: () => CarouselWidget,
   HORIZONTAL_IMAGE_STRIP_WIDGET: () => HorizontalImageStripWidget,
-  SEARCH_BAR_WIDGET: () => MainHeader,
+  SEARCH_BAR_WIDGET: () => Masthead,
   PRODUCT_WIDGET: () => ProductWidget,
   KEYWORDS_WIDGET: () => KeywordsWidget,
   CAROUSEL_WIDGET_V2: () => CarouselWidgetV2,

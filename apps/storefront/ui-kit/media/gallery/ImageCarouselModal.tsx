@@ -2,9 +2,9 @@ import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import type { ComponentType } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { carouselSide } from './carouselSide';
+import { GalleryCarousel } from './GalleryCarousel';
 import { GalleryModal, type GalleryModalProps } from './GalleryModal';
 import { ImageGalleryHeader } from './ImageGalleryHeader';
-import { PhotosCarousel } from './PhotosCarousel';
 
 type Props = GalleryModalProps & {
   /** Media ids or addresses. */
@@ -32,7 +32,7 @@ export function ImageCarouselModal({
   return (
     <GalleryModal {...modal} overlayBackgroundColor={overlayBackgroundColor} style={styles.body}>
       <HeaderComponent onClose={modal.onClose} />
-      <PhotosCarousel
+      <GalleryCarousel
         imageList={pictures}
         size={imageSize || carouselSide(window)}
         slideIndex={selectedIndex}

@@ -5,10 +5,10 @@ import { invalidate } from '@storefront/shell/dataCache/dataCache';
 import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
 import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { AccountProfilePictureIcon } from '../../AccountProfilePictureIcon';
 import { PROFILE_COPIES } from '../../copies';
 import { User } from '../../data/User';
 import { useSuspenseUser } from '../../data/useSuspenseUser';
+import { AccountProfilePictureIcon } from '../AccountProfilePictureIcon';
 import { useSaveName } from './useSaveName';
 
 /** The shopper's details, of which the name can be changed. */

@@ -7,9 +7,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { DashBorderLineWithText } from '../DashBorderLineWithText';
 import { GuestCheckoutDeliveryForm } from '../GuestCheckoutDeliveryForm';
 import { GuestCheckoutHeader } from '../GuestCheckoutHeader';
-import { LoginWithBrenzo as PlainLoginWithBrenzo } from '../LoginWithBrenzo';
+import { LoginWithBrenzo } from '../LoginWithBrenzo';
 import { DISPLAY_COPIES } from './copies';
-import { LoginWithBrenzo } from './LoginWithBrenzo';
+import { LoginBenefits } from './LoginBenefits';
 
 /** Asks a guest where to deliver, and offers to log in instead. */
 export const DeliveryInfoScreen = () => (
@@ -31,7 +31,7 @@ function DeliveryInfoWrapper({ content, footer }: WrapperProps) {
   return (
     <View style={[styles.page, ground]}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
-        {isNewServicesEnabled ? <LoginWithBrenzo /> : <PlainLoginWithBrenzo />}
+        {isNewServicesEnabled ? <LoginBenefits /> : <LoginWithBrenzo />}
         <DashBorderLineWithText
           text={DISPLAY_COPIES.CONTINUE_AS_GUEST}
           borderColor={value['color-secondary-400']}

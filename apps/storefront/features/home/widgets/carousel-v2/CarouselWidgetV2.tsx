@@ -3,7 +3,10 @@ import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type CarouselCard, transformCarouselWidgetV2 } from '../../pre-search/transformCarouselWidgetV2';
+import {
+  type CarouselCard,
+  transformCarouselWidgetV2,
+} from '../../logic/pre-search/transformCarouselWidgetV2';
 import type { WidgetProps } from '../widgetRecord';
 import { ImageAndTitleCard } from './ImageAndTitleCard';
 import { ListHeader } from './ListHeader';

@@ -6,7 +6,7 @@ import { CdnImageBackground } from '@storefront/ui-kit/media/CdnImageBackground'
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { type ComponentProps, memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import type { ViewEvents } from '../../pre-search/transformCarouselWidgetV2';
+import type { ViewEvents } from '../../logic/pre-search/transformCarouselWidgetV2';
 import { useWidgetAnalytics } from '../../useWidgetAnalytics';
 import { PressableCard } from '../PressableCard';
 import { useCtaHandler } from '../useCtaHandler';

@@ -4,7 +4,7 @@ import type { RootRoutes } from '@storefront/navigation/routes';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import type { ViewEvents } from '../../pre-search/transformCarouselWidgetV2';
+import type { ViewEvents } from '../../logic/pre-search/transformCarouselWidgetV2';
 import { useWidgetAnalytics } from '../../useWidgetAnalytics';
 import type { CtaRecord } from '../widgetRecord';
 

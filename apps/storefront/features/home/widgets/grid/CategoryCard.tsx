@@ -14,7 +14,7 @@ import { HOME_EVENTS } from '../../events';
 import { PressableCard } from '../PressableCard';
 import { StoreWidgetBrandImage } from '../StoreWidgetBrandImage';
 import type { CtaRecord } from '../widgetRecord';
-import { FollowUnfollowCTA } from './FollowUnfollowCTA';
+import { FollowHeart } from './FollowHeart';
 
 export type CategoryCardRecord = {
   /** A card without a store is one of a category. */
@@ -102,7 +102,7 @@ export const CategoryCard = memo(function CategoryCard({
           ) : null}
           {!isFollowed && storeId ? (
             <View style={styles.follow}>
-              <FollowUnfollowCTA storeId={storeId} isStoreFollowed={card.storeFollowed} />
+              <FollowHeart storeId={storeId} isStoreFollowed={card.storeFollowed} />
             </View>
           ) : null}
         </View>

@@ -1,3 +1,4 @@
+import { useLocationContext } from '@storefront/shell/address/LocationContext';
 import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
@@ -5,7 +6,6 @@ import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useState } from 'react';
 import { MoreWidgets } from '../../data/home';
-import { useLocationContext } from '../../useLocationContext';
 import type { WidgetRecord } from '../widgetRecord';
 import type { CategoryCardRecord } from './CategoryCard';
 import type { Grid } from './GridWidget';

@@ -4,11 +4,11 @@ import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useHomeNavigation } from '../../components/useHomeNavigation';
 import { MASTHEAD_IMAGE_ID } from '../../constants';
+import { useSearchHomeContext } from '../../data/SearchHomeContext';
 import { HOME_EVENTS } from '../../events';
 import { useOnboardingStoriesContext } from '../../OnboardingStoriesContext';
-import { useSearchHomeContext } from '../../SearchHomeContext';
-import { useHomeNavigation } from '../../useHomeNavigation';
 import type { WidgetProps } from '../widgetRecord';
 import { COPIES } from './copies';
 

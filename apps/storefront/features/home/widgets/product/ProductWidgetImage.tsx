@@ -1,12 +1,12 @@
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { PhotosCarousel } from '@storefront/features/product/PhotosCarousel';
 import { PRODUCT_IMAGE_FALLBACK } from '@storefront/shell/constants/mediaIds';
+import { startPerfMarker, stopPerfMarker } from '@storefront/shell/performance';
 import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
 import { getMediaAssets } from '@storefront/ui-kit/media/mediaIds';
 import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { startPerfMarker, stopPerfMarker } from '../../perfMarkers';
 import { CardPart } from './CardPart';
 import { fireARDEvent } from './fireARDEvent';
 import type { CardProps } from './ProductWidgetContent';

@@ -1,5 +1,6 @@
 import { afterInteractions } from '@platform/afterInteractions';
 import { useFocusEffect } from '@react-navigation/native';
+import { useLocationContext } from '@storefront/shell/address/LocationContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { readRecords } from '@storefront/shell/api/readRecords';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
@@ -9,7 +10,6 @@ import { memo, useCallback } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TrackOrderWidgets } from '../../data/home';
 import { HOME_EVENTS } from '../../events';
-import { useLocationContext } from '../../useLocationContext';
 import { HorizontalSlider } from '../HorizontalSlider';
 import { WidgetHeader } from '../WidgetHeader';
 import type { WidgetProps } from '../widgetRecord';

@@ -2,7 +2,7 @@ import { LinearGradient } from '@platform/LinearGradient';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useDownloadFile } from '@storefront/features/orders/useDownloadFile';
+import { useDownloadFile } from '@storefront/features/orders/data/useDownloadFile';
 import {
   type DigitalAssetInfo,
   getOrderColor,
@@ -11,7 +11,7 @@ import {
   type ProductType,
   useItemsGist,
   type WidgetOrderItem,
-} from '@storefront/features/orders/widgetOrderTexts';
+} from '@storefront/features/orders/data/widgetOrderTexts';
 import { STORE_BRAND_FALLBACK } from '@storefront/shell/constants/mediaIds';
 import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';

@@ -12,9 +12,9 @@ import { memo, useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT, NAV_BAR_HEIGHT_DEFAULT } from '../../constants';
+import { useGetProductCategories } from '../../data/useGetProductCategories';
 import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import type { CatalogSection } from '../../logic/catalogSections';
-import { useGetProductCategories } from '../../useGetProductCategories';
 
 type Props = {
   /** Called with the section's id. */

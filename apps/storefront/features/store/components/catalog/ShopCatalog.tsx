@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useGetProducts } from '@storefront/features/product/useGetProducts';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { getTextualDescription } from '@storefront/ui-kit/format/getTextualDescription';
 import { getMediaAssets } from '@storefront/ui-kit/media/mediaIds';
@@ -10,9 +9,10 @@ import { memo, useCallback, useDeferredValue, useMemo } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ProductRecord } from '../../data/CatalogView';
 import { useStoreInfo } from '../../data/StoreContext';
+import { useGetProductCategories } from '../../data/useGetProductCategories';
+import { useGetProducts } from '../../data/useGetProducts';
 import type { CatalogSection } from '../../logic/catalogSections';
 import { TEST_IDS_SF } from '../../testIds';
-import { useGetProductCategories } from '../../useGetProductCategories';
 import type { CatalogMeasureRef } from './CatalogMeasures';
 import { ProductPrice } from './ProductPrice';
 

@@ -3,7 +3,7 @@ import { Text } from '@storefront/design/text/Text';
 import { useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import { useStoreInfo } from '../../data/StoreContext';
-import { getDeliveryRegion } from '../../getDeliveryRegion';
+import { getDeliveryRegion } from '../../logic/getDeliveryRegion';
 import { TEST_IDS_SF } from '../../testIds';
 import { ShopOnlineStatus } from './ShopOnlineStatus';
 

@@ -4,7 +4,7 @@ import { Text } from '@storefront/design/text/Text';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStoreInfo } from '../../data/StoreContext';
-import { useBrandTint } from '../../useBrandTint';
+import { useBrandTint } from '../useBrandTint';
 import {
   ALERT_HEIGHT,
   BRENZO_DORIV,

@@ -10,7 +10,7 @@ import { useStoreInfo } from '../../data/StoreContext';
 import { getStoreBackgroundImageUrl } from '../../data/storeImages';
 import { getCoverHeight } from '../../logic/getCoverHeight';
 import { TEST_IDS_SF } from '../../testIds';
-import { useBrandTint } from '../../useBrandTint';
+import { useBrandTint } from '../useBrandTint';
 import { CoverLogo } from './CoverLogo';
 import {
   COVER_SHADE,

@@ -1,12 +1,12 @@
 import { Stack } from '@storefront/design/layout/Stack';
 import { Text } from '@storefront/design/text/Text';
-import { useHasPhysicalProducts } from '@storefront/features/product/useHasPhysicalProducts';
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CatalogView } from '../../data/CatalogView';
 import { useStoreInfo } from '../../data/StoreContext';
+import { useHasPhysicalProducts } from '../../data/useHasPhysicalProducts';
 import { DeliveryInfoActions } from './DeliveryInfoActions';
 import { PerfMetrics } from './PerfMetrics';
 import { ShopActions } from './ShopActions';

@@ -12,13 +12,12 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from '../../constants';
 import { useStoreInfo } from '../../data/StoreContext';
+import { useGetProductCategories } from '../../data/useGetProductCategories';
 import { ANALYTIC_CONSTANTS } from '../../events';
-import { getDeliveryRegion } from '../../getDeliveryRegion';
-import { useBrandTint } from '../../useBrandTint';
-import { useGetProductCategories } from '../../useGetProductCategories';
-import { useLoginFlow } from '../../useLoginFlow';
+import { getDeliveryRegion } from '../../logic/getDeliveryRegion';
 import { ShopBrowse } from '../browse/ShopBrowse';
 import { StickyBarSaveKivo } from '../save-bar/StickyBarSaveKivo';
+import { useBrandTint } from '../useBrandTint';
 import { BackButton } from './BackButton';
 import { HeaderRight } from './HeaderRight';
 
@@ -54,7 +53,7 @@ export function Header({
   const { storeId, name, enabled, settings } = store;
   const tint = useBrandTint();
   const sections = useGetProductCategories();
-  const { showLoginFlow, setShowLoginFlow } = useLoginFlow();
+  const [showLoginFlow, setShowLoginFlow] = useState(false);
   const [saveBarHeight, setSaveBarHeight] = useState(0);
 
   const scroll = useAnimatedValue(0);

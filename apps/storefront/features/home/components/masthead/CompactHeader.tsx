@@ -1,0 +1,24 @@
+import { Surface } from '@storefront/design/layout/Surface';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { CollapsibleHeader } from '../../useCollapsibleHeader';
+import { BasicHeader } from './BasicHeader';
+
+type Props = Pick<CollapsibleHeader, 'headerStyles' | 'scrolledUp' | 'headerShown'>;
+
+const takePress = () => true;
+
+/** The masthead's row once more, over the feed, for a shopper who turns back up. */
+export const CompactHeader = ({ headerStyles, scrolledUp, headerShown }: Props) => (
+  <Animated.View style={[styles.pinned, headerStyles]}>
+    {!scrolledUp && (
+      <View testID="doriv-homepage-header" onStartShouldSetResponder={takePress}>
+        {/* Out of the window it must not cast its shadow in. */}
+        <Surface color="color-basic-0" elevation={headerShown ? 4 : 0}>
+          <BasicHeader />
+        </Surface>
+      </View>
+    )}
+  </Animated.View>
+);
+
+const styles = StyleSheet.create({ pinned: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 } });

@@ -1,0 +1,8 @@
+import { MainHeader } from '../../MainHeader';
+import { HeaderGround } from '../HeaderGround';
+
+export const Header = () => (
+  <HeaderGround>
+    <MainHeader />
+  </HeaderGround>
+);

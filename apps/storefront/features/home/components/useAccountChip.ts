@@ -1,0 +1,33 @@
+import { useAuthHandler } from '@storefront/features/account/useAuthHandler';
+import { useShowCounter } from '@storefront/navigation/nudges/useShowCounter';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useUserInfo } from '@storefront/shell/app-state/useAppState';
+import { BrenzoRNModule } from '@storefront/shell/host/BrenzoRNModule';
+import { useEffect, useEffectEvent } from 'react';
+import { HOME_EVENTS } from '../events';
+import { initialOf } from '../logic/initialOf';
+import { useHomeNavigation } from './useHomeNavigation';
+
+/** What the account chips of the home's headers share; a guest has no initial. */
+export function useAccountChip() {
+  const user = useUserInfo();
+  const navigation = useHomeNavigation();
+  const [, openLogin] = useAuthHandler();
+  const [isFirstEver, countShowing] = useShowCounter('doriv_home');
+
+  const refreshHostHome = useEffectEvent(() => {
+    if (!isFirstEver) return;
+    countShowing();
+    BrenzoRNModule.getInstance().forceRefreshHomeScreen();
+  });
+  useEffect(() => refreshHostHome(), []);
+
+  return {
+    initial: user && initialOf(user.name),
+    press() {
+      if (!user) return openLogin(true);
+      Analytics.clickEvent({ category: HOME_EVENTS.ACCOUNT });
+      navigation.navigate('DorivMyAccount');
+    },
+  };
+}

@@ -1,0 +1,24 @@
+import { useSignedIn } from '@storefront/shell/app-state/useAppState';
+import { Logger } from '@storefront/shell/Logger';
+import { useIsShown } from '@storefront/shell/useIsShown';
+import { useCallback } from 'react';
+import { useActiveOrderTooltipContext } from './ActiveOrderTooltipContext';
+import { fetchUserDetails } from './userDetails';
+
+/** Asks whether the signed-in shopper has an order under way. */
+export function useFetchUserActiveOrderDetails() {
+  const isSignedIn = useSignedIn();
+  const { setActiveOrder } = useActiveOrderTooltipContext();
+  const isShown = useIsShown();
+
+  const fetch = useCallback(async () => {
+    if (!isSignedIn) return;
+    try {
+      const { hasActiveOrder = false } = await fetchUserDetails();
+      if (isShown()) setActiveOrder(hasActiveOrder);
+    } catch (error) {
+      Logger.recordError(error);
+    }
+  }, [isSignedIn, setActiveOrder, isShown]);
+  return { fetch };
+}

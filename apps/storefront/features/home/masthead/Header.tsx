@@ -1,8 +1,0 @@
-import { HeaderGround } from '../HeaderGround';
-import { MainHeader } from './MainHeader';
-
-export const Header = () => (
-  <HeaderGround>
-    <MainHeader />
-  </HeaderGround>
-);

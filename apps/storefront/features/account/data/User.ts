@@ -1,7 +1,9 @@
 import { HttpClientError } from '@platform/HttpClientError';
 import { ApiError } from '@storefront/shell/api/ApiError';
 import { API_UNAUTHORIZED_CODE } from '@storefront/shell/api/statusCodes';
-import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
+import { readData } from '@storefront/shell/dataCache/dataCache';
+import { defineChange } from '@storefront/shell/dataCache/defineChange';
+import { defineEndpoint, type Endpoint, rewrite } from '@storefront/shell/dataCache/defineEndpoint';
 import { Entity } from '@storefront/shell/dataCache/Entity';
 import { Session } from '@storefront/shell/Session';
 import { endSession } from '@storefront/shell/shopperSession';
@@ -73,10 +75,24 @@ async function fetchShopper(): Promise<UserRecord> {
     }
     return { ...ANONYMOUS_USER, ...profile, id };
   } catch (failure) {
-    if (isRefusal(failure) && isSameSession()) endSession();
+    if (!isSameSession()) return ANONYMOUS_USER;
+    if (!isRefusal(failure)) return readData(User()) ?? ANONYMOUS_USER;
+    endSession();
     return ANONYMOUS_USER;
   }
 }
 
 /** The signed-in shopper, or the anonymous user; never fails. */
-export const User = defineEndpoint({ name: 'User', fetch: fetchShopper, shape: UserEntity });
+export const User: Endpoint<[], UserRecord> = defineEndpoint({
+  name: 'User',
+  fetch: fetchShopper,
+  shape: UserEntity,
+});
+
+export const SetName = defineChange({
+  name: 'SetName',
+  send: (name: string) => UserService.updateUser({ name }),
+  expects: name => ({ name }),
+  rewrites: (_, name) => [rewrite(User(), user => user && { ...user, name })],
+  refreshes: () => [User()],
+});

@@ -1,14 +1,13 @@
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { SET_USER_ACTION } from '@storefront/shell/app-state/appState';
 import { useAppDispatch, useUserInfo } from '@storefront/shell/app-state/useAppState';
-import { fetchNow } from '@storefront/shell/dataCache/dataCache';
+import { sendChange } from '@storefront/shell/dataCache/dataCache';
 import { Session } from '@storefront/shell/Session';
 import { useIsShown } from '@storefront/shell/useIsShown';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PROFILE_COPIES } from '../../copies';
-import { User, type UserRecord } from '../../data/User';
-import { UserService } from '../../data/UserService';
+import { SetName, type UserRecord } from '../../data/User';
 import { ACCOUNT_EVENTS } from '../../events';
 
 const SAVE_AFTER = 1000;
@@ -29,14 +28,13 @@ export function useSaveName(typed: string | null, profile: UserRecord | null) {
     if (!isSameShopper()) return;
     Analytics.clickEvent({ category: ACCOUNT_EVENTS.CHANGE_NAME });
     try {
-      await UserService.updateUser({ name });
+      await sendChange(SetName(name));
     } catch {
       if (isShown()) showToast(PROFILE_COPIES.NAME_FAILED);
       return;
     }
     if (!isSameShopper()) return;
     dispatch({ type: SET_USER_ACTION, payload: { ...shopper, ...profile, name } });
-    fetchNow(User());
   };
 
   const save = useEffectEvent((name: string) => {

@@ -8,6 +8,7 @@ import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useShowTimeBasedTooltip } from '../nudges/useShowTimeBasedTooltip';
 import { useIsBottomBarVisible } from './BottomBarScrollContext';
+import { LARGEST_TAB_TEXT } from './TabText';
 
 export const COPIES = { TOOLTIP_DESCRIPTION: 'You can go back to Brenzo Home from here' };
 export const TEST_IDS = { ICON_CONTAINER: 'iconContainer' };
@@ -43,7 +44,13 @@ export function BrenzoText() {
       skipStatusBar
       containerWrapperStyle={styles.labelBox}
     >
-      <Text category="b3" weight="medium" color={HOST_COLOR} style={styles.label}>
+      <Text
+        category="b3"
+        weight="medium"
+        color={HOST_COLOR}
+        maxFontSizeMultiplier={LARGEST_TAB_TEXT}
+        style={styles.label}
+      >
         Brenzo
       </Text>
     </Tooltip>

@@ -1,6 +1,9 @@
 import { Text } from '@storefront/design/text/Text';
 import { StyleSheet } from 'react-native';
 
+/** The bar has one height for every size of type. */
+export const LARGEST_TAB_TEXT = 1.3;
+
 type Props = { text: string; focused: boolean };
 
 export const TabText = ({ text, focused }: Props) => (
@@ -9,6 +12,7 @@ export const TabText = ({ text, focused }: Props) => (
     weight={focused ? 'bold' : 'medium'}
     color={focused ? 'color-basic-alpha-75' : 'color-basic-alpha-45'}
     numberOfLines={1}
+    maxFontSizeMultiplier={LARGEST_TAB_TEXT}
     style={styles.text}
   >
     {text}

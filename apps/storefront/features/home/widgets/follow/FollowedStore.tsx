@@ -51,17 +51,17 @@ export const FollowedStore = memo(function FollowedStore({
   return (
     <InView onChange={isSeen => isSeen && Analytics.impressionEvent(event)} style={styles.tile}>
       <PressableCard onPress={press}>
-        <StorePicture
-          store={store}
-          {...SIZE}
-          style={[styles.picture, { backgroundColor: value['color-basic-5'] }]}
-        />
-        <View style={styles.name}>
-          <Text category="b3" weight="medium" numberOfLines={1} style={styles.shrink}>
-            {store.name}
-          </Text>
-          {isStarSeller && <StarSellerBadge iconSize={8} rootContainerStyle={styles.badge} />}
+        <View>
+          <StorePicture
+            store={store}
+            {...SIZE}
+            style={[styles.picture, { backgroundColor: value['color-basic-5'] }]}
+          />
+          {isStarSeller && <StarSellerBadge iconSize={8} outerGradientStyle={styles.badge} />}
         </View>
+        <Text category="b3" weight="medium" numberOfLines={2} style={styles.name}>
+          {store.name}
+        </Text>
       </PressableCard>
     </InView>
   );
@@ -72,15 +72,7 @@ const SIZE = { width: FollowedStoreCardWidth, height: FollowedStoreCardHeight };
 const styles = StyleSheet.create({
   tile: { width: FollowedStoreCardWidth },
   picture: { borderRadius: 12 },
-  // Names are longer than pictures are wide: they take from the gap between two tiles.
-  name: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 3,
-    marginTop: 8,
-    marginHorizontal: -4,
-  },
-  shrink: { flexShrink: 1 },
-  badge: { paddingVertical: 3, paddingHorizontal: 0 },
+  // Most names are a little longer than the picture is wide.
+  name: { marginTop: 8, marginHorizontal: -6, textAlign: 'center' },
+  badge: { position: 'absolute', right: 6, bottom: 6 },
 });

@@ -70,7 +70,7 @@ export const ReferralWidget = memo(function ReferralWidget({
 
 const styles = StyleSheet.create({
   ground: { marginTop: 24, paddingVertical: 32, backgroundColor: '#F6F7F7' },
-  centred: { marginHorizontal: 8, textAlign: 'center' },
+  centred: { marginHorizontal: 16, textAlign: 'center' },
   line: { alignSelf: 'center', marginTop: 8, marginBottom: 16 },
   picture: { transform: [{ rotate: '-4.5deg' }] },
   button: { height: 56, marginTop: 16, marginHorizontal: 16 },

@@ -180,10 +180,17 @@ function ActionButton({ label, onPress }: { label: string; onPress: () => void }
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: 20, overflow: 'hidden' },
-  band: { height: 64, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  band: {
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
   texts: { flex: 1, gap: 2 },
   logo: { borderWidth: 1, borderRadius: 10 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   title: { flexShrink: 1 },
-  action: { height: 36, borderRadius: 18, paddingHorizontal: 16, justifyContent: 'center' },
+  action: { minHeight: 36, borderRadius: 18, paddingHorizontal: 16, justifyContent: 'center' },
 });

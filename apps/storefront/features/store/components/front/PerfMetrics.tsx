@@ -38,7 +38,7 @@ export function PerfMetrics({ performanceMetrics }: Props) {
             testID={testID}
             {...metric}
             textProps={TEXT}
-            containerStyle={index === 2 && SHRINK}
+            containerStyle={index === 2 ? LAST : FIRST}
           />
         ))}
       </Stack>
@@ -46,6 +46,7 @@ export function PerfMetrics({ performanceMetrics }: Props) {
   );
 }
 
-/** On small phones large numbers leave the last one less than a line. */
-const SHRINK = { flexShrink: 1 };
+// Where a line is too short for all, the last one breaks first; only large type breaks the others, too.
+const FIRST = { flexShrink: 1 };
+const LAST = { flexShrink: 1000, minWidth: '28%' } as const;
 const LINE = { width: 1, height: 'auto' } as const;

@@ -36,6 +36,8 @@ type Props = Pick<ComponentProps<typeof BackButton>, 'navigation'> & {
 };
 
 const BROWSE_FROM = 300;
+/** The bar has one height for every size of type. */
+const LARGEST_TEXT = 1.3;
 const EASE = Easing.bezier(0.25, 0.1, 0.25, 1);
 
 /** Lies over the top of the store's front, and turns from glass to a bar as the page scrolls below it. */
@@ -176,11 +178,23 @@ function Title({ name, region, isRegionShown }: TitleProps) {
 
   return (
     <Animated.View style={{ transform: [{ translateY: shift }] }}>
-      <Text category="btn3" weight="bold" color="color-basic-100" numberOfLines={1}>
+      <Text
+        category="btn3"
+        weight="bold"
+        color="color-basic-100"
+        numberOfLines={1}
+        maxFontSizeMultiplier={LARGEST_TEXT}
+      >
         {compactTitle(name)}
       </Text>
       <Animated.View style={{ opacity: presence }}>
-        <Text category="b3" weight="regular" color="color-basic-60" numberOfLines={1}>
+        <Text
+          category="b3"
+          weight="regular"
+          color="color-basic-60"
+          numberOfLines={1}
+          maxFontSizeMultiplier={LARGEST_TEXT}
+        >
           {region}
         </Text>
       </Animated.View>

@@ -1,6 +1,7 @@
 import { type APIRequestContext, expect, type Page, test } from 'playwright/test';
 import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
 
+const HOME = 'dovezuzavozo://home';
 const RESTAURANT = 'dovezuzavozo://details/12/true';
 
 /** The services keep their faults by world, so each journey has its own. */
@@ -16,30 +17,30 @@ const breakServices = (request: APIRequestContext, fault: object) =>
   });
 
 test('opens at home, also without a host', async ({ page }) => {
-  await open(page);
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
-  await open(page, 'user=none');
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  await open(page, `url=${HOME}`);
+  await expect(page.getByText('Restaurants near you')).toBeVisible();
+  await open(page, `url=${HOME}&user=none`);
+  await expect(page.getByText('Restaurants near you')).toBeVisible();
 });
 
 test('opens its link, leads back home, and opens the link again', async ({ page }) => {
   await open(page, `url=${RESTAURANT}`);
-  await expect(page.getByText('Details', { exact: true })).toBeVisible();
+  await expect(page.getByText('Restaurant', { exact: true })).toBeVisible();
   await page.evaluate(() => window.preview?.back());
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  await expect(page.getByText('Restaurants near you')).toBeVisible();
   const calls = await page.evaluate(() => window.preview?.calls());
   expect(calls?.find(({ name }) => name === 'logClickEvent')?.args).toContain('FV-Details');
 
   await page.evaluate(() => window.preview?.back());
   await page.getByText('Open the app again').click();
-  await expect(page.getByText('Details', { exact: true })).toBeVisible();
+  await expect(page.getByText('Restaurant', { exact: true })).toBeVisible();
 });
 
 test('asks anew with the headers of another diner', async ({ page }) => {
   const firstRequest = askGraphQL(page);
-  await open(page);
+  await open(page, `url=${HOME}`);
   expect((await firstRequest).headers()).toMatchObject({ token: 'token-meera' });
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  await expect(page.getByText('Restaurants near you')).toBeVisible();
 
   const nextRequest = askGraphQL(page);
   await page.evaluate(() => window.preview?.foreground({ token: 'token-new', userId: '77' }));
@@ -55,9 +56,9 @@ for (const fault of [
     const asked = askGraphQL(page);
     await open(page, `url=${RESTAURANT}`);
     await asked;
-    await expect(page.getByText('Details', { exact: true })).toBeVisible();
+    await expect(page.getByText('Restaurant', { exact: true })).toBeVisible();
     await page.evaluate(() => window.preview?.back());
-    await expect(page.getByText('Home', { exact: true })).toBeVisible();
+    await expect(page.getByText('Restaurants near you')).toBeVisible();
   });
 }
 
@@ -65,11 +66,11 @@ test('leads a new diner from the onboarding into the app', async ({ page }) => {
   await open(page, 'url=dovezuzavozo://onboarding');
   await expect(page.getByTestId('video_player')).toBeVisible();
   await page.getByRole('button', { name: 'Explore restaurants' }).click();
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  await expect(page.getByText('Restaurants near you')).toBeVisible();
 });
 
 test('goes home when the onboarding can’t be fetched', async ({ page, request }) => {
   await breakServices(request, { kind: 'status', value: 500 });
   await open(page, 'url=dovezuzavozo://onboarding');
-  await expect(page.getByText('Home', { exact: true })).toBeVisible();
+  await expect(page.getByText('Restaurants near you')).toBeVisible();
 });

@@ -22,7 +22,7 @@ const Stack = createNativeStackNavigator();
 
 /** Headers lead somewhere, so they stand on a screen. */
 const OnScreen = ({ height, children }: { height: number; children: ReactNode }) => (
-  <View style={{ height, marginHorizontal: -16 }}>
+  <View style={{ height, marginHorizontal: -16, overflow: 'hidden' }}>
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Headers">{() => children}</Stack.Screen>
@@ -83,6 +83,18 @@ function SearchField() {
   );
 }
 
+function Unlocked() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <OnScreen height={48}>
+      <Pressable onPress={() => setIsOpen(true)} style={{ padding: 16 }}>
+        <Text>Unlock</Text>
+      </Pressable>
+      {isOpen && <DorivUnlocked storeName="Kiln & Co" />}
+    </OnScreen>
+  );
+}
+
 export const ENTRIES: GalleryEntry[] = [
   {
     id: 'tab-header',
@@ -123,13 +135,5 @@ export const ENTRIES: GalleryEntry[] = [
       </View>
     ),
   },
-  {
-    id: 'unlocked',
-    title: 'Unlocked (once; clear the storage to see it again)',
-    Component: () => (
-      <OnScreen height={0}>
-        <DorivUnlocked storeName="Kiln & Co" />
-      </OnScreen>
-    ),
-  },
+  { id: 'unlocked', title: 'Unlocked (once; clear the storage to see it again)', Component: Unlocked },
 ];

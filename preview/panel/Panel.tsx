@@ -35,7 +35,6 @@ export function Panel() {
       else query.delete(name);
     }
     history.replaceState(null, '', `?${query}`);
-    document.documentElement.dataset.theme = readSettings(`?${query}`).theme;
     setSearch(`?${query}`);
     setStarts(starts + 1);
   };
@@ -109,12 +108,6 @@ export function Panel() {
             </datalist>
             <button type="submit">Open</button>
           </form>
-          <Choice
-            label="Theme"
-            value={settings.theme}
-            options={{ light: 'Light', dark: 'Dark' }}
-            onChoose={theme => choose({ theme })}
-          />
           <Choice label="Network" value={network} options={NETWORKS} onChoose={chooseNetwork} />
         </div>
 

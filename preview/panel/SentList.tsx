@@ -1,22 +1,35 @@
 import { type RefObject, useState } from 'react';
-import { Choice } from './Choice';
-import { type Sent, useSent } from './useSent';
+import { type Sent, type Source, useSent } from './useSent';
 
 type Props = { frame: RefObject<HTMLIFrameElement | null>; onStartAfresh: () => void };
 
-const SOURCES = { all: 'All', host: 'Host', analytics: 'Analytics' };
+const SOURCES: Record<Source, string> = { host: 'Host', analytics: 'Analytics', timings: 'Timings' };
+const MOST_SHOWN = 200;
 const time = new Intl.DateTimeFormat('en-GB', { timeStyle: 'medium' });
 
 /** What the app told its host and the analytics collector, newest first. */
 export function SentList({ frame, onStartAfresh }: Props) {
-  const [source, setSource] = useState<keyof typeof SOURCES>('all');
-  const sent = useSent(frame);
-  const shown = sent.filter(one => source === 'all' || one.source === source);
+  const [wanted, setWanted] = useState({ host: true, analytics: true, timings: false });
+  const shown = useSent(frame)
+    .filter(({ source }) => wanted[source])
+    .slice(0, MOST_SHOWN);
 
   return (
     <section className="sent" aria-label="What the app sent">
       <div className="bar">
-        <Choice label="Sent" value={source} options={SOURCES} onChoose={setSource} />
+        <fieldset>
+          <legend>Sent</legend>
+          {(Object.entries(SOURCES) as [Source, string][]).map(([source, text]) => (
+            <label key={source}>
+              <input
+                type="checkbox"
+                checked={wanted[source]}
+                onChange={() => setWanted({ ...wanted, [source]: !wanted[source] })}
+              />
+              {text}
+            </label>
+          ))}
+        </fieldset>
         <button type="button" onClick={onStartAfresh} title="Forget what was stored and changed">
           Start afresh
         </button>

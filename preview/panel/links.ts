@@ -8,7 +8,12 @@ export const LINKS: Record<PreviewApp, string[]> = {
     'brenzo://doriv/carts',
     'brenzo://doriv/account/help',
   ],
-  fervola: ['dovezuzavozo://search/home', 'dovezuzavozo://bookings', 'dovezuzavozo://details/410021/false'],
+  fervola: [
+    'dovezuzavozo://onboarding',
+    'dovezuzavozo://home',
+    'dovezuzavozo://bookings',
+    'dovezuzavozo://details/410021/false',
+  ],
   gallery: [],
   bare: [],
 };

@@ -2,16 +2,17 @@ import { type RefObject, useEffect, useState } from 'react';
 import type { HostCall } from '../host/calls';
 import { type AnalyticsEvent, readEvents } from '../services';
 
+/** What comes from where; timings are so many that they drown the rest. */
+export type Source = 'host' | 'analytics' | 'timings';
+
 export type Sent = {
   id: string;
-  source: 'host' | 'analytics';
+  source: Source;
   at: number;
   name: string;
   summary: string;
   details: unknown;
 };
-
-const MOST_SHOWN = 200;
 
 /** Looks every second at what the app in the frame has sent by now. */
 export function useSent(frame: RefObject<HTMLIFrameElement | null>): Sent[] {
@@ -21,8 +22,7 @@ export function useSent(frame: RefObject<HTMLIFrameElement | null>): Sent[] {
     const look = async () => {
       const calls = frame.current?.contentWindow?.preview?.calls() ?? [];
       const events = await readEvents().catch(() => []);
-      const all = [...calls.map(fromCall), ...events.map(fromEvent)].sort((a, b) => b.at - a.at);
-      setSent(all.slice(0, MOST_SHOWN));
+      setSent([...calls.map(fromCall), ...events.map(fromEvent)].sort((a, b) => b.at - a.at));
     };
     look();
     const timer = setInterval(look, 1000);
@@ -34,7 +34,7 @@ export function useSent(frame: RefObject<HTMLIFrameElement | null>): Sent[] {
 
 const fromCall = ({ id, time, module, name, args }: HostCall): Sent => ({
   id: `host-${time}-${id}`,
-  source: 'host',
+  source: /PerfMonitor|Trace$/.test(name) ? 'timings' : 'host',
   at: time,
   name,
   summary: args.map(brief).join(' · '),
@@ -43,7 +43,7 @@ const fromCall = ({ id, time, module, name, args }: HostCall): Sent => ({
 
 const fromEvent = (event: AnalyticsEvent, index: number, events: AnalyticsEvent[]): Sent => ({
   id: `analytics-${events.length - index}`,
-  source: 'analytics',
+  source: event.category === 'metrics' ? 'timings' : 'analytics',
   at: Number(event.timestamp) || 0,
   name: String(event.action ?? event.eventName),
   summary: [event.screen, event.category, event.label].filter(text => text && text !== '-').join(' · '),

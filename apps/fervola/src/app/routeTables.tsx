@@ -1,3 +1,4 @@
+import { OnboardingFrame } from '@fervola/features/onboarding/OnboardingFrame';
 import { OnboardingShimmer } from '@fervola/features/onboarding/OnboardingShimmer';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import type { RouteTable } from '@fervola/shell/RouteTable';
@@ -23,10 +24,16 @@ const OnboardingPage = lazy(async () => ({
   default: (await import('@fervola/features/onboarding/OnboardingPage')).OnboardingPage,
 }));
 
+const onboardingOutline = (
+  <OnboardingFrame>
+    <OnboardingShimmer />
+  </OnboardingFrame>
+);
+
 const OnboardingRoutes: RouteTable = {
   [OnboardingMain]: {
     name: OnboardingMain,
-    component: withSplashRemoval(withFallback(OnboardingPage, <OnboardingShimmer />)),
+    component: withSplashRemoval(withFallback(OnboardingPage, onboardingOutline)),
     options: { gestureEnabled: false },
   },
 };

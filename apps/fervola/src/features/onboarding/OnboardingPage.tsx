@@ -1,18 +1,14 @@
 import { useQuery } from '@apollo/client/react';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
-import { FvStatusBar } from '@fervola/components/FvStatusBar';
-import { IconButton } from '@fervola/components/IconButton';
-import { IconType } from '@fervola/design/Icon';
 import { OnboardingInfoDocument } from '@fervola/graphql/generated/onboardingInfo';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
-import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { unMountOnBoardingActivity } from '@fervola/shell/host/hostBridge';
 import { resetNavigationToHome } from '@fervola/shell/navigation';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { OnboardingWidget } from './components/OnboardingWidget';
+import { OnboardingFrame } from './OnboardingFrame';
 import { OnboardingShimmer } from './OnboardingShimmer';
 
 /** A video and a button that lead a new diner into the app. */
@@ -20,20 +16,24 @@ export function OnboardingPage() {
   const { data, error, loading, refetch } = useQuery(OnboardingInfoDocument, {
     notifyOnNetworkStatusChange: true,
   });
-  const { top } = useSafeAreaInsets();
   usePageLoadLogging(LOG_SCREEN_NAME.ONBOARDING, data, error);
 
   useEffect(() => {
     if (error) resetNavigationToHome();
   }, [error]);
 
-  if (loading) return <OnboardingShimmer />;
   if (error) return null;
+  if (loading) {
+    return (
+      <OnboardingFrame>
+        <OnboardingShimmer />
+      </OnboardingFrame>
+    );
+  }
 
   const widgets = data?.onboardingInfo?.data ?? [];
   return (
-    <View style={styles.page} testID="onboardMainView">
-      <FvStatusBar barStyle={STATUS_BAR_STYLE.LIGHT_CONTENT} />
+    <OnboardingFrame>
       {widgets.map((widget, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the widgets have no name but their place.
         <OnboardingWidget key={index} widget={widget} />
@@ -47,19 +47,6 @@ export function OnboardingPage() {
           handleClick={refetch}
         />
       )}
-      <IconButton
-        type={IconType.arrowBack}
-        size={20}
-        fillColor="text_Button_Primary"
-        accessibilityLabel="Back"
-        handlePress={unMountOnBoardingActivity}
-        customStyle={[styles.back, { top: top + 16 }]}
-      />
-    </View>
+    </OnboardingFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  back: { position: 'absolute', left: 16 },
-});

@@ -4,6 +4,7 @@ import { SCREEN_WIDTH } from '@fervola/shell/constants';
 import { VIDEO_MODE } from '@fervola/shell/enumerations';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { GROUND } from '../OnboardingFrame';
 import { OnboardingShimmer } from '../OnboardingShimmer';
 
 type Props = { id?: string | null };
@@ -33,5 +34,5 @@ export function OnboardingVideo({ id }: Props) {
 }
 
 const styles = StyleSheet.create({
-  video: { position: 'absolute', width: '100%', height: '100%', backgroundColor: '#02060C' },
+  video: { position: 'absolute', width: '100%', height: '100%', backgroundColor: GROUND },
 });

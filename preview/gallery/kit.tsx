@@ -10,7 +10,6 @@ import {
   Accordion,
   ActionButton,
   AnimatedView,
-  AsyncComponent,
   BottomSheet,
   CouponCard,
   DashBorderLine,
@@ -22,6 +21,7 @@ import {
   InView,
   IOFlatList,
   IOScrollView,
+  PromiseContent,
   SimpleMenu,
   ThreeDotsLoader,
 } from '@storefront/ui-kit';
@@ -180,7 +180,7 @@ function Waiting() {
   return (
     <View style={{ gap: 12, alignItems: 'flex-start' }}>
       <Button onPress={() => setFetch(() => later('Three saved carts, again'))}>Load again</Button>
-      <AsyncComponent
+      <PromiseContent
         loader={<ThreeDotsLoader color="color-primary" />}
         fetch={fetch}
         ContentComponent={({ data }) => <Text>{data}</Text>}

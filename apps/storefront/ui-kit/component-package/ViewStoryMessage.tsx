@@ -2,7 +2,7 @@ import { Text } from '@storefront/design/text/Text';
 import { memo } from 'react';
 import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
 import { CdnImage } from '../media/CdnImage';
-import { KitDivider } from '../widgets/Divider';
+import { Divider } from '../widgets/Divider';
 import type { ChatMessage } from './ChatMessage';
 
 type Props = {
@@ -37,7 +37,7 @@ export function ViewStoryMessageComponent({ message, onPress }: Props) {
         {text}
       </Text>
       <Pressable accessibilityRole="button" hitSlop={{ top: 8, bottom: 8 }} onPress={onPress}>
-        <KitDivider />
+        <Divider />
         <Text category="btn3" weight="bold" color={INK} style={styles.action}>
           View Story
         </Text>

@@ -1,3 +1,5 @@
+import { useMemo } from 'react';
+
 export enum SuspenseStatus {
   Uninitialized,
   Pending,
@@ -28,3 +30,7 @@ export function suspensePromise<Value>(promise: () => Promise<Value>): () => Val
     throw result;
   };
 }
+
+/** One reader for as long as `fetch` stays the same function. Call it above the component that reads and waits. */
+export const useSuspensePromise = <Value>(fetch: () => Promise<Value>) =>
+  useMemo(() => suspensePromise(fetch), [fetch]);

@@ -3,7 +3,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { type ComponentProps, memo, useEffect, useMemo, useRef, useState } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CdnImage } from './CdnImage';
-import { getMediaUrl } from './getMediaUrl';
+import { getTileUrl } from './getTileUrl';
 import { IMAGE_PLACEHOLDER } from './mediaConstants';
 import { isMediaIdADataOrTempFile, isMediaIdAUrl, isUrlVideo } from './mediaIds';
 import { VideoPreview, type VideoPreviewProps } from './VideoPreview';
@@ -51,7 +51,7 @@ function ImageTile({
     () =>
       mediaId && (isFile || isMediaIdAUrl(mediaId))
         ? mediaId
-        : getMediaUrl(mediaId ?? IMAGE_PLACEHOLDER, { width, height, crop, qualityAuto: true }),
+        : getTileUrl(mediaId ?? IMAGE_PLACEHOLDER, { width, height, crop, qualityAuto: true }),
     [mediaId, isFile, width, height, crop],
   );
 

@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native';
-import { getMediaUrl } from './getMediaUrl';
+import { getTileUrl } from './getTileUrl';
 import {
   checkVideoExtension,
   formatImageId,
@@ -82,7 +82,7 @@ describe('addresses', () => {
   });
 });
 
-describe('getMediaUrl', () => {
+describe('getTileUrl', () => {
   const cases: [string, string, string][] = [
     [
       'drops the height of a video',
@@ -104,7 +104,7 @@ describe('getMediaUrl', () => {
 
   it.each(cases)('%s', (_, id, url) => {
     jest.spyOn(PixelRatio, 'get').mockReturnValue(3);
-    expect(getMediaUrl(id, { width: 100, height: 100, qualityAuto: true })).toBe(url);
+    expect(getTileUrl(id, { width: 100, height: 100, qualityAuto: true })).toBe(url);
   });
 });
 

@@ -1,5 +1,5 @@
 import { STORE_BACKGROUND_FALLBACK } from '@storefront/shell/constants/mediaIds';
-import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import type { ComponentProps } from 'react';
 

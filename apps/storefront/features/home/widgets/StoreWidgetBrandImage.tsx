@@ -1,6 +1,6 @@
 import { Surface } from '@storefront/design/layout/Surface';
 import { STORE_BRAND_FALLBACK } from '@storefront/shell/constants/mediaIds';
-import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { memo } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';

@@ -1,4 +1,4 @@
-import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import type { StoreRecord } from './StoreDetail';
 
 /** A store, or the media id itself. */

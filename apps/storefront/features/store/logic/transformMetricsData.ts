@@ -1,4 +1,4 @@
-import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import type { StoreRecord } from '../data/StoreDetail';
 import { formatToReadableString } from './formatToReadableString';
 

@@ -1,7 +1,7 @@
 import { LinearGradient } from '@platform/LinearGradient';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { CdnImageBackground } from '@storefront/ui-kit/media/CdnImageBackground';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { type ComponentProps, memo } from 'react';

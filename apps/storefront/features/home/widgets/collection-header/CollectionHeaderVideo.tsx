@@ -5,7 +5,7 @@ import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { type Color, colorOf } from '@storefront/design/theme/colorOf';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import type { RootRoutes } from '@storefront/navigation/routes';
-import { getVideoUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getVideoUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';

@@ -1,7 +1,7 @@
 import { LinearGradient } from '@platform/LinearGradient';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { CdnImageBackground } from '@storefront/ui-kit/media/CdnImageBackground';
 import { memo, use } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -5,7 +5,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import type { RootRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { CATEGORY_BACKGROUND_FALLBACK } from '@storefront/shell/constants/mediaIds';
-import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo } from 'react';

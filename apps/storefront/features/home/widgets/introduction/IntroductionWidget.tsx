@@ -1,5 +1,5 @@
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { getImgVersion } from '@storefront/ui-kit/appMediaUrls';
+import { getImgVersion } from '@storefront/ui-kit/media/appMediaUrls';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo, useLayoutEffect, useState } from 'react';

@@ -1,4 +1,4 @@
-import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 

@@ -2,7 +2,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { readRecords } from '@storefront/shell/api/readRecords';
 import { CATEGORY_BACKGROUND_FALLBACK } from '@storefront/shell/constants/mediaIds';
-import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { WidgetAnimator } from '@storefront/ui-kit/widgets/WidgetAnimator';

@@ -1,7 +1,7 @@
 import { VideoPlayer } from '@platform/VideoPlayer';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { getVideoUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getVideoUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import type { ReactNode } from 'react';

@@ -2,7 +2,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { PhotosCarousel } from '@storefront/features/product/PhotosCarousel';
 import { PRODUCT_IMAGE_FALLBACK } from '@storefront/shell/constants/mediaIds';
 import { startPerfMarker, stopPerfMarker } from '@storefront/shell/performance';
-import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { getMediaAssets } from '@storefront/ui-kit/media/mediaIds';
 import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
 import { InView } from '@storefront/ui-kit/viewport/InView';

@@ -1,6 +1,6 @@
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { STORE_BACKGROUND_FALLBACK } from '@storefront/shell/constants/mediaIds';
-import { getMediaUrl } from '@storefront/ui-kit/appMediaUrls';
+import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';
 import { StyleSheet, View } from 'react-native';
 

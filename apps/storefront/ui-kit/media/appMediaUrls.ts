@@ -1,21 +1,21 @@
 import { AppConfig, BUILD_DEFAULTS } from '@storefront/shell/AppConfig';
 import { PixelRatio } from 'react-native';
-import { currentId, isUri, isUrlVideo } from './media/mediaIds';
+import { currentId, isUri, isUrlVideo } from './mediaIds';
 import {
   CLOUDINARY_BASE_URL,
   getCloudinaryImageUrl,
   getCloudinaryVideoUrl,
   getImageKitImageBaseUrl,
   getImageKitImageUrl,
-  getImageKitVideoUrl as getImageKitVideoFileUrl,
-} from './media/mediaServices';
+  getImageKitVideoUrl,
+} from './mediaServices';
 import {
   devicePixels,
   getIKImageFormatForPlatform,
   getImageFormatForPlatform,
   getImagePixelRatio,
-} from './media/platformPictures';
-import { IK_QUALITY_FORMAT, type Transformation } from './media/transformations';
+} from './platformPictures';
+import { IK_QUALITY_FORMAT, type Transformation } from './transformations';
 
 const MAKER_ACCOUNT = 'brenzo';
 
@@ -79,7 +79,7 @@ export function getMediaUrl<Id extends string | null | undefined>(
   useImageKit = false,
 ): Id | string {
   if (!id) return id;
-  if (useImageKit) return (isUrlVideo(id) ? getImageKitVideoUrl : getImageKitMediaUrl)(id, options);
+  if (useImageKit) return (isUrlVideo(id) ? getHostVideoUrl : getImageKitMediaUrl)(id, options);
   if (isUri(id)) return id;
 
   const isOurs = id.startsWith('IMAGE/');
@@ -122,13 +122,13 @@ export function getImageKitMediaUrl(id: string, options: ImageOptions = {}) {
 const withPreview = (preview: Transformation['preview'], step: Transformation) =>
   preview ? [{ preview }, step] : [step];
 
-export function getImageKitVideoUrl(
+function getHostVideoUrl(
   id: string,
   { width, height, crop, quality, qualityAuto = IK_QUALITY_FORMAT.GOOD, preview }: VideoOptions = {},
 ) {
   if (isUri(id)) return id;
   const size = bucketSizes(Math.floor(Number(width)), Math.floor(Number(height)));
-  return getImageKitVideoFileUrl({
+  return getImageKitVideoUrl({
     ...mediaHost(),
     id: currentId(id),
     transformations: withPreview(preview, { width: size.width, crop, quality, qualityAuto }),
@@ -136,7 +136,7 @@ export function getImageKitVideoUrl(
 }
 
 export function getVideoUrl(id: string, options: VideoOptions = {}, useImageKit = false) {
-  if (useImageKit) return getImageKitVideoUrl(id, options);
+  if (useImageKit) return getHostVideoUrl(id, options);
   if (isUri(id)) return id;
   const { width, height, crop, quality, qualityAuto = IK_QUALITY_FORMAT.GOOD, preview } = options;
   return getCloudinaryVideoUrl({

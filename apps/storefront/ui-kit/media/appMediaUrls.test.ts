@@ -1,7 +1,7 @@
 import { BUILD_DEFAULTS } from '@storefront/shell/AppConfig';
 import { PixelRatio } from 'react-native';
 import { getImgVersion, getMediaUrl, getVideoUrl, roundUpToPowerOfTwo } from './appMediaUrls';
-import { CLOUDINARY_BASE_URL } from './media/mediaServices';
+import { CLOUDINARY_BASE_URL } from './mediaServices';
 
 const { IMAGEKIT_MEDIA_BASE_URL, IMAGEKIT_CLOUDNAME } = BUILD_DEFAULTS;
 const HOST_IMAGE = `${IMAGEKIT_MEDIA_BASE_URL}/${IMAGEKIT_CLOUDNAME}/image/upload`;

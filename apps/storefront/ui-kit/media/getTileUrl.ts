@@ -5,8 +5,8 @@ import { IK_QUALITY_FORMAT, type Transformation } from './transformations';
 
 type Options = Pick<Transformation, 'width' | 'height' | 'format' | 'crop' | 'qualityAuto'>;
 
-/** The address of a picture or video on the media host, in this screen's pixels. */
-export function getMediaUrl(
+/** The address of what a tile shows, in just its size; `getMediaUrl` asks for one of few sizes. */
+export function getTileUrl(
   id: string,
   {
     width,

@@ -1,5 +1,5 @@
 import { type ComponentType, type ReactNode, Suspense } from 'react';
-import { useSuspensePromise } from './useSuspensePromise';
+import { useSuspensePromise } from './suspensePromise';
 
 type Props<Data> = {
   loader: ReactNode;
@@ -9,7 +9,7 @@ type Props<Data> = {
 };
 
 /** Fetches data, shows `loader` meanwhile, then `ContentComponent` with the data. */
-export function AsyncComponent<Data>({ loader, fetch, ContentComponent }: Props<Data>) {
+export function PromiseContent<Data>({ loader, fetch, ContentComponent }: Props<Data>) {
   // Held here, as what waits forgets all that it held itself.
   const read = useSuspensePromise(fetch);
   return (

@@ -1,11 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { AsyncComponent } from './AsyncComponent';
+import { PromiseContent } from './PromiseContent';
 import { suspensePromise } from './suspensePromise';
 
 const Content = ({ data }: { data?: string }) => <Text>{data ?? 'nothing'}</Text>;
 const draw = (fetch: () => Promise<string | undefined>) => (
-  <AsyncComponent loader={<Text>loading</Text>} fetch={fetch} ContentComponent={Content} />
+  <PromiseContent loader={<Text>loading</Text>} fetch={fetch} ContentComponent={Content} />
 );
 
 it('loads once for each fetch function', async () => {

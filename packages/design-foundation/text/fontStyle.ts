@@ -1,8 +1,23 @@
 import { platformOS } from '@platform/platformOS';
 import type { TextStyle } from 'react-native';
-import { fontFace } from '../theme/fontFace';
-import { pixels } from '../theme/pixels';
 import type { FontSettings } from '../theme/typography';
+
+/** The host app's font files, by family, weight and style. */
+const FACES: Record<string, string> = {
+  Gilroy_200_normal: 'Gilroy-Medium-Rupee',
+  Gilroy_400_normal: 'Gilroy-SemiBold-Rupee',
+  Gilroy_600_normal: 'Gilroy-SemiBold-Rupee',
+  Gilroy_800_normal: 'Gilroy-ExtraBold-Rupee',
+  Gilroy_Bold_700_normal: 'Gilroy-Bold-Rupee',
+  ProximaNovaCond_400_normal: 'ProximaNovaCond-Medium',
+  ProximaNovaCond_600_normal: 'ProximaNova-SemiBold',
+  ProximaNovaCond_800_normal: 'ProximaNovaCond-Black',
+  ProximaNovaCond_Black_800_normal: 'ProximaNovaCond-Black',
+  ProximaNovaCond_Extrabold_700_normal: 'ProximaNovaCond-Bold',
+};
+
+/** None for a face the host doesn't ship: the system font is drawn. */
+const fontFace = (family: string, weight?: number): string | undefined => FACES[`${family}_${weight}_normal`];
 
 const computed = new WeakMap<FontSettings, TextStyle>();
 
@@ -23,3 +38,6 @@ export function fontStyle(settings: FontSettings, fallbackWeight?: number): Text
   if (settings.fontWeight) computed.set(settings, style);
   return style;
 }
+
+/** The number in a theme text such as "13px". */
+const pixels = (text: string) => Number.parseFloat(text);

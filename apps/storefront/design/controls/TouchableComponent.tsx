@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps } from 'react-native';
-import { useDefaultHitSlop } from './useDefaultHitSlop';
+import { useLayout } from '../layout/useLayout';
 
 /** A plain pressable whose touch area is never too low for a finger. */
 export function TouchableComponent({ onLayout, ...rest }: PressableProps) {
@@ -15,4 +15,13 @@ export function TouchableComponent({ onLayout, ...rest }: PressableProps) {
       }}
     />
   );
+}
+
+/** What a finger hits with ease. */
+const TOUCH_SIZE = 40;
+
+/** The growth of a touch area that makes up for a low view, with the handler that measures the view. */
+function useDefaultHitSlop() {
+  const [{ height, measured }, onLayout] = useLayout();
+  return [measured ? Math.max(TOUCH_SIZE - height, 0) : 0, onLayout] as const;
 }

@@ -14,8 +14,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { AnimatedAccessory } from './components/search-bar/AnimatedAccessory';
-import { COPIES } from './components/search-bar/copies';
 import { isValidQueryForSearch } from './searchQuery';
+
+const COPIES = { BACK: 'Back', CLEAR: 'Clear Search' };
 
 export type SearchInputProps = {
   searchText: string;

@@ -10,9 +10,9 @@ import {
 } from 'react-native';
 import { CdnImage } from '../media/CdnImage';
 import { ImageGallery } from '../media/gallery/ImageGallery';
+import { getImageKitImageUrl, IK_PROPS } from '../media/mediaServices';
 import { ReadMoreText } from '../widgets/ReadMoreText';
 import { StarRating } from '../widgets/StarRating';
-import { getImageDetailForSubmittedReviewMsg } from './submittedReviewPicture';
 import { useMessageWidth } from './useMessageWidth';
 
 type Props = {
@@ -108,6 +108,20 @@ export const SubmittedReviewMessage = memo(function SubmittedReviewMessage({
     </View>
   );
 });
+
+type Review = { rating: number; imageId?: string; text?: string };
+
+/** The review's photo; without one, and without a text, a picture of its stars. */
+function getImageDetailForSubmittedReviewMsg({ rating, imageId, text }: Review) {
+  if (imageId) {
+    return getImageKitImageUrl({
+      id: imageId,
+      cloudName: IK_PROPS.IMAGEKIT_CLOUDNAME,
+      transformations: { format: 'auto' },
+    });
+  }
+  return text ? '' : `static-assets/${rating}-star-rating`;
+}
 
 const styles = StyleSheet.create({
   picture: { marginTop: -OVERLAP, marginHorizontal: -OVERLAP, marginBottom: 12, borderRadius: 16 },

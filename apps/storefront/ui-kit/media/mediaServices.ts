@@ -1,11 +1,19 @@
 import { BUILD_DEFAULTS } from '@storefront/shell/AppConfig';
 import { addThumbnailSuffix, checkVideoExtension } from './mediaIds';
-import { rememberLast } from './rememberLast';
 import {
   getCloudinaryTransformation,
   getImageKitTransformation,
   type Transformations,
 } from './transformations';
+
+/** Answers a repeated argument with the result it gave before. */
+function rememberLast<Argument, Result>(compute: (argument: Argument) => Result) {
+  let last: { argument: Argument; result: Result } | undefined;
+  return (argument: Argument): Result => {
+    if (!last || last.argument !== argument) last = { argument, result: compute(argument) };
+    return last.result;
+  };
+}
 
 /** Where the image CDN delivers from. */
 export const CLOUDINARY_BASE_URL =

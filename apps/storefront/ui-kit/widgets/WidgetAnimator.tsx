@@ -16,7 +16,6 @@ import { useAppStateListener } from '../hooks/useAppStateListener';
 import { InView } from '../viewport/InView';
 import { ViewportContext } from '../viewport/ViewportContext';
 import { ChildrenClone, type StyledChild } from './ChildrenClone';
-import { getTimeRemaining } from './getTimeRemaining';
 import { ViewableItemsContext } from './ViewableItemsContext';
 
 type Props = {
@@ -153,5 +152,9 @@ export const WidgetAnimator = memo(function WidgetAnimator({
     </InView>
   );
 });
+
+/** What a steady movement over `distance` in `duration` still takes for the rest of its way. */
+const getTimeRemaining = (distance: number, duration: number, remainingDistance: number) =>
+  (duration / distance) * remainingDistance;
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

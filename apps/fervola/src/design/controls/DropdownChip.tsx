@@ -1,6 +1,7 @@
 import { SCREEN_HEIGHT, STATUSBAR_HEIGHT, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { isAndroid } from '@fervola/shell/platformFlags';
-import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, useCallback, useEffect, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import {
   Animated,
   type HostInstance,
@@ -17,7 +18,6 @@ import { chipStyles } from './chipStyles';
 import type { SelectionMap } from './Option';
 import { placeList } from './placeList';
 import { RadioGroup, type RadioOption } from './RadioGroup';
-import { useComponentHeight } from './useComponentHeight';
 
 /** The width of the list, and the most that the chip takes. */
 export const DEFAULT_CHIP_WIDTH = 240;
@@ -155,3 +155,12 @@ const optionStyle = StyleSheet.create({
   radio: { marginBottom: 10 },
   radioSvgIconLeft: { marginLeft: 'auto' },
 });
+
+function useComponentHeight() {
+  const [dropDownHeight, setDropDownHeight] = useState(0);
+  const onLayout = useCallback(
+    ({ nativeEvent }: LayoutChangeEvent) => setDropDownHeight(nativeEvent.layout.height),
+    [],
+  );
+  return { dropDownHeight, onLayout };
+}

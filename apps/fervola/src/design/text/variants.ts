@@ -1,9 +1,16 @@
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
+import { isIOS } from '@fervola/shell/platformFlags';
 import { FontWeight } from '@foundation/theme/FontWeight';
 import type { TextStyle } from 'react-native';
 import { typography } from '../theme/theme';
 import { FontMap } from './FontMap';
-import { getResponsiveSize } from './getResponsiveSize';
+
+/** The number in a size such as "13px", one point more on iOS; none when there is no such number. */
+function getResponsiveSize(size?: string) {
+  const points = Number(size?.split('px')[0]);
+  if (!points) return undefined;
+  return isIOS ? points + 1 : points;
+}
 
 export type TypographyVariant = keyof typeof typography;
 /** The names that `Text` can draw. */

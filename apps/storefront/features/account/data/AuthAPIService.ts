@@ -1,4 +1,6 @@
+import { getAuthHost } from '@storefront/shell/AppConfig';
 import type { ApiClient } from '@storefront/shell/api/ApiClient';
+import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { APIService } from './APIService';
 
 export type LoginCheck = {
@@ -43,3 +45,5 @@ export class AuthAPIService extends APIService {
     return this.handleResponse(await this.client.post({ endpoint, body: { mobile, email, name, password } }));
   }
 }
+
+export const AuthService = AuthAPIService.createV1(getAuthHost(), getApiClient());

@@ -7,7 +7,7 @@ import { defineEndpoint, type Endpoint, rewrite } from '@storefront/shell/dataCa
 import { Entity } from '@storefront/shell/dataCache/Entity';
 import { Session } from '@storefront/shell/Session';
 import { endSession } from '@storefront/shell/shopperSession';
-import { UserService } from './UserService';
+import { UserService } from './UserAPIService';
 
 export type UserRecord = {
   /** "0" is nobody. */

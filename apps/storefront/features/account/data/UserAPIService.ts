@@ -1,4 +1,6 @@
+import { getUserHost } from '@storefront/shell/AppConfig';
 import type { ApiClient } from '@storefront/shell/api/ApiClient';
+import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { APIService } from './APIService';
 
 /** The shopper as the server keeps them; further fields are handed on. */
@@ -32,3 +34,5 @@ export class UserAPIService extends APIService {
     return this.handleResponse(response, 'failed to update user');
   }
 }
+
+export const UserService = UserAPIService.createV1(getUserHost(), getApiClient());

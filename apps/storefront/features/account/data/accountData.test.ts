@@ -1,10 +1,10 @@
 import { network } from '@platform/network';
 import { answer } from '@platform/testing/answer';
 import { Session } from '@storefront/shell/Session';
-import { AuthService } from './AuthService';
+import { AuthService } from './AuthAPIService';
 import { feedbackSubmitApi } from './feedbackSubmitApi';
 import { ANONYMOUS_USER, User } from './User';
-import { UserService } from './UserService';
+import { UserService } from './UserAPIService';
 import { getUserAttributesApi, saveDorivUserDataApi } from './userAttributes';
 
 const request = jest.spyOn(network, 'send');

@@ -9,7 +9,7 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { use, useEffect, useEffectEvent } from 'react';
-import { AuthService } from '../data/AuthService';
+import { AuthService } from '../data/AuthAPIService';
 import { setBookmarkMeta } from '../data/bookmarkMeta';
 import { ANALYTIC_CONSTANTS } from '../events';
 import { useOnReloadWeb } from '../logic/login/useOnReloadWeb';

@@ -7,7 +7,7 @@ import { Session } from '@storefront/shell/Session';
 import { useIsShown } from '@storefront/shell/useIsShown';
 import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
 import { use, useEffect, useEffectEvent } from 'react';
-import { AuthService } from '../data/AuthService';
+import { AuthService } from '../data/AuthAPIService';
 import { ANALYTIC_CONSTANTS } from '../events';
 import { CredentialContext } from './CredentialContext';
 import { PHONE_NUMBER_LENGTH } from './constants';

@@ -2,7 +2,7 @@ import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
 import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AuthService } from '../data/AuthService';
+import { AuthService } from '../data/AuthAPIService';
 import { OTP_LENGTH, OTP_RESENT_TIME_IN_SECS } from './constants';
 
 /**

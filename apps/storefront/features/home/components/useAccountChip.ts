@@ -5,8 +5,12 @@ import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { BrenzoRNModule } from '@storefront/shell/host/BrenzoRNModule';
 import { useEffect, useEffectEvent } from 'react';
 import { HOME_EVENTS } from '../events';
-import { initialOf } from '../logic/initialOf';
 import { useHomeNavigation } from './useHomeNavigation';
+
+const DEFAULT = 'D';
+
+/** Stands for a shopper without a picture. */
+const initialOf = (name: string | null | undefined) => [...(name ?? '').trim()][0]?.toUpperCase() ?? DEFAULT;
 
 /** What the account chips of the home's headers share; a guest has no initial. */
 export function useAccountChip() {

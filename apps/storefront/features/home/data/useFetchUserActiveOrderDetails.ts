@@ -1,9 +1,18 @@
+import { dataOf } from '@storefront/shell/api/dataOf';
+import { UserDetailsEndpoint } from '@storefront/shell/api/endpoints';
+import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { Logger } from '@storefront/shell/Logger';
 import { useIsShown } from '@storefront/shell/useIsShown';
 import { useCallback } from 'react';
 import { useActiveOrderTooltipContext } from './ActiveOrderTooltipContext';
-import { fetchUserDetails } from './userDetails';
+
+const API_ERRORS = { USER_DETAILS: 'Could not fetch User Details' };
+
+async function fetchUserDetails() {
+  const response = await getApiClient().get<{ hasActiveOrder?: boolean }>({ endpoint: UserDetailsEndpoint });
+  return dataOf(response, API_ERRORS.USER_DETAILS);
+}
 
 /** Asks whether the signed-in shopper has an order under way. */
 export function useFetchUserActiveOrderDetails() {

@@ -9,7 +9,7 @@ import { useIsShown } from '@storefront/shell/useIsShown';
 import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
 import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { use, useState } from 'react';
-import { AuthService } from '../../data/AuthService';
+import { AuthService } from '../../data/AuthAPIService';
 import { ACCOUNT_EVENTS } from '../../events';
 import { PHONE_NUMBER_LENGTH } from '../../login-sheet/constants';
 import { COPIES } from '../../login-sheet/copies';

@@ -9,7 +9,7 @@ import { removeSpaces } from '@storefront/ui-kit/forms/removeSpaces';
 import { TextInputAccessoryRightError } from '@storefront/ui-kit/forms/TextInputAccessoryRightError';
 import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { AuthService } from '../../data/AuthService';
+import { AuthService } from '../../data/AuthAPIService';
 import { ACCOUNT_EVENTS } from '../../events';
 import { COPIES } from '../../login-sheet/copies';
 import { AuthBody } from './AuthBody';

@@ -5,7 +5,7 @@ import { Session } from '@storefront/shell/Session';
 import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { UserService } from '../../data/UserService';
+import { UserService } from '../../data/UserAPIService';
 import { useLogout } from '../../useLogout';
 import { useSaveName } from './useSaveName';
 

@@ -1,6 +1,6 @@
 import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { useCallback } from 'react';
-import { AuthService } from '../../data/AuthService';
+import { AuthService } from '../../data/AuthAPIService';
 import { useLoadUserData } from '../../useLoadUserData';
 
 /** Signs the shopper in by the one-time password that was sent to the number. Fails when the server refuses it. */

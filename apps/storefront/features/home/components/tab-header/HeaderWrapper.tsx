@@ -13,7 +13,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCROLL_EVENT_THROTTLE } from '../../constants';
 import { COPIES } from '../../copies';
 import { useActiveOrderTooltipContext } from '../../data/ActiveOrderTooltipContext';
-import { canPointToOrder } from '../../logic/canPointToOrder';
 import { MainHeader } from '../../MainHeader';
 import { useOnboardingStoriesContext } from '../../OnboardingStoriesContext';
 import { SearchBarWidget } from '../../SearchBarWidget';
@@ -123,6 +122,12 @@ function usePointerToOrder({ headerShown, offset, isScrollMoving }: Scroll) {
   }, [headerShown, offset, isScrollMoving, isWanted]);
   return box;
 }
+
+type Header = { headerShown: boolean; offset: number; isScrollMoving: boolean; height: number };
+
+/** Whether a tip under the home's header stands still, and over the feed's top or well inside it. */
+const canPointToOrder = ({ headerShown, offset, isScrollMoving, height }: Header) =>
+  headerShown ? !isScrollMoving && (offset === 0 || offset > height) : offset === 0;
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: 16, paddingBottom: 12 },

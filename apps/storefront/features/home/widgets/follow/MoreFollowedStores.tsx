@@ -5,8 +5,9 @@ import type { RootRoutes } from '@storefront/navigation/routes';
 import { StyleSheet, View } from 'react-native';
 import { PressableCard } from '../PressableCard';
 import { StorePicture } from '../StorePicture';
-import { COPIES } from './copies';
 import { FollowedStoreCardHeight, FollowedStoreCardWidth, type FollowedStoreRecord } from './FollowedStore';
+
+const COPIES = { SHOW_ALL: 'Show all' };
 
 type Props = {
   /** The stores that the row has no room for. */

@@ -10,7 +10,8 @@ import { useSearchHomeContext } from '../../data/SearchHomeContext';
 import { HOME_EVENTS } from '../../events';
 import { useOnboardingStoriesContext } from '../../OnboardingStoriesContext';
 import type { WidgetProps } from '../widgetRecord';
-import { COPIES } from './copies';
+
+const COPIES = { LABEL: 'What is Doriv?' };
 
 type Props = Pick<WidgetProps, 'index'>;
 

@@ -3,13 +3,28 @@ import { platformOS } from '@platform/platformOS';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { memo, useMemo, useRef } from 'react';
 import { Animated, type HostInstance, StyleSheet } from 'react-native';
-import { getProductWidgetAnalyticsData } from '../productCardAnalytics';
 import { useCtaHandler } from '../useCtaHandler';
-import type { WidgetProps } from '../widgetRecord';
+import type { WidgetProps, WidgetRecord } from '../widgetRecord';
 import { fireARDEvent } from './fireARDEvent';
 import { ProductWidgetContent } from './ProductWidgetContent';
 import type { ProductCardData } from './productCardData';
 import { CardRowContext, SeenWhole } from './SeenWhole';
+
+/** Column and row of a card among cards that stand in twos. */
+const getStackCardPosition = (index?: number): [hpos: number, vpos: number] | [] =>
+  index === undefined ? [] : [index % 2 ? 2 : 1, Math.floor(index / 2)];
+
+/** What the events of a product's card say of it. */
+function getProductWidgetAnalyticsData(
+  widget: WidgetRecord<{ id?: string; storeId?: string }> | null | undefined,
+  index?: number,
+) {
+  if (!widget) return null;
+  const [hpos, vpos] = getStackCardPosition(index);
+  const { id, size, data } = widget;
+  const context = { cardType: size, widgetId: id, hpos, vpos, storeId: data?.storeId };
+  return { label: data?.id, context };
+}
 
 type Props = WidgetProps<ProductCardData>;
 

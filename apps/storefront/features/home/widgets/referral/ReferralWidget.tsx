@@ -1,6 +1,7 @@
 import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
 import { DORIV_SHARE_TEXT } from '@storefront/shell/constants/shareTexts';
 import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { useShareCheckForInApp } from '@storefront/ui-kit/feedback/useShareCheckForInApp';
@@ -10,7 +11,12 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { HOME_EVENTS } from '../../events';
 import type { WidgetProps } from '../widgetRecord';
-import { COPIES } from './copies';
+
+const COPIES = {
+  // Where a line is too short, the address stays whole and in company.
+  TITLE: `Get your ${DORIV_SITE_DOMAIN.replaceAll('-', '\u2011')}\u00A0today `,
+  SUBTITLE: '& take your business online',
+};
 
 /** Invites shoppers to sell, or to tell someone who might. */
 export const ReferralWidget = memo(function ReferralWidget({

@@ -17,7 +17,8 @@ import { StoreWidgetBrandImage } from '../StoreWidgetBrandImage';
 import type { useCtaHandler } from '../useCtaHandler';
 import { WidgetLabelAndTitles } from '../WidgetLabelAndTitles';
 import type { CtaRecord, WidgetTheme } from '../widgetRecord';
-import { COPIES } from './copies';
+
+const COPIES = { SHOP_NOW: 'Shop Now' };
 
 export type StoreCardRecord = {
   /** Of the store. */

@@ -21,8 +21,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { PressableCard } from '../PressableCard';
 import { useCtaHandler } from '../useCtaHandler';
 import type { CtaRecord } from '../widgetRecord';
-import { COPIES } from './copies';
 import { orderLogo } from './orderLogo';
+
+const COPIES = { DOWNLOAD: 'Download', VIEW_LINK: 'View Link' };
 
 export type OrderCard = {
   id: string;

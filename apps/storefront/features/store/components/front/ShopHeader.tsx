@@ -6,7 +6,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CatalogView } from '../../data/CatalogView';
 import { useStoreInfo } from '../../data/StoreContext';
-import { useHasPhysicalProducts } from '../../data/useHasPhysicalProducts';
+import { useHasPhysicalProducts } from '../../data/useGetProducts';
 import { DeliveryInfoActions } from './DeliveryInfoActions';
 import { PerfMetrics } from './PerfMetrics';
 import { ShopActions } from './ShopActions';

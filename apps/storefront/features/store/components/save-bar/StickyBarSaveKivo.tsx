@@ -3,13 +3,22 @@ import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useSignedIn } from '@storefront/shell/app-state/useAppState';
+import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useEffect, useEffectEvent } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { useStoreInfo } from '../../data/StoreContext';
 import { ANALYTIC_CONSTANTS } from '../../events';
 import { ConcentricCircle } from './ConcentricCircle';
-import { COPIES, GRADIENT_LOCATIONS_END, GRADIENT_LOCATIONS_START } from './copies';
-import { useShowStickyBarSaveDoriv } from './useShowStickyBarSaveDoriv';
+
+const COPIES = {
+  STICKY_TITLE: 'Found this website interesting? Save & access it later on the Brenzo App',
+  SAVE: 'Save',
+};
+
+/** In parts of the bar's size. */
+const GRADIENT_LOCATIONS_START = { x: 0, y: 0 };
+const GRADIENT_LOCATIONS_END = { x: 1, y: 0 };
 
 type Props = { onClick: () => void; onLayout?: (event: LayoutChangeEvent) => void };
 
@@ -50,6 +59,14 @@ export function StickyBarSaveKivo({ onClick, onLayout }: Props) {
       </Button>
     </LinearGradient>
   );
+}
+
+/** Whether a guest of the store's web page is asked to save the store. */
+function useShowStickyBarSaveDoriv() {
+  const isMobileWeb = useIsMobileWeb();
+  const signedIn = useSignedIn();
+  const variant = useStoreInfo(false)?.userMetadata?.userExperiments?.saveLaterXpVariant;
+  return isMobileWeb && !signedIn && variant === 'stickAtTop';
 }
 
 const styles = StyleSheet.create({

@@ -1,1 +1,0 @@
-export const COPIES = { BACK: 'Back', CLEAR: 'Clear Search' };

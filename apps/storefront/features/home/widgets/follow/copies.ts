@@ -1,1 +1,0 @@
-export const COPIES = { SHOW_ALL: 'Show all' };

@@ -1,1 +1,0 @@
-export const COPIES = { LABEL: 'What is Doriv?' };

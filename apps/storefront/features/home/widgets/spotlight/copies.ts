@@ -1,1 +1,0 @@
-export const COPIES = { SHOP_NOW: 'Shop Now' };

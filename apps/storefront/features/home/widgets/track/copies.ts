@@ -1,1 +1,0 @@
-export const COPIES = { DOWNLOAD: 'Download', VIEW_LINK: 'View Link' };

@@ -26,7 +26,7 @@ import {
 } from 'react';
 import { StyleSheet, TextInput, View, type ViewInstance } from 'react-native';
 
-/** Those that libraries made, and screens lean on. */
+/** Contexts of libraries that the content of an overlay reads, too. */
 const LIBRARY_CONTEXTS = [
   IsOuterInFrontContext,
   LinkingContext,
@@ -41,7 +41,7 @@ type Layer = {
   id: string;
   content: ReactNode;
   isModal: boolean;
-  /** Its screen is in front. */
+  /** The screen that opened it is in front. */
   isShown: boolean;
   onError: (error: unknown) => void;
 };

@@ -42,7 +42,7 @@ type FailedProps = Pick<FramedScreen, 'navigation'> & {
 
 const HEADER_HEIGHT = 64;
 
-/** The server's words for what never was, or is no more. */
+/** The server's codes for "not found" and "gone". */
 const GONE = [404, 410];
 
 function FailedScreen({ error, onRetry, navigation, hasHeader }: FailedProps) {

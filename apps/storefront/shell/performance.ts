@@ -14,7 +14,7 @@ export const TREVIK_EVENTS = {
 export const startPerfMarker = (name: string) => BrenzoRNModule.getInstance().startPerfMonitor(name);
 export const stopPerfMarker = (name: string) => BrenzoRNModule.getInstance().stopPerfMonitor(name);
 
-// The host times itself; these mark the places where the app would.
+// These do nothing, as the host measures these times itself. They mark where each one begins and ends.
 export function recordAppLoadTime(_name: string) {}
 export function startCustomEvent(_name: string) {}
 export function endCustomEvent(_name: string) {}

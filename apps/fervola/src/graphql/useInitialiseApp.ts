@@ -77,7 +77,7 @@ function takeOverSettings({
   if (lastPayment) pushRecentPaymentInfoToStore(lastPayment);
 }
 
-/** A move along one axis alone, within the same area and city, is none. */
+/** Counts as moved when latitude and longitude both differ, or the area or the city does. */
 const isElsewhere = (from: Partial<HostLocation> = {}, to: Partial<HostLocation> = {}) =>
   (from.latitude !== to.latitude && from.longitude !== to.longitude) ||
   from.areaName !== to.areaName ||

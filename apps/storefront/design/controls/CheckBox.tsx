@@ -52,7 +52,7 @@ export function CheckBox({ checked = false, onChange, disabled, children, ...res
     <View style={[styles.row, disabled && styles.disabled]}>
       {box}
       {label ? (
-        // The box says it already.
+        // Screen readers read the label with the box.
         <Text category="b2" importantForAccessibility="no" style={styles.label}>
           {label}
         </Text>
@@ -82,7 +82,7 @@ const looks = themedStyles(theme =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  // In line with the box while it is one line, and beside its first line else.
+  // Puts the label's first line level with the box.
   label: { flexShrink: 1, paddingTop: 1 },
   disabled: { opacity: 0.5 },
 });

@@ -250,7 +250,7 @@ function FloatingLabel({ isFloating, top, drop, style, children }: LabelProps) {
   const scale = height.interpolate({ inputRange: [0, 1], outputRange: [1, FLOATING] });
   return (
     <Animated.Text
-      // The field carries it as its own label.
+      // Screen readers read this text as the field's own label.
       importantForAccessibility="no"
       numberOfLines={1}
       style={[typeStyle('b1'), styles.label, { top, transform: [{ translateY }, { scale }] }, style]}

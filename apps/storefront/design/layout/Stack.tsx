@@ -56,6 +56,6 @@ export function Stack({
   );
 }
 
-/** Takes its room along the stack, whichever way that runs. */
+/** An empty space along the stack's direction, be that down or across. */
 const Spacer = ({ size }: { size?: number }) =>
   size ? <View style={{ flexBasis: size, flexShrink: 0 }} /> : null;

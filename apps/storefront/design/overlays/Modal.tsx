@@ -136,7 +136,7 @@ function TitledContent({ title, description, buttons = {}, setShowModal }: Conte
   );
 }
 
-/** Nobody waits for the callback, so nobody else would hear of its failure. */
+/** Nothing awaits the callback, so its failure is logged here. */
 async function run(callback: ModalButton['callback']) {
   try {
     await callback?.();

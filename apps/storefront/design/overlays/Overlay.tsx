@@ -15,7 +15,7 @@ export function Overlay({ backgroundColor = 'transparent', style, ...rest }: Pro
 
   return (
     <Pressable
-      // Screen readers and keyboards leave by the back key or Escape, not by a press on nothing.
+      // Not offered to screen readers and keyboards, which close an overlay with the back key or Escape.
       accessible={false}
       tabIndex={-1}
       {...rest}

@@ -96,7 +96,7 @@ export function Tooltip({
     onClose?.();
   };
 
-  // While a dialog covers the child, no hint may lie over that dialog. A tip with an overlay covers the screen itself.
+  // While a dialog covers the child, its tip must not lie over that dialog, unless the tip is modal itself.
   const tip = isOpen && (showOverlay || !isCovered) && (
     <Bubble
       {...bubble}

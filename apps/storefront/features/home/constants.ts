@@ -6,5 +6,5 @@ export const MASTHEAD_IMAGE_ID = 'doriv/consumer_hp_masthead';
 /** Milliseconds between two scroll events of the home's list. */
 export const SCROLL_EVENT_THROTTLE = 16;
 
-/** Fill a phone's window; the others are drawn once these can be seen. */
+/** The number of rows that fill a phone's window; the others are drawn once these can be seen. */
 export const FIRST_ROWS = 3;

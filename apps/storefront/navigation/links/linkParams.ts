@@ -1,9 +1,9 @@
 import type { EveryRoute } from '../routes';
 
-/** Their params are records, which no link can hold. */
+/** Routes whose params are records, which a link can't hold. */
 type InsideOnly = 'SelectReturnItems' | 'SelectReturnReason' | 'ProductForms' | 'UpdateAddress';
 
-/** The names of a route's params that hold something else than any text. */
+/** The names of a route's params that aren't plain text. */
 type OtherThanText<Params> = {
   [Name in keyof Params]-?: string extends NonNullable<Params[Name]> ? never : Name;
 }[keyof Params];
@@ -11,7 +11,7 @@ type OtherThanText<Params> = {
 type ParamsOf<Route extends keyof EveryRoute> = NonNullable<EveryRoute[Route]>;
 
 type Readers = {
-  // What a navigator is told is the navigation library's to read.
+  // The params of a navigator (`screen`, `params`) are read by the navigation library.
   [Route in Exclude<keyof EveryRoute, InsideOnly> as 'screen' extends keyof ParamsOf<Route>
     ? never
     : [OtherThanText<ParamsOf<Route>>] extends [never]
@@ -28,7 +28,7 @@ const oneOf =
   (text: string) =>
     values.find(value => value === text);
 
-/** Reads a link's texts as what `routes.ts` says they are; a text of another kind is none. */
+/** Turns a link's texts into the types of `routes.ts`; a text that doesn't fit counts as missing. */
 const READERS: Readers = {
   GuestCheckout: { initialScreen: oneOf('LOADING', 'DELIVERY_INFO') },
   Order: { paymentFailed: yesOrNo },

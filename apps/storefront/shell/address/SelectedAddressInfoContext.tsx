@@ -32,7 +32,7 @@ export function SelectedAddressInfoProvider({ headers, children }: Props) {
     addressLabel: headerText(headers, 'addressLabel'),
     deliveryEta: null,
   }));
-  // The place stays; the address was one of the shopper's.
+  // The location stays; the address belonged to the shopper who has signed out.
   useEffect(
     () =>
       endsWithSession(() =>

@@ -6,7 +6,7 @@ import { followSession } from '../shopperSession';
 import { type ConfigInfo, getCachedConfigInfo, loadConfigInfoFromServer, readConfigInfo } from './configInfo';
 
 type SessionValue = {
-  /** Only a page that the server has drawn begins with a session. */
+  /** Always false in the app; only a page rendered by a server starts with a session. */
   doesSessionExist: boolean;
   config: ConfigInfo | null;
   setConfigInfo: (config: ConfigInfo | null) => void;
@@ -27,7 +27,7 @@ export function SessionContextProvider({ headers, children }: Props) {
   useEffect(
     () =>
       followSession(() => {
-        // What a shopper had is forgotten by now; a guest's serves until the new one comes.
+        // A shopper's own config is cleared by now. A guest's is used until that of the new shopper has loaded.
         setConfigInfo(getCachedConfigInfo());
         // A web page loads anew after a login.
         if (platformOS !== 'web') loadConfigInfoFromServer(setConfigInfo);

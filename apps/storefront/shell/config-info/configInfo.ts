@@ -15,7 +15,7 @@ export type ConfigInfo = {
 const STORAGE_KEY = '@configInfo';
 
 let cached: ConfigInfo | null = null;
-/** Counts what makes an answer under way out of date. */
+/** Grows with each change that makes the answer of an earlier request out of date. */
 let turn = 0;
 
 /** The record itself or its JSON text; null for anything else. */

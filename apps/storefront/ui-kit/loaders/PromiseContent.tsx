@@ -10,7 +10,7 @@ type Props<Data> = {
 
 /** Fetches data, shows `loader` meanwhile, then `ContentComponent` with the data. */
 export function PromiseContent<Data>({ loader, fetch, ContentComponent }: Props<Data>) {
-  // Held here, as what waits forgets all that it held itself.
+  // Held here, because a component that suspends on its first render loses its state.
   const read = useSuspensePromise(fetch);
   return (
     <Suspense fallback={loader}>

@@ -3,7 +3,7 @@ import { Component, type ReactNode, Suspense } from 'react';
 
 type Props = {
   children: ReactNode;
-  /** What is drawn: after a failure, a new one gets its chance. */
+  /** What the children draw. When it changes after a failure, they are tried again. */
   record?: unknown;
   /** While it waits for data. */
   fallback?: ReactNode;

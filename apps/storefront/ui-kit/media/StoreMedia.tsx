@@ -76,7 +76,7 @@ function ImageTile({
     },
   };
 
-  // A tile that does nothing leaves the press to what stands around it.
+  // Without a handler the press goes to the pressable around the tile.
   const Tile = onPress ? Pressable : View;
   return (
     <Tile

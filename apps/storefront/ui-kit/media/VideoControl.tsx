@@ -12,7 +12,7 @@ type Props = {
   playControlDimension: { container: Size; icon: Size };
 };
 
-/** The round sign in the middle of a video; while it plays it is there for the finger alone. */
+/** The round button in the middle of a video. While the video plays it is invisible, but can still be pressed. */
 export function VideoControl({ onPress, paused, playControlDimension: { container, icon } }: Props) {
   const { value: theme } = useTheme();
   return (
@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 24,
   },
-  // A triangle's weight lies left of its middle.
+  // Moves the play triangle to where it looks centred.
   icon: { marginLeft: SpacingValue['space-xxx-small'] },
 });

@@ -101,7 +101,7 @@ function VideoTile({
     if (!disableFullScreenPlay && platformOS === 'android') setIsFullScreen(true);
     setIsPlaying(!isPlaying);
   };
-  // A tile that does nothing leaves the press to what stands around it.
+  // Without a handler the press goes to the pressable around the tile.
   const isPressable = !hidePlay && Boolean(onPress || !disableVideoPlay);
   const Area = isPressable ? Pressable : View;
 

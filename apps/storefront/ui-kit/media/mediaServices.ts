@@ -43,7 +43,7 @@ export type MediaRequest = {
   /** The service's address, when it isn't the usual one. */
   cloudBaseUrl?: string;
   cloudResourceType?: string;
-  /** Stands for address, account, kind and type together. */
+  /** Replaces address, account, kind and type. */
   cloudUrl?: string;
   folderName?: string;
   transformations?: Transformations;

@@ -5,7 +5,7 @@ export type StyledChild = ReactElement<{ style?: StyleProp<ViewStyle>; listKey?:
 
 type Props = { children: StyledChild; widgetId?: string; cloneOffset?: number };
 
-/** Its child again, the right end pulled in by `cloneOffset`. */
+/** A copy of the child, whose right margin is `-cloneOffset`. */
 export const ChildrenClone = memo(function ChildrenClone({ children, cloneOffset = 0 }: Props) {
   return cloneElement(children, {
     style: { ...StyleSheet.flatten(children.props.style), marginRight: -cloneOffset },

@@ -85,7 +85,7 @@ export function InlineChip({
   );
 }
 
-/** A word that comes twice has the place of its first. */
+/** For a word that occurs twice, the place of the first one counts. */
 function placeOf(word: string, words: string[]) {
   const index = words.indexOf(word);
   if (index === 0) return styles.start;

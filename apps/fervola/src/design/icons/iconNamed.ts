@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import * as icons from '.';
 import type { DrawingProps } from './SvgIcon';
 
-// The others need more than a place to stand on.
+// Leaves out what isn't drawn from `DrawingProps` alone.
 const { default: images, SvgIcon, Ribbon, ...DRAWINGS } = icons;
 
 /** The drawing that the server names; none for a name that this version doesn't know. */

@@ -1,6 +1,6 @@
 export type Size = { width: number; height: number };
 
-/** The height of who asks for none. */
+/** Given when the caller asks for no height. */
 export const DEFAULT_HEIGHT = 20;
 
 /** The size at which a picture is drawn: a side that wasn't asked for follows from the picture's own shape. */

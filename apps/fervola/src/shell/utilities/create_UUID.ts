@@ -1,4 +1,4 @@
-/** An id drawn from the clock and from chance. */
+/** A UUID made from the time and `Math.random`. */
 export function create_UUID() {
   let time = Date.now();
   return 'xxxxxxxx-xxxx-xxxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, place => {

@@ -6,7 +6,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 type Props = Omit<ViewProps, 'children'> &
   Pick<ComponentProps<typeof DashBorderLine>, 'borderColor' | 'type'> & { text: string };
 
-/** Parts two ways on from each other. */
+/** A text between two short lines, such as "OR CONTINUE AS GUEST". */
 export function DashBorderLineWithText({ text, borderColor, type, style, ...rest }: Props) {
   const line = <DashBorderLine borderColor={borderColor} type={type} style={styles.line} />;
   return (

@@ -153,7 +153,7 @@ export function DorivHomeContent() {
   );
 }
 
-/** Tells the widgets of the search; apart from the feed, which isn't drawn anew for it. */
+/** Tells the widgets that the feed has a search entry. A component of its own, so that the feed isn't drawn again. */
 function SearchEntry() {
   const { enableSearch } = useSearchHomeContext();
   useEffect(enableSearch, [enableSearch]);

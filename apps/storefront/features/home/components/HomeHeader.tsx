@@ -8,7 +8,7 @@ type Props = { ref: Ref<HomeHeaderHandle>; height: number };
 
 const drawHeader = (header: CollapsibleHeader) => <CompactHeader {...header} />;
 
-/** Apart from the feed, which isn't drawn anew when the header comes or goes. */
+/** A component of its own, so that the feed isn't drawn again when the header comes or goes. */
 export function HomeHeader({ ref, height }: Props) {
   const { onScroll, renderHeader } = useCollapsibleHeader({ Component: drawHeader, height });
   useImperativeHandle(ref, () => ({ onScroll }), [onScroll]);

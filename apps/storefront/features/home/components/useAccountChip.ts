@@ -9,7 +9,7 @@ import { useHomeNavigation } from './useHomeNavigation';
 
 const DEFAULT = 'D';
 
-/** Stands for a shopper without a picture. */
+/** The letter shown in place of a picture. */
 const initialOf = (name: string | null | undefined) => [...(name ?? '').trim()][0]?.toUpperCase() ?? DEFAULT;
 
 /** What the account chips of the home's headers share; a guest has no initial. */

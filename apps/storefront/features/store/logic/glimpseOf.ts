@@ -1,13 +1,13 @@
-/** Media ids, but for the texts. */
+/** `logo` and `cover` are media ids. */
 export type StoreGlimpse = { name?: string; categories?: string[]; logo?: string; cover?: string };
 
-/** The places where answers of different kinds put the same facts. */
+/** The fields in which different answers hold the same facts. */
 type Told = {
   slug?: string;
   cta?: { type?: string; link?: string } | null;
   name?: string;
   storeName?: string;
-  /** With these a card shows the store itself, else something that it offers. */
+  /** A card with `storeId` and `title` shows the store itself; any other shows one of its products. */
   storeId?: string;
   title?: string;
   image?: string;
@@ -15,12 +15,12 @@ type Told = {
   brandImage?: string;
   brandImageId?: string;
   storeLogo?: string;
-  /** The store's cover, but on a card that shows an offer. */
+  /** The store's cover, except on a card that shows a product. */
   backgroundImage?: string;
   settings?: { brandImageId?: string; backgroundImageId?: string } | null;
 };
 
-/** What an answer of the server tells in passing of the store with this slug: in a feed, a list, on a product. */
+/** What any answer of the server, such as a feed or a product, says about the store with this slug. */
 export function glimpseOf(slug: string, answer: unknown): StoreGlimpse | undefined {
   const glimpse: StoreGlimpse = {};
 
@@ -34,7 +34,7 @@ export function glimpseOf(slug: string, answer: unknown): StoreGlimpse | undefin
       glimpse.logo ||=
         told.brandImage ?? told.brandImageId ?? told.storeLogo ?? told.settings?.brandImageId ?? card.image;
       glimpse.cover ||= (isRecord ? told : card).backgroundImage ?? told.settings?.backgroundImageId;
-      // On a product they are the product's own.
+      // A product has categories of its own.
       if (!told.storeName && Array.isArray(told.categories)) glimpse.categories ??= told.categories;
     }
     for (const part of Object.values(value)) look(part);

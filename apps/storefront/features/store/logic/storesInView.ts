@@ -1,6 +1,6 @@
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 
-/** When it was opened → tells the rest of the app of it. */
+/** Order of opening → the function that tells the rest of the app about that store. */
 const stores = new Map<number, () => void>();
 let opened = 0;
 

@@ -6,7 +6,7 @@ import { usePanGesture, usePinchGesture } from 'react-native-gesture-handler';
 type OnUpdate = NonNullable<Parameters<typeof usePanGesture>[0]>['onUpdate'];
 type AnimatedEvent = Extract<OnUpdate, { _argMapping: unknown }>;
 
-/** Lets the values follow the fingers, on the phone without a detour through our code. */
+/** Binds the values to a gesture; on the phone this runs natively, without JavaScript. */
 const follow = (handlerData: Record<string, Animated.Value>) =>
   Animated.event([{ nativeEvent: { handlerData } }], {
     useNativeDriver: NATIVE_DRIVER,

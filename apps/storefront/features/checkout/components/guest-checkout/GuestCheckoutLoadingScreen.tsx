@@ -6,7 +6,7 @@ import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DISPLAY_COPIES } from './copies';
 
-/** Says for a moment who looks after the checkout. */
+/** Shows for a moment which company runs the checkout. */
 export function GuestCheckoutLoadingScreen() {
   const { value } = useTheme();
   const width = useWindowDimensions().width * 0.272;

@@ -14,7 +14,7 @@ export const Masthead = memo(function Masthead() {
   const picture = mastheadPicture(width);
   const [fadesIn] = useShowCounter(MASTHEAD_LOTTIE_STORAGE_KEY, MASTHEAD_LOTTIE_STORAGE_KEY_LIMIT);
   const opacity = useAnimatedValue(fadesIn ? 0 : 1);
-  // Also for a picture that never comes.
+  // Also runs when the picture fails to load.
   const showLogo = () =>
     Animated.timing(opacity, { toValue: 1, duration: 1000, useNativeDriver: NATIVE_DRIVER }).start();
 

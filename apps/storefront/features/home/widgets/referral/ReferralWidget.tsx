@@ -13,7 +13,7 @@ import { HOME_EVENTS } from '../../events';
 import type { WidgetProps } from '../widgetRecord';
 
 const COPIES = {
-  // Where a line is too short, the address stays whole and in company.
+  // Non-breaking hyphens and a non-breaking space keep the address in one piece when the line wraps.
   TITLE: `Get your ${DORIV_SITE_DOMAIN.replaceAll('-', '\u2011')}\u00A0today `,
   SUBTITLE: '& take your business online',
 };

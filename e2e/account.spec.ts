@@ -1,21 +1,9 @@
-import { type APIRequestContext, expect, type Page, test } from 'playwright/test';
-import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
+import { expect, test } from './journey';
 
-const worldOf = () => `account-${test.info().testId}`;
+const ACCOUNT = 'brenzo://doriv/account';
 
-const open = (page: Page, path: string, user = 'meera') =>
-  page.goto(`/?app=storefront&panel=none&world=${worldOf()}&user=${user}&url=brenzo://doriv/account/${path}`);
-const follow = (page: Page, path: string) =>
-  page.evaluate(link => window.preview?.openLink(link), `brenzo://doriv/account/${path}`);
-const back = (page: Page) => page.evaluate(() => window.preview?.back());
-
-const askServices = (request: APIRequestContext, path: string, data = {}) =>
-  request.post(`${SERVICES_ORIGIN}/preview/${path}`, { headers: { 'x-preview-world': worldOf() }, data });
-
-test.beforeEach(({ request }) => askServices(request, 'reset'));
-
-test('a new name is saved, also by a shopper who leaves at once', async ({ page }) => {
-  await open(page, 'settings');
+test('a new name is saved, also by a shopper who leaves at once', async ({ page, open, follow, back }) => {
+  await open(`${ACCOUNT}/settings`);
   const name = page.getByLabel('Name');
   await expect(name).toHaveValue('Meera Iyer');
   await expect(page.getByLabel('Phone')).toHaveValue('9876543210');
@@ -26,24 +14,24 @@ test('a new name is saved, also by a shopper who leaves at once', async ({ page 
   expect((await saved).postDataJSON()).toEqual({ name: 'Meera Iyer K' });
 
   await name.fill('Meera Krishnan');
-  await back(page);
+  await back();
   await expect(name).toBeHidden();
-  await follow(page, 'settings');
+  await follow(`${ACCOUNT}/settings`);
   await expect(name).toHaveValue('Meera Krishnan');
 });
 
-test('a refused name stays in its field', async ({ page, request }) => {
-  await open(page, 'settings');
+test('a refused name stays in its field', async ({ page, open, services }) => {
+  await open(`${ACCOUNT}/settings`);
   const name = page.getByLabel('Name');
   await expect(name).toHaveValue('Meera Iyer');
-  await askServices(request, 'faults', { path: '/user/profile', kind: 'bodyStatus', times: 1 });
+  await services({ path: '/user/profile', kind: 'bodyStatus', times: 1 });
   await name.fill('Meera Krishnan');
   await expect(page.getByText('Failed to update the name')).toBeVisible();
   await expect(name).toHaveValue('Meera Krishnan');
 });
 
-test('a store leaves the list once the shopper has confirmed', async ({ page, request }) => {
-  await open(page, 'followed-stores');
+test('a store leaves the list once the shopper has confirmed', async ({ page, open, back, services }) => {
+  await open(`${ACCOUNT}/followed-stores`);
   const store = page.getByRole('button', { name: 'Kiln & Co', exact: false });
   const unfollow = async () => {
     await page.getByRole('button', { name: 'Unfollow Kiln & Co' }).click();
@@ -55,7 +43,7 @@ test('a store leaves the list once the shopper has confirmed', async ({ page, re
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('If you change your mind')).toBeHidden();
 
-  await askServices(request, 'faults', { path: '/follow', kind: 'bodyStatus', times: 1 });
+  await services({ path: '/follow', kind: 'bodyStatus', times: 1 });
   const refused = page.waitForResponse(answer => answer.request().method() === 'DELETE');
   await unfollow();
   await refused;
@@ -65,65 +53,72 @@ test('a store leaves the list once the shopper has confirmed', async ({ page, re
   await expect(store).toHaveCount(0);
   await page.getByText('Indigo Thread').click();
   await expect(page.getByText('Doriv you love')).toBeHidden();
-  await back(page);
+  await back();
   await expect(page.getByText('Doriv you love')).toBeVisible();
 });
 
-test('the help leads to an answer and to the support desk', async ({ page }) => {
-  await open(page, 'help');
+test('the help leads to an answer and to the support desk', async ({ page, open, back }) => {
+  await open(`${ACCOUNT}/help`);
   await page.getByText('Payments and refunds').click();
   await page.getByText('A payment failed').click();
   await page.getByRole('button', { name: 'Write to support' }).click();
   await expect(page.getByText('mailto:support@doriv.example')).toBeVisible();
-  await back(page);
+  await back();
 
-  await back(page);
-  await back(page);
+  await back();
+  await back();
   await page.getByText('FAQs').click();
   await page.getByText('What is Doriv?').click();
   await expect(page.getByText('Doriv brings together small online shops')).toBeVisible();
-  await back(page);
+  await back();
 
   // One topic with one question: nothing is left to choose.
   await page.getByText('Selling on Doriv').click();
   await expect(page.getByText('A name, three photos and a bank account.')).toBeVisible();
-  await back(page);
+  await back();
   await expect(page.getByText('What do you need help with?')).toBeVisible();
 });
 
-test('a page that fails keeps its arrow back, and hides no page above it', async ({ page, request }) => {
-  await askServices(request, 'faults', { path: '/users/addresses', kind: 'status', value: 500 });
-  await open(page, 'saved-address');
+test('a page that fails keeps its arrow back, and hides no page above it', async ({
+  page,
+  open,
+  follow,
+  back,
+  services,
+}) => {
+  await services({ path: '/users/addresses', kind: 'status', value: 500 });
+  await open(`${ACCOUNT}/saved-address`);
   await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
-  await follow(page, 'faq');
+  await follow(`${ACCOUNT}/faq`);
   await expect(page.getByText('What is Doriv?')).toBeVisible();
-  await back(page);
+  await back();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('tab', { name: 'Activity' })).toBeVisible();
 });
 
-test('the addresses come with a second try; a new shopper has none', async ({ page, request }) => {
-  await askServices(request, 'faults', { path: '/users/addresses', kind: 'status', value: 500, times: 1 });
-  await open(page, 'saved-address');
+test('the addresses come with a second try; a new shopper has none', async ({ page, open, services }) => {
+  await services({ path: '/users/addresses', kind: 'status', value: 500, times: 1 });
+  await open(`${ACCOUNT}/saved-address`);
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('14, Second Floor, Neem House')).toBeVisible();
 
-  await open(page, 'saved-address', 'arjun');
+  await open(`${ACCOUNT}/saved-address`, { user: 'arjun' });
   await expect(page.getByText('No saved addresses')).toBeVisible();
 });
 
 test('a guest logs in to see the profile, and is one again when the server ends the session', async ({
   page,
-  request,
+  open,
+  follow,
+  services,
 }) => {
-  await open(page, 'settings', 'guest');
+  await open(`${ACCOUNT}/settings`, { user: 'guest' });
   await page.getByRole('button', { name: 'Login' }).click();
   await page.getByRole('dialog', { name: 'Log in' }).getByRole('button', { name: 'Meera Iyer' }).click();
   await expect(page.getByLabel('Name')).toHaveValue('Meera Iyer');
 
-  for (const path of ['/users/addresses', '/user/profile']) {
-    await askServices(request, 'faults', { path, kind: 'bodyStatus', value: 401, times: 1 });
-  }
-  await follow(page, 'saved-address');
+  const ended = { kind: 'bodyStatus', value: 401, times: 1 } as const;
+  await services({ path: '/users/addresses', ...ended }, { path: '/user/profile', ...ended });
+  await follow(`${ACCOUNT}/saved-address`);
   await expect(page.getByText('Login or Signup to continue').last()).toBeVisible();
 });

@@ -1,45 +1,36 @@
-import { randomUUID } from 'node:crypto';
-import { expect, type Page, test } from 'playwright/test';
+import type { Page } from 'playwright/test';
+import { expect, type Journey, test } from './journey';
 
 const KNOWN = '9876543210';
 const NEW = '9000000001';
 const RIGHT_CODE = '123456';
+const NO_NETWORK = { path: '*', kind: 'refuse' } as const;
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const number = (page: Page) => page.getByPlaceholder('Phone Number');
 const code = (page: Page) => page.getByTestId('input-otp');
 
-/** A guest presses "My Account" in a store. Gives every request to the services, as path and token. */
-async function askToLogIn(page: Page, user: 'guest' | 'none') {
-  const sent: { path: string; token?: string }[] = [];
-  page.on('request', request => {
-    const { pathname } = new URL(request.url());
-    if (request.method() !== 'OPTIONS') sent.push({ path: pathname, token: request.headers().token });
-  });
-  const store = encodeURIComponent('https://tara-jewels.doriv.example/about');
-  await page.goto(`/?app=storefront&panel=none&user=${user}&world=${randomUUID()}&url=${store}`);
+/** A guest presses "My Account" in a store. */
+async function askToLogIn({ page, open }: Pick<Journey, 'page' | 'open'>, user: 'guest' | 'none') {
+  await open('https://tara-jewels.doriv.example/about', { user });
   await page.getByRole('tab', { name: 'My Account' }).click();
-  return sent;
 }
-
-const setNetwork = (page: Page, network: 'off' | 'normal') =>
-  page.evaluate(to => window.preview?.network(to), network);
 
 const isBackInStore = (page: Page) => expect(page.getByRole('tab', { name: 'My Account' })).toBeVisible();
 
-test('the host logs the shopper in', async ({ page }) => {
-  const sent = await askToLogIn(page, 'guest');
+test('the host logs the shopper in', async ({ page, open, sent }) => {
+  await askToLogIn({ page, open }, 'guest');
   const host = page.getByRole('dialog', { name: 'Log in' });
   await host.getByRole('button', { name: 'Close' }).click();
-  expect(sent.some(({ token }) => token)).toBe(false);
+  expect(sent.some(({ headers }) => headers.token)).toBe(false);
 
   await page.getByRole('tab', { name: 'My Account' }).click();
   await host.getByRole('button', { name: 'Meera Iyer' }).click();
-  await expect.poll(() => sent.at(-1)?.token).toBe('token-meera');
+  await expect.poll(() => sent.at(-1)?.headers.token).toBe('token-meera');
 });
 
-test('a known number and the code log in, once, whatever the finger does', async ({ page }) => {
-  const sent = await askToLogIn(page, 'none');
+test('a known number and the code log in, once, whatever the finger does', async ({ page, open, sent }) => {
+  await askToLogIn({ page, open }, 'none');
   await number(page).fill('98765 4321');
   await expect(button(page, 'Continue')).toBeDisabled();
   await number(page).press('x');
@@ -63,8 +54,8 @@ test('a known number and the code log in, once, whatever the finger does', async
   await expect(number(page)).toBeHidden();
 });
 
-test('a new number signs up', async ({ page }) => {
-  await askToLogIn(page, 'none');
+test('a new number signs up', async ({ page, open, back }) => {
+  await askToLogIn({ page, open }, 'none');
   await number(page).fill(NEW);
   await button(page, 'Continue').click();
 
@@ -78,7 +69,7 @@ test('a new number signs up', async ({ page }) => {
 
   // The shopper goes back to mend the name; nothing typed is lost.
   await expect(code(page)).toBeVisible();
-  await page.evaluate(() => window.preview?.back());
+  await back();
   await expect(page.getByLabel('Email address')).toHaveValue('asha@mail.example');
   await page.getByLabel('Name').fill('Asha Rao Iyer');
   await button(page, 'Verify details').click();
@@ -90,21 +81,21 @@ test('a new number signs up', async ({ page }) => {
   expect(JSON.parse(session ?? '{}')).toMatchObject({ userName: 'Asha Rao Iyer', token: /./ });
 });
 
-test('the connection goes and comes; another code is sent', async ({ page }) => {
+test('the connection goes and comes; another code is sent', async ({ page, open, services }) => {
   const noConnection = page.getByText('Please try checking both wifi/4G');
   await page.clock.install();
-  await askToLogIn(page, 'none');
+  await askToLogIn({ page, open }, 'none');
   await number(page).fill(KNOWN);
-  await setNetwork(page, 'off');
+  await services(NO_NETWORK);
   await button(page, 'Continue').click();
   await expect(noConnection).toBeVisible();
   await expect(number(page)).toHaveValue(KNOWN);
 
-  await setNetwork(page, 'normal');
+  await services();
   await button(page, 'Continue').click();
   await expect(page.getByText('Re-send in 00:')).toBeVisible();
   await code(page).fill(RIGHT_CODE);
-  await setNetwork(page, 'off');
+  await services(NO_NETWORK);
   await button(page, 'Confirm and Proceed').click();
   await expect(noConnection).toBeVisible();
 
@@ -113,7 +104,7 @@ test('the connection goes and comes; another code is sent', async ({ page }) => 
   await expect(noConnection).toBeVisible();
   await expect(code(page)).toHaveValue(RIGHT_CODE);
 
-  await setNetwork(page, 'normal');
+  await services();
   await button(page, 'Re-send').click();
   await expect(page.getByText('Re-send in 00:')).toBeVisible();
   await expect(code(page)).toHaveValue('');
@@ -126,8 +117,8 @@ test('the connection goes and comes; another code is sent', async ({ page }) => 
 test.describe('on a large screen', () => {
   test.use({ viewport: { width: 1200, height: 800 } });
 
-  test('a card logs in over the page; the shopper logs out again', async ({ page }) => {
-    await page.goto(`/?app=gallery&section=login&entry=login-card&world=${randomUUID()}`);
+  test('a card logs in over the page; the shopper logs out again', async ({ page, open }) => {
+    await open('', { app: 'gallery', section: 'login', entry: 'login-card' });
     await button(page, 'Log in').click();
     await number(page).fill(KNOWN);
     await button(page, 'Continue').click();

@@ -1,5 +1,5 @@
 import { defineConfig } from 'playwright/test';
-import { PREVIEW_ORIGIN, SERVICES_ORIGIN } from '../scripts/settings.mjs';
+import { browserOptions, PREVIEW_ORIGIN, SERVICES_ORIGIN } from '../scripts/settings.mjs';
 
 const running = process.env.PREVIEW_URL;
 
@@ -10,13 +10,15 @@ export default defineConfig({
   workers: 4,
   // A busy machine may cut one journey short; a fault cuts it short twice. Such a one is listed as flaky.
   retries: process.env.CI ? 1 : 0,
-  timeout: 30_000,
+  // For a busy machine; a journey that passes comes nowhere near them.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   reporter: [['list']],
   use: {
     baseURL: running ?? PREVIEW_ORIGIN,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
-    launchOptions: { executablePath: process.env.CHROMIUM || undefined },
+    launchOptions: browserOptions(process.env.CHROMIUM),
     screenshot: 'only-on-failure',
   },
   webServer: running

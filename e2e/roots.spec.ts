@@ -1,4 +1,4 @@
-import { expect, test } from 'playwright/test';
+import { expect, test } from './journey';
 
 const cases = [
   { app: 'storefront', opens: /\/App-\w+\.js/, leaves: /\/FervolaApp-\w+\.js/ },

@@ -1,13 +1,7 @@
-import { type APIRequestContext, expect, type Page, test } from 'playwright/test';
-import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
+import type { Page } from 'playwright/test';
+import { expect, test } from './journey';
 
-const worldOf = () => `store-${test.info().testId}`;
-const open = (page: Page, slug = '', user = 'meera') => {
-  const url = slug && `brenzo://doriv/store/${slug}`;
-  return page.goto(`/?app=storefront&panel=none&world=${worldOf()}&user=${user}&url=${url}`);
-};
-const askServices = (request: APIRequestContext, path: string, data = {}) =>
-  request.post(`${SERVICES_ORIGIN}/preview/${path}`, { headers: { 'x-preview-world': worldOf() }, data });
+const STORE = 'brenzo://doriv/store';
 
 const heart = (page: Page) => page.getByRole('button', { name: 'HeartFilled' });
 const scroll = async (page: Page, by: number) => {
@@ -15,13 +9,12 @@ const scroll = async (page: Page, by: number) => {
   await page.mouse.wheel(0, by);
 };
 
-test.beforeEach(({ request }) => askServices(request, 'reset'));
-
 test('a store opens from the feed with what is known of it, and is followed here and there', async ({
   page,
-  request,
+  open,
+  services,
 }) => {
-  await open(page);
+  await open();
   const card = page.getByRole('button', { name: 'Collection' }).filter({ hasText: 'Phool Gali' });
   await expect(async () => {
     await scroll(page, 400);
@@ -30,7 +23,7 @@ test('a store opens from the feed with what is known of it, and is followed here
   const heartInFeed = card.getByRole('switch');
   await expect(heartInFeed).toHaveAttribute('aria-checked', 'false');
 
-  await askServices(request, 'faults', { path: '/phool-gali', kind: 'delay', value: 2000 });
+  await services({ path: '/phool-gali', kind: 'delay', value: 2000 });
   const catalogue = page.waitForRequest(/phool-gali\/catalog/);
   await card.getByText('Phool Gali').click();
   await catalogue;
@@ -44,18 +37,18 @@ test('a store opens from the feed with what is known of it, and is followed here
   await expect(heartInFeed).toHaveAttribute('aria-checked', 'true');
 });
 
-test('a refused follow is taken back', async ({ page, request }) => {
-  await open(page, 'loom-and-light');
+test('a refused follow is taken back', async ({ page, open, services }) => {
+  await open(`${STORE}/loom-and-light`);
   await expect(page.getByTestId('follow-cta')).toBeVisible();
   // Not the question whether the shopper follows it, which may still be on its way.
-  await askServices(request, 'faults', { path: '/api/v2/stores', kind: 'bodyStatus', value: 500, times: 1 });
+  await services({ path: '/api/v2/stores', kind: 'bodyStatus', value: 500, times: 1 });
   await page.getByTestId('follow-cta').click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(page.getByTestId('follow-cta')).toBeVisible();
 });
 
-test('a shopper finds a section from far down the page', async ({ page }) => {
-  await open(page, 'kiln-and-co', 'guest');
+test('a shopper finds a section from far down the page', async ({ page, open }) => {
+  await open(`${STORE}/kiln-and-co`, { user: 'guest' });
   await expect(page.getByRole('heading', { name: 'Kiln & Co' })).toBeVisible();
   await expect(heart(page)).toBeHidden();
 
@@ -70,10 +63,11 @@ test('a shopper finds a section from far down the page', async ({ page }) => {
 
 test('a catalogue that fails leaves the store standing, and can be asked for again', async ({
   page,
-  request,
+  open,
+  services,
 }) => {
-  await askServices(request, 'faults', { path: '/kiln-and-co/catalog', kind: 'bodyStatus', times: 1 });
-  await open(page, 'kiln-and-co');
+  await services({ path: '/kiln-and-co/catalog', kind: 'bodyStatus', times: 1 });
+  await open(`${STORE}/kiln-and-co`);
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByRole('heading', { name: 'Recommended' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Kiln & Co' })).toBeVisible();
@@ -85,8 +79,8 @@ for (const [name, slug, text] of [
   ['a closed store', 'monsoon-mercantile', 'permanently closed by the seller'],
   ['an empty store', 'blank-canvas-studio', 'The shelves are still empty'],
 ] as const) {
-  test(`${name} says so and leads home`, async ({ page }) => {
-    await open(page, slug);
+  test(`${name} says so and leads home`, async ({ page, open }) => {
+    await open(`${STORE}/${slug}`);
     await expect(page.getByText(text)).toBeVisible();
     await page
       .getByRole('button', { name: /^(Go )?Back$|^Retry$/ })

@@ -1,16 +1,13 @@
-import { randomUUID } from 'node:crypto';
-import { expect, type Page, test } from 'playwright/test';
+import { expect, test } from './journey';
 
-const open = (page: Page) => page.goto(`/?app=storefront&panel=none&world=${randomUUID()}&user=meera`);
-
-test('the feed goes on where the shopper left it', async ({ page }) => {
-  await open(page);
+test('the feed goes on where the shopper left it', async ({ page, open, back }) => {
+  await open();
   await page.getByText('See More').scrollIntoViewIfNeeded();
   await page.getByText('See More').click();
   const fifth = page.getByRole('button', { name: 'Collection' }).nth(4);
   await fifth.click();
   await expect(page.getByRole('heading', { name: 'New on Doriv' })).toBeHidden();
-  await page.evaluate(() => window.preview?.back());
+  await back();
   await expect(fifth).toBeInViewport();
 });
 
@@ -28,9 +25,9 @@ const CARDS = [
   'House plants',
 ];
 
-test('each kind of card leads to a page, and back to itself', async ({ page }) => {
+test('each kind of card leads to a page, and back to itself', async ({ page, open, back }) => {
   test.slow();
-  await open(page);
+  await open();
   const feed = page.getByTestId('home-feed');
   await feed.hover();
   for (const text of CARDS) {
@@ -43,13 +40,13 @@ test('each kind of card leads to a page, and back to itself', async ({ page }) =
     // Strips that drift never stand still for a press.
     await card.click({ force: true });
     await expect(feed, text).not.toBeInViewport();
-    await page.evaluate(() => window.preview?.back());
+    await back();
     await expect(card).toBeInViewport();
   }
 });
 
-test('a pull at the top brings a new feed', async ({ page }) => {
-  await open(page);
+test('a pull at the top brings a new feed', async ({ page, open }) => {
+  await open();
   await expect(page.getByText('Your orders')).toBeVisible();
   const asked = page.waitForRequest(/\/api\/v1\/home\?/);
 

@@ -1,21 +1,10 @@
-import { randomUUID } from 'node:crypto';
-import { expect, type Page, test } from 'playwright/test';
+import type { Page } from 'playwright/test';
+import { expect, test } from './journey';
 
 const FEED = 'Good finds today';
 const SESSION_KEY = '@doriv_sessionDetails';
-
-/** Opens the storefront in a world of its own; requests are noted as path and headers. */
-async function open(page: Page, query: string) {
-  const asked: { path: string; headers: Record<string, string> }[] = [];
-  page.on('request', request => {
-    const { pathname } = new URL(request.url());
-    if (pathname.startsWith('/consumer/') && request.method() !== 'OPTIONS') {
-      asked.push({ path: pathname.replace('/consumer', ''), headers: request.headers() });
-    }
-  });
-  await page.goto(`/?app=storefront&panel=none&world=${randomUUID()}&${query}`);
-  return asked;
-}
+/** The host is there but says nothing, so that the app goes by what it has stored. */
+const SILENT_HOST = { user: 'guest', headers: 'none' };
 
 const storeSession = (page: Page, session: object) =>
   page.addInitScript(
@@ -30,24 +19,25 @@ const storedSession = (page: Page) =>
 
 const MEERA = { tid: 'tid-meera', sid: 'sid-meera', token: 'token-meera', userId: '1001', userName: 'Meera' };
 
-test('a guest opens the app for the first time', async ({ page }) => {
-  const asked = await open(page, 'user=guest&headers=none');
+test('a guest opens the app for the first time', async ({ page, open, sent }) => {
+  await open('', SILENT_HOST);
   await expect(page.getByText(FEED)).toBeVisible();
-  expect(asked.map(({ path }) => path)).not.toContain('/api/v1/user/profile');
+  expect(sent.map(({ path }) => path)).not.toContain('/consumer/api/v1/user/profile');
+  const asked = sent.filter(({ path }) => path.startsWith('/consumer/'));
   expect(asked.every(({ headers }) => headers.deviceid && headers['request-id'])).toBe(true);
 });
 
-test('the host hands over the session', async ({ page }) => {
-  const asked = await open(page, 'user=meera');
+test('the host hands over the session', async ({ page, open, sent }) => {
+  await open();
   await expect(page.getByText(FEED)).toBeVisible();
-  expect(asked.map(({ path }) => path)).not.toContain('/api/v1/user/profile');
-  for (const { headers } of asked)
+  expect(sent.map(({ path }) => path)).not.toContain('/consumer/api/v1/user/profile');
+  for (const { headers } of sent.filter(({ path }) => path.startsWith('/consumer/')))
     expect(headers).toMatchObject({ token: 'token-meera', platform: 'android' });
 });
 
-test('a stored session opens the app, and is over when the server says so', async ({ page }) => {
+test('a stored session opens the app, and is over when the server says so', async ({ page, open }) => {
   await storeSession(page, MEERA);
-  await open(page, 'user=guest&headers=none');
+  await open('', SILENT_HOST);
   await expect(page.getByText(FEED)).toBeVisible();
   expect(await storedSession(page)).toMatchObject({ token: 'token-meera', userName: 'Meera Iyer' });
 
@@ -60,17 +50,17 @@ test('a stored session opens the app, and is over when the server says so', asyn
   expect(await storedSession(page)).toMatchObject({ token: null, userId: '0' });
 });
 
-test('the services are out of reach, and come back', async ({ page }) => {
+test('the services are out of reach, and come back', async ({ page, open, services }) => {
   await storeSession(page, MEERA);
-  await open(page, 'user=guest&headers=none');
+  await open('', SILENT_HOST);
   await expect(page.getByText(FEED)).toBeVisible();
-  await page.evaluate(() => window.preview?.network('off'));
+  await services({ path: '*', kind: 'refuse' });
 
   await page.reload();
   await expect(page.getByText('Connection Error')).toBeVisible();
   expect(await storedSession(page)).toMatchObject({ token: 'token-meera', userId: '1001' });
 
-  await page.evaluate(() => window.preview?.network('normal'));
+  await services();
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText(FEED)).toBeVisible();
 });

@@ -1,20 +1,14 @@
-import { type APIRequestContext, expect, type Page, test } from 'playwright/test';
-import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
+import type { Page } from 'playwright/test';
+import { expect, type Journey, test } from './journey';
 
 /** 1440 × 960: more than an upload keeps. */
 const PHOTO = 'docs/preview.png';
 
-const worldOf = () => `upload-${test.info().testId}`;
-
-const breakServices = (request: APIRequestContext, fault: object) =>
-  request.post(`${SERVICES_ORIGIN}/preview/faults`, {
-    headers: { 'x-preview-world': worldOf() },
-    data: fault,
-  });
+test.use({ app: 'gallery' });
 
 /** Up to the preview of the picked photo. */
-async function pickPhoto(page: Page) {
-  await page.goto(`/?app=gallery&section=kit-upload&entry=one-photo&world=${worldOf()}`);
+async function pickPhoto({ page, open }: Pick<Journey, 'page' | 'open'>) {
+  await open('', { section: 'kit-upload', entry: 'one-photo' });
   await page.getByRole('button', { name: 'Attach' }).click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Gallery' }).click();
@@ -25,8 +19,8 @@ async function pickPhoto(page: Page) {
 const send = (page: Page) => page.getByRole('button', { name: 'Send' }).click();
 const isPut = (request: { method: () => string }) => request.method() === 'PUT';
 
-test('a picked photo is scaled, stored and shown from the media host', async ({ page }) => {
-  await pickPhoto(page);
+test('a picked photo is scaled, stored and shown from the media host', async ({ page, open }) => {
+  await pickPhoto({ page, open });
   const shown = page.waitForResponse(answer => answer.url().includes('/IMAGE/uploads/'));
   await send(page);
   await expect(page.getByText('Uploaded 1')).toBeVisible();
@@ -43,10 +37,10 @@ for (const { name, fault } of [
   { name: 'the store refuses the file', fault: { path: '/uploads', kind: 'status', value: 403 } },
   { name: 'the connection is cut', fault: { path: '/uploads', kind: 'refuse' } },
   { name: 'the service gives no place for it', fault: { path: '/generate-signed-url', kind: 'bodyStatus' } },
-]) {
-  test(`nothing is attached when ${name}, and a second try succeeds`, async ({ page, request }) => {
-    await breakServices(request, { ...fault, times: 1 });
-    await pickPhoto(page);
+] as const) {
+  test(`nothing is attached when ${name}, and a second try succeeds`, async ({ page, open, services }) => {
+    await services({ ...fault, times: 1 });
+    await pickPhoto({ page, open });
     const failed = page.waitForResponse(answer => answer.url().includes(fault.path));
     await send(page);
     await failed;
@@ -58,14 +52,14 @@ for (const { name, fault } of [
   });
 }
 
-test('leaving midway stops the upload', async ({ page, request }) => {
-  await breakServices(request, { path: '/uploads', kind: 'delay', value: 3000 });
-  await pickPhoto(page);
+test('leaving midway stops the upload', async ({ page, open, back, services }) => {
+  await services({ path: '/uploads', kind: 'delay', value: 3000 });
+  await pickPhoto({ page, open });
   const started = page.waitForRequest(isPut);
   const stopped = page.waitForEvent('requestfailed', isPut);
   await send(page);
   await started;
-  await page.evaluate(() => window.preview?.back());
+  await back();
   await stopped;
   await expect(page.getByText('Nothing uploaded')).toBeVisible();
   await expect(page.getByTestId('attachment')).toHaveCount(0);

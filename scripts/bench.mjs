@@ -7,7 +7,9 @@ import { assertFree, start, stopAll, untilAnswers } from './processes.mjs';
 // Ports of its own, so that neither a started preview nor the journeys are in its way.
 process.env.PREVIEW_PORT ||= '4200';
 process.env.SERVICES_PORT ||= '4210';
-const { PREVIEW_ORIGIN, PREVIEW_PORT, SERVICES_ORIGIN, SERVICES_PORT } = await import('./settings.mjs');
+const { browserOptions, PREVIEW_ORIGIN, PREVIEW_PORT, SERVICES_ORIGIN, SERVICES_PORT } = await import(
+  './settings.mjs'
+);
 
 await assertFree({ PREVIEW_PORT, SERVICES_PORT });
 // `--built` measures the build that lies there.
@@ -20,7 +22,7 @@ start('node', ['scripts/serve.mjs', 'bench'], { env: { PREVIEW_PORT } });
 await untilAnswers(`${SERVICES_ORIGIN}/health`);
 await untilAnswers(PREVIEW_ORIGIN);
 
-const browser = await chromium.launch({ executablePath: await findBrowser() });
+const browser = await chromium.launch(browserOptions(await findBrowser()));
 
 /** A page as on a phone, its processor slowed; nothing is left from an earlier one. */
 async function openPage({ slowdown = 4 } = {}) {

@@ -5,6 +5,31 @@ export const SERVICES_PORT = port('SERVICES_PORT', 4010);
 export const PREVIEW_ORIGIN = `http://localhost:${PREVIEW_PORT}`;
 export const SERVICES_ORIGIN = `http://localhost:${SERVICES_PORT}`;
 
+const UNUSED_BY_BROWSER = [
+  // Chromium's own address bar, made of pages that cost each of ours as much again.
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  // The rest is what Playwright turns off: of two such lists only the last counts.
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'ThirdPartyStoragePartitioning',
+];
+
+/** How the journeys and measurements start their browser. */
+export const browserOptions = executablePath => ({
+  executablePath: executablePath || undefined,
+  args: [`--disable-features=${UNUSED_BY_BROWSER}`],
+});
+
 /** What a build for the preview knows of its surroundings: every service is the local one. */
 export const PREVIEW_BUILD = {
   EXPO_OFFLINE: '1',

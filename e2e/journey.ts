@@ -1,0 +1,63 @@
+import { randomUUID } from 'node:crypto';
+import { test as base, type Page, type Request } from 'playwright/test';
+import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
+import type { Fault } from '../services/preview/faults';
+
+/** The address parameters of preview/README.md. */
+type Settings = Partial<Record<'app' | 'user' | 'headers' | 'place' | 'flags' | 'section' | 'entry', string>>;
+
+type Sent = { method: string; path: string; headers: Record<string, string> };
+
+export type Journey = {
+  page: Page;
+  /** `test.use({ app: 'fervola' })`: what the journeys of a file open. */
+  app: 'storefront' | 'fervola' | 'gallery';
+  /** The services keep a state of their own for each journey. */
+  world: string;
+  /** Opens the app as the host does: with a link, or at its home. */
+  open: (link?: string, settings?: Settings) => Promise<void>;
+  /** Follows a link while the app runs. */
+  follow: (link: string) => Promise<void>;
+  /** Presses the phone's back key. */
+  back: () => Promise<void>;
+  /** Gives the services these faults in place of any others; without one they are well again. */
+  services: (...faults: Fault[]) => Promise<void>;
+  /** What the app has asked of the services, oldest first. */
+  sent: Sent[];
+};
+
+export { expect } from 'playwright/test';
+
+export const test = base.extend<Omit<Journey, 'page'>>({
+  app: ['storefront', { option: true }],
+
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from here
+  world: ({}, use) => use(randomUUID()),
+
+  open: ({ page, app, world }, use) =>
+    use(async (link = '', settings = {}) => {
+      await page.goto(`/?${new URLSearchParams({ app, panel: 'none', world, url: link, ...settings })}`);
+    }),
+
+  follow: ({ page }, use) => use(link => page.evaluate(url => window.preview?.openLink(url), link)),
+
+  back: ({ page }, use) => use(() => page.evaluate(() => window.preview?.back())),
+
+  services: ({ request, world }, use) =>
+    use(async (...faults) => {
+      const headers = { 'x-preview-world': world };
+      await request.delete(`${SERVICES_ORIGIN}/preview/faults`, { headers });
+      for (const data of faults) await request.post(`${SERVICES_ORIGIN}/preview/faults`, { headers, data });
+    }),
+
+  sent: async ({ page }, use) => {
+    const sent: Sent[] = [];
+    const note = (request: Request) => {
+      if (!request.url().startsWith(SERVICES_ORIGIN) || request.method() === 'OPTIONS') return;
+      const { pathname: path } = new URL(request.url());
+      sent.push({ method: request.method(), path, headers: request.headers() });
+    };
+    page.on('request', note);
+    await use(sent);
+  },
+});

@@ -1,29 +1,107 @@
-import { expect, test } from 'playwright/test';
+import type { Locator, Page } from 'playwright/test';
 import { SECTIONS } from '../preview/gallery/sections';
+import { expect, test } from './journey';
+
+test.use({ app: 'gallery' });
 
 const SCREENS = [
   { width: 320, theme: 'light' },
   { width: 1200, theme: 'dark' },
 ];
 
+/** Names the controls that something covers, or that are too small for a finger. Runs in the page. */
+function findOutOfReach() {
+  const roles = ['button', 'imagebutton', 'switch', 'checkbox', 'radio', 'tab', 'link', 'menuitem'];
+  const controls = document.querySelectorAll(roles.map(role => `main [role=${role}]`).join());
+  return [...controls]
+    .filter(control => control.ariaDisabled !== 'true' && !control.closest('[aria-hidden=true], [inert]'))
+    .filter(control => {
+      control.scrollIntoView({ block: 'center', inline: 'center', behavior: 'instant' });
+      const { x, y, width, height } = control.getBoundingClientRect();
+      return !control.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    })
+    .map(control => control.ariaLabel || control.textContent);
+}
+
 for (const section of Object.keys(SECTIONS)) {
-  test(`${section}: all of it is drawn, and nothing sticks out`, async ({ page }) => {
+  test(`${section}: all of it is drawn, nothing sticks out, and a finger reaches each control`, async ({
+    page,
+    open,
+  }) => {
     const failures: string[] = [];
     page.on('pageerror', error => failures.push(String(error)));
 
     for (const { width, theme } of SCREENS) {
       await page.setViewportSize({ width, height: 800 });
-      await page.goto(`/?app=gallery&section=${section}&theme=${theme}`);
+      await open('', { section, theme });
       await expect(page.locator('main section').first()).toBeVisible();
       await expect(page.locator('main p[role=alert]')).toHaveCount(0);
       expect(await page.locator('main').evaluate(main => main.scrollWidth - main.clientWidth)).toBe(0);
+      expect(await page.evaluate(findOutOfReach)).toEqual([]);
     }
     expect(failures).toEqual([]);
   });
 }
 
-test('controls and overlays are used by the keyboard alone', async ({ page }) => {
-  await page.goto('/?app=gallery&section=controls');
+/** What is pressed, and what the entry says of it then. */
+const PRESSES: Record<
+  string,
+  { section: string; entry: string; press: (page: Page) => Locator; shows: string }
+> = {
+  'a picture': {
+    section: 'kit-media',
+    entry: 'pressed-tiles',
+    press: page => page.getByLabel('IMAGE/gallery'),
+    shows: 'Pressed: IMAGE/gallery',
+  },
+  'a video': {
+    section: 'kit-media',
+    entry: 'pressed-tiles',
+    press: page => page.getByRole('button', { name: 'play' }),
+    shows: 'Pressed: VIDEO/gallery/potter',
+  },
+  'a star': {
+    section: 'kit-widgets',
+    entry: 'rating',
+    press: page => page.getByRole('button', { name: '4 stars' }).first(),
+    shows: 'Pressed: 4',
+  },
+  'an address in a text': {
+    section: 'kit-widgets',
+    entry: 'parsed-text',
+    press: page => page.getByText('meera@pottery.example', { exact: true }),
+    shows: 'Pressed: meera@pottery.example',
+  },
+  'the end of a cut text': {
+    section: 'kit-widgets',
+    entry: 'more-texts',
+    press: page => page.getByText(/more$/i),
+    shows: 'Read less',
+  },
+  'one side of a switch': {
+    section: 'kit-widgets',
+    entry: 'switch',
+    press: page => page.getByText('Delivery'),
+    shows: 'Selected: Option1',
+  },
+  'a group that is closed': {
+    section: 'kit',
+    entry: 'accordion',
+    press: page => page.getByText('Credit, debit'),
+    shows: 'Card number, expiry and CVV.',
+  },
+};
+
+for (const [name, { section, entry, press, shows }] of Object.entries(PRESSES)) {
+  test(`a finger presses ${name}`, async ({ page, open }) => {
+    await open('', { section, entry });
+    await press(page).tap();
+    await expect(page.getByText(shows)).toBeVisible();
+  });
+}
+
+test('controls and overlays are used by the keyboard alone', async ({ page, open }) => {
+  await open('', { section: 'controls' });
   const press = async (role: 'button' | 'checkbox' | 'switch' | 'tab', name: string, key: string) => {
     await page.getByRole(role, { name, exact: true }).focus();
     await page.keyboard.press(key);

@@ -4,7 +4,9 @@ import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
 import type { Fault } from '../services/preview/faults';
 
 /** The address parameters of preview/README.md. */
-type Settings = Partial<Record<'app' | 'user' | 'headers' | 'place' | 'flags' | 'section' | 'entry', string>>;
+type Settings = Partial<
+  Record<'app' | 'user' | 'headers' | 'place' | 'theme' | 'flags' | 'section' | 'entry', string>
+>;
 
 type Sent = { method: string; path: string; headers: Record<string, string> };
 

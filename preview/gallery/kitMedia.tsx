@@ -140,6 +140,27 @@ const Tiles = () => (
   </Row>
 );
 
+function PressedTiles() {
+  const [pressed, setPressed] = useState('nothing yet');
+  return (
+    <View style={{ gap: 12 }}>
+      <Row>
+        {[PICTURES[4], VIDEO].map(id => (
+          <StoreMedia
+            key={id}
+            mediaId={id}
+            style={TILE}
+            disableVideoPlay
+            accessibilityLabel={id}
+            onPress={() => setPressed(String(id))}
+          />
+        ))}
+      </Row>
+      <Text category="b2">{`Pressed: ${pressed}`}</Text>
+    </View>
+  );
+}
+
 const Videos = () => (
   <Row>
     <Labelled label="full screen">
@@ -195,6 +216,7 @@ export const ENTRIES: GalleryEntry[] = [
   { id: 'background', title: 'Picture behind content', Component: Background },
   { id: 'item-images', title: 'Pictures of an order', Component: Stacked },
   { id: 'tiles', title: 'Media tiles', Component: Tiles },
+  { id: 'pressed-tiles', title: 'Media tiles to press', Component: PressedTiles },
   { id: 'videos', title: 'Videos', Component: Videos },
   { id: 'animations', title: 'Animations of the media host', Component: Animations },
   { id: 'gallery', title: 'Pictures to open', Component: Gallery },

@@ -1,0 +1,16 @@
+import type { Journey } from '../Journey.ts';
+import { ACCOUNT_PAGES } from './account.ts';
+import { DINING_OUT } from './diningOut.ts';
+import { HOME } from './home.ts';
+import { LINKS } from './links.ts';
+import { LOGIN } from './login.ts';
+import { STORES } from './stores.ts';
+
+export const JOURNEYS: readonly Journey[] = [
+  ...HOME,
+  ...STORES,
+  ...LOGIN,
+  ...ACCOUNT_PAGES,
+  ...LINKS,
+  ...DINING_OUT,
+];

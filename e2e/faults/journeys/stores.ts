@@ -1,0 +1,66 @@
+import type { Journey } from '../Journey.ts';
+import { storeCard } from './home.ts';
+import {
+  back,
+  button,
+  byTestId,
+  heading,
+  heartIsTrue,
+  inTurn,
+  press,
+  scrollTo,
+  storefront,
+  text,
+} from './steps.ts';
+
+const STORE = 'brenzo://doriv/store';
+const EMPTY = /shelves are still empty/;
+const catalogue = { sees: heading('Recommended') };
+
+export const STORES: Journey[] = [
+  {
+    name: 'store: open from the feed',
+    open: storefront(),
+    steps: [
+      { sees: text('Your orders') },
+      { does: scrollTo(storeCard('Phool Gali')), sees: storeCard('Phool Gali') },
+      { does: page => storeCard('Phool Gali')(page).getByText('Phool Gali').click(), ...catalogue },
+    ],
+    lies: EMPTY,
+  },
+  {
+    name: 'store: open by a link, browse categories, open a product',
+    open: storefront(`${STORE}/kiln-and-co`),
+    steps: [
+      catalogue,
+      {
+        does: inTurn(
+          page => page.mouse.move(195, 500),
+          page => page.mouse.wheel(0, 1200),
+          press(button('Categories')),
+        ),
+        sees: text('Explore Categories'),
+      },
+      { does: press(button('Recommended')), sees: button('Desert Dusk mug') },
+      { does: press(button('Desert Dusk mug')), sees: heading('Product') },
+      { does: back, sees: heading('Kiln & Co') },
+    ],
+    lies: EMPTY,
+    truth: heartIsTrue('1001', byTestId('followed')),
+  },
+  {
+    name: 'store: follow',
+    open: storefront(`${STORE}/phool-gali`),
+    steps: [
+      { sees: byTestId('follow-cta') },
+      { does: press(byTestId('follow-cta')), sees: byTestId('followed') },
+    ],
+    truth: heartIsTrue('1406', byTestId('followed')),
+  },
+  {
+    name: 'store: a guest looks around',
+    open: storefront(`${STORE}/kiln-and-co`, 'guest'),
+    steps: [catalogue],
+    lies: EMPTY,
+  },
+];

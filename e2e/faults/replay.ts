@@ -1,0 +1,280 @@
+import { join } from 'node:path';
+import type { Browser, BrowserContext, Page, Request } from 'playwright';
+import { type FaultName, faultNamed } from './faults.ts';
+import type { Journey, Step } from './Journey.ts';
+import { FAILURE, isBlank, lookAt, NONSENSE, offersWayOut, RETRY } from './look.ts';
+
+export type Surroundings = { browser: Browser; preview: string; services: string; pictures: string };
+
+/** What went wrong, by the letter that stands for it in the report. */
+export type Letter = 'E' | 'W' | 'S' | 'Q' | 'L' | 'X';
+type WayOn = 'retry' | 'again' | 'by itself' | 'offer' | 'back' | 'restart' | 'none';
+
+export type Outcome = {
+  letters: Set<Letter>;
+  /** How often the fault was met. */
+  hits: number;
+  /** Where the journey stood last. */
+  place: string;
+  /** What the shopper saw there when it went no further. */
+  stuck?: string[];
+  /** How it went on once the fault was over. */
+  wayOn?: WayOn;
+  untruth?: string;
+  errors: string[];
+  /** The replay itself broke. */
+  failure?: string;
+};
+
+/** What a run without faults tells: its requests, those that JSON answers, and how long the slowest step took. */
+export type Course = { requests: Map<string, number>; json: Set<string>; slowestStep: number };
+
+const PICTURES = 'pictures';
+const ANY_PICTURE = {
+  headers: { 'access-control-allow-origin': '*', 'content-type': 'image/svg+xml' },
+  body: '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300"><rect width="300" height="300" fill="#a9b8a4"/></svg>',
+};
+
+let worlds = 0;
+
+/** One name for requests that are the same to the shopper. */
+function nameOf(request: Request) {
+  const type = request.resourceType();
+  if (type === 'image') return PICTURES;
+  if (type === 'media') return 'clips';
+  const { pathname } = new URL(request.url());
+  if (pathname === '/graphql') return `graphql ${request.postDataJSON()?.operationName}`;
+  return `${request.method()} ${pathname.replace(/\/v\d{10,}\//, '/v*/')}`;
+}
+
+const placeOf = (step: Step, page: Page) =>
+  String(step.sees(page)).replace('.filter({ visible: true }).first()', '');
+
+async function take({ does, sees }: Step, page: Page, patience: number) {
+  // What the shopper presses may itself be what is missing.
+  page.setDefaultTimeout(patience);
+  await does?.(page);
+  await sees(page).waitFor({ state: 'visible', timeout: patience });
+}
+
+async function open(journey: Journey, world: string, { browser, preview }: Surroundings) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const page = await context.newPage();
+  return {
+    context,
+    page,
+    async start() {
+      await journey.before?.(page);
+      const query = new URLSearchParams({ panel: 'none', theme: 'light', world, ...journey.open });
+      await page.goto(`${preview}/?${query}`, { timeout: 60_000 });
+      await page.waitForFunction(() => window.preview?.isAppOpen(), null, { timeout: 60_000 });
+    },
+  };
+}
+
+/** Follows a journey while all is well. */
+export async function findCourse(journey: Journey, surroundings: Surroundings) {
+  const course: Course = { requests: new Map(), json: new Set(), slowestStep: 0 };
+  const { context, page, start } = await open(journey, `course-${process.pid}-${++worlds}`, surroundings);
+  const errors: string[] = [];
+  const isOurs = (request: Request) =>
+    request.url().startsWith(surroundings.services) &&
+    request.method() !== 'OPTIONS' &&
+    !request.url().includes('/preview/');
+  page.on('pageerror', error => errors.push(String(error)));
+  page.on('request', request => {
+    if (isOurs(request))
+      course.requests.set(nameOf(request), (course.requests.get(nameOf(request)) ?? 0) + 1);
+  });
+  page.on('response', answer => {
+    const isJson = answer.headers()['content-type']?.includes('json');
+    if (isJson && isOurs(answer.request())) course.json.add(nameOf(answer.request()));
+  });
+
+  try {
+    await start();
+    for (const step of journey.steps) {
+      const begun = Date.now();
+      await take(step, page, 30_000);
+      course.slowestStep = Math.max(course.slowestStep, Date.now() - begun);
+    }
+    if (errors[0]) throw new Error(errors[0]);
+    return course;
+  } finally {
+    await context.close();
+  }
+}
+
+/** Meets one kind of request with a fault until it is told to stop. */
+async function breakRequest(context: BrowserContext, services: string, name: string, faultName: FaultName) {
+  const fault = { isOn: true, hits: 0, underWay: 0 };
+  await context.route(
+    url => url.href.startsWith(services) && !url.pathname.startsWith('/preview/'),
+    async route => {
+      const asked = nameOf(route.request());
+      // Drawing pictures takes the services long; where they aren't the matter, one stands in for all.
+      if (asked === PICTURES && asked !== name) return route.fulfill(ANY_PICTURE).catch(() => {});
+      if (!fault.isOn || asked !== name) return route.continue().catch(() => {});
+      fault.hits += 1;
+      fault.underWay += 1;
+      await faultNamed(faultName)
+        .act(route)
+        .catch(() => {});
+      fault.underWay -= 1;
+    },
+  );
+  return fault;
+}
+
+/** Gathers messages, which come and go. */
+function listen(page: Page) {
+  const said = new Set<string>();
+  const hear = (lines: string[]) => {
+    for (const line of lines) if (FAILURE.test(line) || NONSENSE.test(line)) said.add(line);
+  };
+  const timer = setInterval(async () => {
+    hear(
+      await lookAt(page).then(
+        ({ words }) => words,
+        () => [],
+      ),
+    );
+  }, 1200);
+  return { said, hear, stop: () => clearInterval(timer) };
+}
+
+/** How the shopper gets to this step once the fault is over, from the easiest way to the last. */
+async function findWayOn(journey: Journey, step: Step, page: Page): Promise<WayOn> {
+  const steps = journey.steps.slice(0, journey.steps.indexOf(step) + 1);
+  const works = (attempt: Promise<unknown> | undefined) =>
+    attempt?.then(
+      () => true,
+      () => false,
+    ) ?? false;
+  const arrives = (timeout: number) => works(step.sees(page).waitFor({ state: 'visible', timeout }));
+  const goes = async (patience: number) => {
+    for (const one of steps) await take(one, page, patience);
+  };
+
+  const retry = page.getByRole('button', { name: RETRY }).filter({ visible: true }).first();
+  if (await retry.isVisible()) {
+    await works(retry.click({ timeout: 2000 }));
+    if (await arrives(8000)) return 'retry';
+  }
+  if (step.does && (await works(take(step, page, 6000)))) return 'again';
+  if (await arrives(1000)) return 'by itself';
+  if ((await works(step.offers?.(page))) && (await arrives(8000))) return 'offer';
+
+  for (let presses = 0; presses < 2; presses++) {
+    await works(page.evaluate(() => window.preview?.back()));
+    await page.waitForTimeout(500);
+    const reopen = page.getByText('Open the app again');
+    const { url } = journey.open;
+    if (await reopen.isVisible()) await reopen.click();
+    else if (url) await works(page.evaluate(link => window.preview?.openLink(link), url));
+    if (await works(goes(6000))) return 'back';
+  }
+
+  await page.reload({ timeout: 60_000 });
+  return (await works(goes(15_000))) ? 'restart' : 'none';
+}
+
+/** Follows a journey while one kind of its requests meets a fault, and judges what becomes of the shopper. */
+export async function replay(
+  journey: Journey,
+  { slowestStep }: Course,
+  requestName: string,
+  faultName: FaultName,
+  surroundings: Surroundings,
+): Promise<Outcome> {
+  const { services, pictures } = surroundings;
+  const outcome: Outcome = { letters: new Set(), hits: 0, place: 'the start', errors: [] };
+  const { letters, errors } = outcome;
+  const world = `faults-${process.pid}-${++worlds}`;
+  const { context, page, start } = await open(journey, world, surroundings);
+  const fault = await breakRequest(context, services, requestName, faultName);
+  const { said, hear, stop } = listen(page);
+  // On a busy machine everything takes longer, also without a fault.
+  const patience = (faultNamed(faultName).patience ?? 6000) + 2 * slowestStep;
+
+  page.on('pageerror', error => errors.push(String(error?.stack ?? error).slice(0, 600)));
+  const keepPicture = () => {
+    const name = [journey.name, requestName, faultName].join('--').replace(/[^\w-]+/g, '-');
+    return page.screenshot({ path: join(pictures, `${name}.png`), timeout: 8000 }).catch(() => {});
+  };
+  const lookForLies = (words: string[]) => {
+    if (journey.lies?.test(words.join(' '))) letters.add('L');
+  };
+
+  /** Under a long wait the screen must show something meanwhile. */
+  const lookMeanwhile = () =>
+    lookAt(page).then(
+      view => isBlank(view) && letters.add('W'),
+      () => {},
+    );
+
+  async function judgeHalt(step: Step) {
+    const view = await lookAt(page);
+    hear(view.words);
+    const isTold = [...said].some(line => FAILURE.test(line));
+    const isWaiting = view.spinners > 0 || !view.words.length;
+    if (isBlank(view)) letters.add('W');
+    else if (isWaiting && !isTold && !offersWayOut(view)) letters.add('S');
+    else if (!isTold) letters.add('Q');
+    lookForLies(view.words);
+    outcome.stuck = view.words.slice(0, 25);
+    await keepPicture();
+
+    fault.isOn = false;
+    outcome.wayOn = await findWayOn(journey, step, page);
+    if (outcome.wayOn === 'restart' || outcome.wayOn === 'none') letters.add('X');
+  }
+
+  async function compareWithServer() {
+    if (!journey.truth) return;
+    // What was held up must have arrived by then.
+    while (fault.underWay) await page.waitForTimeout(200);
+    await page.waitForTimeout(1500);
+    const ask = async (path: string) => {
+      const token = journey.open.user === 'meera' ? 'token-meera' : '';
+      const headers = { 'x-preview-world': world, token, tid: 'tid-faults' };
+      return (await fetch(`${services}/consumer${path}`, { headers })).json();
+    };
+    outcome.untruth = await journey.truth({ page, ask, said: [...said].join('\n') });
+    if (!outcome.untruth) return;
+    letters.add('L');
+    await keepPicture();
+  }
+
+  try {
+    await start();
+    for (const step of journey.steps) {
+      outcome.place = placeOf(step, page);
+      const longWait = setTimeout(lookMeanwhile, 4000);
+      const hasArrived = await take(step, page, patience).then(
+        () => true,
+        () => false,
+      );
+      clearTimeout(longWait);
+      if (!hasArrived) await judgeHalt(step);
+      if (letters.has('X')) break;
+    }
+    if (!outcome.stuck) {
+      // Late messages, late lies.
+      await page.waitForTimeout(700);
+      lookForLies((await lookAt(page)).words);
+    }
+    fault.isOn = false;
+    if (!letters.has('X')) await compareWithServer();
+  } catch (failure) {
+    outcome.failure = String(failure).slice(0, 500);
+    await keepPicture();
+  }
+  stop();
+  await context.close();
+
+  if ([...said].some(line => NONSENSE.test(line))) letters.add('L');
+  if (errors.length) letters.add('E');
+  outcome.hits = fault.hits;
+  return outcome;
+}

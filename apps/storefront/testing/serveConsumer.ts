@@ -1,6 +1,7 @@
 import { network } from '@platform/network';
 import { answer } from '@platform/testing/answer';
 import type { ApiEnvelope } from '@storefront/shell/api/ApiError';
+import { act } from '@testing-library/react-native';
 
 class Refusal {
   constructor(readonly envelope: ApiEnvelope) {}
@@ -15,17 +16,20 @@ export const refusal = (statusCode: number, statusMessage = '') => new Refusal({
  * instance) is given what was sent. What it doesn't know it refuses. `asked` lists the requests as they come.
  */
 export function serveConsumer(answers: Record<string, unknown>) {
-  const asked: string[] = [];
+  const service = { answers, asked: [] as string[] };
   network.send = async ({ method, url, body }) => {
     const { pathname, search } = new URL(url);
     const request = `${method} ${pathname.replace(/^.*\/api\/v\d/, '')}`;
-    asked.push(request + search);
+    service.asked.push(request + search);
 
-    const key = [request + search, request].find(name => name in answers);
-    const given = key ? answers[key] : refusal(404, 'Unknown');
+    const key = [request + search, request].find(name => name in service.answers);
+    const given = key ? service.answers[key] : refusal(404, 'Unknown');
     const data = await (typeof given === 'function' ? given(body && JSON.parse(String(body))) : given);
     if (data instanceof Error) throw data;
     return answer(data instanceof Refusal ? data.envelope : { statusCode: 0, data });
   };
-  return { answers, asked };
+  return service;
 }
+
+/** Where nothing that can be seen tells of an answer. */
+export const receiveAnswers = () => act(() => new Promise(resolve => setTimeout(resolve, 5)));

@@ -4,6 +4,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
 import { fetchData, resetData } from '@storefront/shell/dataCache/dataCache';
 import { Session } from '@storefront/shell/Session';
+import { receiveAnswers, serveConsumer } from '@storefront/testing/serveConsumer';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, Suspense } from 'react';
 import { Text } from 'react-native';
@@ -12,7 +13,6 @@ import { ShopLoader } from './components/ShopLoader';
 import { useStoreInfo } from './data/StoreContext';
 import { useStoreRefetch } from './data/useStoreRefetch';
 import { StoreProvider } from './StoreProvider';
-import { receiveAnswers, storeService, success } from './testing/storeService';
 
 const platform = { platformOS: 'android' };
 jest.mock('@platform/platformOS', () => ({
@@ -57,38 +57,39 @@ async function open(slug = 'lune') {
   return drawn;
 }
 
+let service: ReturnType<typeof serveConsumer>;
 beforeEach(async () => {
   // Ends what the last test left waiting.
   await act(async () => resetData());
-  storeService.start();
+  service = serveConsumer({});
   user = null;
   platform.platformOS = 'android';
 });
 
 it('asks for catalogue and details at once, and shows meanwhile what the feed knows', async () => {
   const card = { storeId: '42', title: 'Lune', cta: { type: 'STORE_HOME', link: 'lune' } };
-  storeService.answers = {
-    'GET /home?lat=&lng=&visited=': success({
+  service.answers = {
+    'GET /home?lat=&lng=&visited=': {
       widgets: [{ id: 'new', type: 'GRID_WIDGET', data: { cards: [card] } }],
-    }),
+    },
     [details()]: new Promise(() => {}),
   };
   await fetchData(DorivHome(null));
-  storeService.asked = [];
+  service.asked = [];
 
   await open();
-  expect(storeService.asked).toEqual(['GET /stores/lune/catalog', details()]);
+  expect(service.asked).toEqual(['GET /stores/lune/catalog', details()]);
   expect(screen.getByText('Lune')).toBeTruthy();
 });
 
 it('asks once for a catalogue that fails, however often the waiting store is drawn', async () => {
-  storeService.answers = { [details()]: new Promise(() => {}) };
+  service.answers = { [details()]: new Promise(() => {}) };
   const { rerender } = await open();
   for (const id of ['1', '2', '3']) {
     user = { id };
     await rerender(<Store />);
   }
-  expect(storeService.asked).toEqual(['GET /stores/lune/catalog', details()]);
+  expect(service.asked).toEqual(['GET /stores/lune/catalog', details()]);
 });
 
 it.each([
@@ -100,22 +101,22 @@ it.each([
   platform.platformOS = os;
   user = signedIn ? { id: '1' } : null;
   const request = details(trigger);
-  storeService.answers = { [request]: success({ ...lune, name: 'Lune' }) };
+  service.answers = { [request]: { ...lune, name: 'Lune' } };
   await open();
 
-  storeService.answers = { [request]: success({ ...lune, name: 'New moon' }) };
+  service.answers = { [request]: { ...lune, name: 'New moon' } };
   await fireEvent.press(screen.getByText('Open: Lune'));
   await receiveAnswers();
   expect(screen.getByText('Open: New moon')).toBeTruthy();
-  expect(storeService.asked.filter(one => one === request)).toHaveLength(2);
+  expect(service.asked.filter(one => one === request)).toHaveLength(2);
 });
 
 it('names the store in view to analytics, and the one below it when that closes', async () => {
   const setStoreId = jest.spyOn(Analytics, 'setStoreId');
   const session = Session.getInstance();
-  storeService.answers = {
-    [details()]: success(lune),
-    'GET /stores/sol?saveLaterXptrigger=false': success({ storeId: '7', slug: 'sol' }),
+  service.answers = {
+    [details()]: lune,
+    'GET /stores/sol?saveLaterXptrigger=false': { storeId: '7', slug: 'sol' },
   };
   const below = await open();
   const above = await open('sol');

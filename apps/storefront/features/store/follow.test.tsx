@@ -1,5 +1,6 @@
 import { AppStateContext } from '@storefront/shell/app-state/appState';
 import { resetData, writeData } from '@storefront/shell/dataCache/dataCache';
+import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
@@ -12,7 +13,6 @@ import {
 } from './data/StoreDeletedErrorSnackbarContext';
 import type { StoreRecord } from './data/StoreDetail';
 import { StoreFollowStatus } from './data/StoreFollowStatus';
-import { storeService, success } from './testing/storeService';
 import { useFollowUnfollowStore } from './useFollowUnfollowStore';
 
 const lune = { storeId: '42', slug: 'lune' } as StoreRecord;
@@ -53,23 +53,24 @@ const header = () =>
   );
 
 function deferred() {
-  let resolve: (answer: { statusCode: number; data?: unknown }) => void = () => {};
-  const answer = new Promise<{ statusCode: number; data?: unknown }>(done => {
+  let resolve: (data: object) => void = () => {};
+  const answer = new Promise<object>(done => {
     resolve = done;
   });
   return { answer, resolve };
 }
 
+let service: ReturnType<typeof serveConsumer>;
 beforeEach(() => {
   resetData();
-  storeService.start();
+  service = serveConsumer({});
   showToast.mockClear();
   user = { id: '1' };
 });
 
 it('shows a follow everywhere before the server answers, and its count after', async () => {
   const { answer, resolve } = deferred();
-  storeService.answers = { [STATUS]: success(false), [FOLLOW]: answer };
+  service.answers = { [STATUS]: false, [FOLLOW]: answer };
   const inStore = await header();
   const inFeed = await card(false);
 
@@ -77,7 +78,7 @@ it('shows a follow everywhere before the server answers, and its count after', a
   expect([inFeed.result.current.following, inStore.result.current.following]).toEqual([true, true]);
   expect(inFeed.result.current.loading).toBe(true);
 
-  await act(async () => resolve(success({ storeFollowersCount: 10 })));
+  await act(async () => resolve({ storeFollowersCount: 10 }));
   expect(showToast.mock.calls).toEqual([['This kivo will now be available for you on Brenzo Doriv']]);
   expect(inStore.result.current.following).toBe(true);
 });
@@ -86,11 +87,11 @@ it.each([
   { name: 'follow', isFollowed: false, toasts: [['Something went wrong']] },
   { name: 'unfollow', isFollowed: true, toasts: [] },
 ])('takes a refused $name back everywhere', async ({ isFollowed, toasts }) => {
-  storeService.answers = { [STATUS]: success(isFollowed) };
+  service.answers = { [STATUS]: isFollowed };
   const inStore = await header();
   const inFeed = await card(isFollowed);
   await act(async () => inStore.result.current.trigger());
-  expect(storeService.asked.at(-1)).toBe(isFollowed ? UNFOLLOW : FOLLOW);
+  expect(service.asked.at(-1)).toBe(isFollowed ? UNFOLLOW : FOLLOW);
   expect([inFeed.result.current.following, inStore.result.current.following]).toEqual([
     isFollowed,
     isFollowed,
@@ -103,14 +104,14 @@ it.each([
   [{ storeFollowersCount: 10 }, 10],
   [{}, 9],
 ])('counts the followers as the answer %j says', async (data, count) => {
-  storeService.answers = { [STATUS]: success(false), [FOLLOW]: success(data) };
+  service.answers = { [STATUS]: false, [FOLLOW]: data };
   const { result } = await header();
   await act(async () => result.current.trigger());
   expect(result.current.count).toBe(count);
 });
 
 it('says in the store that it is gone, and on a card that something went wrong', async () => {
-  storeService.answers = { [STATUS]: success(false), [FOLLOW]: { statusCode: 410 } };
+  service.answers = { [STATUS]: false, [FOLLOW]: refusal(410) };
   const inStore = await header();
   await act(async () => inStore.result.current.trigger());
   expect(inStore.result.current).toMatchObject({ following: false, isDeleted: true });
@@ -123,24 +124,24 @@ it('says in the store that it is gone, and on a card that something went wrong',
 
 it('keeps a follow whose card has left the screen, without a toast', async () => {
   const { answer, resolve } = deferred();
-  storeService.answers = { [FOLLOW]: answer };
+  service.answers = { [FOLLOW]: answer };
   const first = await card(false);
   await act(async () => void first.result.current.trigger());
   await first.unmount();
-  await act(async () => resolve(success({ storeFollowersCount: 10 })));
+  await act(async () => resolve({ storeFollowersCount: 10 }));
   expect(showToast).not.toHaveBeenCalled();
   expect((await card(false)).result.current.following).toBe(true);
 });
 
 /** The server has done something, but doesn't say what. */
-const LOST = success(undefined);
+const LOST = undefined;
 
 describe('when nobody knows for sure', () => {
   it.each([
     { name: 'was made', isFollowed: true, toast: 'This kivo will now be available for you on Brenzo Doriv' },
     { name: 'never arrived', isFollowed: false, toast: 'Something went wrong' },
   ])('asks what became of a follow whose answer was lost: it $name', async ({ isFollowed, toast }) => {
-    storeService.answers = { [FOLLOW]: LOST, [STATUS]: success(isFollowed) };
+    service.answers = { [FOLLOW]: LOST, [STATUS]: isFollowed };
     const { result } = await card(false);
     await act(async () => result.current.trigger());
     expect(result.current.following).toBe(isFollowed);
@@ -150,21 +151,21 @@ describe('when nobody knows for sure', () => {
   it('corrects the heart on a press instead of following twice', async () => {
     const { result } = await header();
     expect(result.current).toMatchObject({ following: false, loading: false });
-    storeService.answers = { [STATUS]: success(true) };
+    service.answers = { [STATUS]: true };
     await act(async () => result.current.trigger());
     expect(result.current.following).toBe(true);
-    expect(storeService.asked).toEqual([STATUS, STATUS]);
+    expect(service.asked).toEqual([STATUS, STATUS]);
   });
 
   it('asks before the next change when the server could not be reached', async () => {
     const { result } = await card(false);
-    storeService.answers = { [FOLLOW]: LOST };
+    service.answers = { [FOLLOW]: LOST };
     await act(async () => result.current.trigger());
     expect(result.current.following).toBe(false);
-    storeService.answers = { [STATUS]: success(true) };
+    service.answers = { [STATUS]: true };
     await act(async () => result.current.trigger());
     expect(result.current.following).toBe(true);
-    expect(storeService.asked.filter(request => request === FOLLOW)).toHaveLength(1);
+    expect(service.asked.filter(request => request === FOLLOW)).toHaveLength(1);
   });
 });
 
@@ -174,12 +175,12 @@ it('trusts the cache more than the feed', async () => {
 });
 
 it('asks for the status when a guest signs in, and never for a guest', async () => {
-  storeService.answers = { [STATUS]: success(true) };
+  service.answers = { [STATUS]: true };
   user = null;
   const { result, rerender } = await header();
-  expect(storeService.asked).toEqual([]);
+  expect(service.asked).toEqual([]);
   user = { id: '1' };
   await rerender({});
-  expect(storeService.asked).toEqual([STATUS]);
+  expect(service.asked).toEqual([STATUS]);
   expect(result.current).toMatchObject({ following: true, canFollow: true });
 });

@@ -1,46 +1,47 @@
 import { fetchData, readData, resetData } from '@storefront/shell/dataCache/dataCache';
-import { storeService, success } from '../testing/storeService';
+import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { CatalogView } from './CatalogView';
 import { ProductView } from './ProductView';
 import { StoreDetail } from './StoreDetail';
 import { followStatus, followStore } from './StoreFollowStatus';
 
+let service: ReturnType<typeof serveConsumer>;
 beforeEach(() => {
   resetData();
-  storeService.start();
+  service = serveConsumer({});
 });
 
 const failures = [
-  { name: 'no data', answer: success(undefined), message: 'Could not follow store', errorCode: 0 },
+  { name: 'no data', answer: undefined, message: 'Could not follow store', errorCode: 0 },
   {
     name: 'a refusal in words',
-    answer: { statusCode: 410, statusMessage: 'Gone' },
+    answer: refusal(410, 'Gone'),
     message: 'Gone',
     errorCode: 410,
   },
   {
     name: 'a refusal without',
-    answer: { statusCode: 500 },
+    answer: refusal(500),
     message: 'Could not follow store',
     errorCode: 500,
   },
 ];
 it.each(failures)('fails on $name', async ({ answer, message, errorCode }) => {
-  storeService.answers = { 'POST /stores/42/follow': answer };
+  service.answers = { 'POST /stores/42/follow': answer };
   await expect(followStore({ storeId: '42' })).rejects.toMatchObject({ message, errorCode });
 });
 
 it('takes false for an answer, but not the word', async () => {
-  storeService.answers = { 'GET /stores/42/follow-status': success(false) };
+  service.answers = { 'GET /stores/42/follow-status': false };
   expect(await followStatus({ storeId: '42' })).toEqual({ follow: false });
-  storeService.answers = { 'GET /stores/42/follow-status': success('false') };
+  service.answers = { 'GET /stores/42/follow-status': 'false' };
   await expect(followStatus({ storeId: '42' })).rejects.toThrow("Could not fetch store's follow status");
 });
 
 it('keeps one record of a store, whatever the query that brought it', async () => {
-  storeService.answers = {
-    'GET /stores/lune': success({ storeId: '42', slug: 'lune', name: 'Lune' }),
-    'GET /stores/lune?saveLaterXptrigger=false': success({ storeId: '42', slug: 'lune', name: 'New moon' }),
+  service.answers = {
+    'GET /stores/lune': { storeId: '42', slug: 'lune', name: 'Lune' },
+    'GET /stores/lune?saveLaterXptrigger=false': { storeId: '42', slug: 'lune', name: 'New moon' },
   };
   await fetchData(StoreDetail({ slug: 'lune' }));
   await fetchData(StoreDetail({ slug: 'lune', params: { saveLaterXptrigger: 'false' } }));
@@ -52,9 +53,8 @@ it('keeps one record of a store, whatever the query that brought it', async () =
 });
 
 it("doesn't mix up the categories of two stores", async () => {
-  const catalog = (id: string, storeId: string, name: string) =>
-    success({ categories: [{ id, storeId, name }] });
-  storeService.answers = {
+  const catalog = (id: string, storeId: string, name: string) => ({ categories: [{ id, storeId, name }] });
+  service.answers = {
     'GET /stores/lune/catalog': catalog('7', '42', 'Lamps'),
     'GET /stores/sol/catalog': catalog('74', '2', 'Sundials'),
   };
@@ -68,9 +68,9 @@ it("doesn't mix up the categories of two stores", async () => {
 });
 
 it('shows the price of a product page in the catalogue, too', async () => {
-  storeService.answers = {
-    'GET /stores/lune/catalog': success({ products: [{ id: '1', price: 100 }, null, { name: 'broken' }] }),
-    'GET /stores/lune/catalog/products/1': success({ product: { id: '1', price: 80 } }),
+  service.answers = {
+    'GET /stores/lune/catalog': { products: [{ id: '1', price: 100 }, null, { name: 'broken' }] },
+    'GET /stores/lune/catalog/products/1': { product: { id: '1', price: 80 } },
   };
   await fetchData(CatalogView({ storeSlug: 'lune' }));
   await fetchData(ProductView({ storeSlug: 'lune', productId: '1' }));
@@ -80,5 +80,5 @@ it('shows the price of a product page in the catalogue, too', async () => {
 
 it('asks for a strange slug as one piece of the path', async () => {
   await expect(fetchData(StoreDetail({ slug: '../orders?x=1' }))).rejects.toThrow('Unknown');
-  expect(storeService.asked).toEqual(['GET /stores/..%2Forders%3Fx%3D1']);
+  expect(service.asked).toEqual(['GET /stores/..%2Forders%3Fx%3D1']);
 });

@@ -1,9 +1,9 @@
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { ProductEnquiryModalContext } from '@storefront/features/chat/data/useEnquiryModalHandler';
-import { receiveAnswers, storeService, success } from '@storefront/features/store/testing/storeService';
 import { useShare } from '@storefront/features/store/useShare';
 import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
+import { receiveAnswers, serveConsumer } from '@storefront/testing/serveConsumer';
 import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useCtaHandler } from '../useCtaHandler';
@@ -21,9 +21,10 @@ const enquire = jest.fn();
 const events = recordEvents();
 const clicks = () => events().filter(({ action }) => action === 'click');
 
+let service: ReturnType<typeof serveConsumer>;
 beforeEach(() => {
   jest.clearAllMocks();
-  storeService.start();
+  service = serveConsumer({});
 });
 
 const LAMP = {
@@ -99,7 +100,7 @@ it('stays whole without a store and a name, and leads nowhere', async () => {
 });
 
 it('counts the shopper among those who love the store as soon as they do', async () => {
-  storeService.answers['POST /stores/42/follow'] = success({ storeFollowersCount: 1501 });
+  service.answers['POST /stores/42/follow'] = { storeFollowersCount: 1501 };
   await draw(LAMP, 'LARGE', { id: '7' });
   expect(screen.getByText('1.5K Love this')).toBeTruthy();
   await fireEvent.press(screen.getByText('Love this'));

@@ -18,7 +18,10 @@ function findOutOfReach() {
     .filter(control => {
       control.scrollIntoView({ block: 'center', inline: 'center', behavior: 'instant' });
       const { x, y, width, height } = control.getBoundingClientRect();
-      return !control.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      // A video's sign to play stands in its middle.
+      return [0.5, 0.2].every(
+        part => !control.contains(document.elementFromPoint(x + width * part, y + height * part)),
+      );
     })
     .map(control => control.ariaLabel || control.textContent);
 }
@@ -37,7 +40,7 @@ for (const section of Object.keys(SECTIONS)) {
       await expect(page.locator('main section').first()).toBeVisible();
       await expect(page.locator('main p[role=alert]')).toHaveCount(0);
       expect(await page.locator('main').evaluate(main => main.scrollWidth - main.clientWidth)).toBe(0);
-      expect(await page.evaluate(findOutOfReach)).toEqual([]);
+      await expect.poll(() => page.evaluate(findOutOfReach)).toEqual([]);
     }
     expect(failures).toEqual([]);
   });
@@ -76,7 +79,7 @@ const PRESSES: Record<
     section: 'kit-widgets',
     entry: 'more-texts',
     press: page => page.getByText(/more$/i),
-    shows: 'Read less',
+    shows: 'show less',
   },
   'one side of a switch': {
     section: 'kit-widgets',

@@ -1,10 +1,10 @@
 import type { Journey } from '../Journey.ts';
 import { button, press, text } from './steps.ts';
 
-const home = text(/^Home$/);
+const home = text('Restaurants near you');
 
 export const DINING_OUT: Journey[] = [
-  { name: 'dining out: open', open: { app: 'fervola' }, steps: [{ sees: home }] },
+  { name: 'dining out: open', open: { app: 'fervola', url: 'dovezuzavozo://home' }, steps: [{ sees: home }] },
   {
     name: 'dining out: onboarding',
     open: { app: 'fervola', url: 'dovezuzavozo://onboarding' },

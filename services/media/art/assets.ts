@@ -1,4 +1,4 @@
-import { WORDMARK } from '@storefront/features/home/components/masthead/wordmark.ts';
+import { WORDMARK } from '../../../apps/storefront/features/home/components/masthead/wordmark.ts';
 import {
   box,
   type Chance,

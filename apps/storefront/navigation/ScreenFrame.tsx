@@ -1,10 +1,12 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { ApiError } from '@storefront/shell/api/ApiError';
+import { endsWithSession } from '@storefront/shell/shopperSession';
 import { ErrorView, ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import { PageSpinner } from '@storefront/ui-kit/loaders/PageSpinner';
-import { type ReactElement, Suspense } from 'react';
+// biome-ignore lint/style/noRestrictedImports: a navigator in a sheet, such as the login, isn't held by the screen
+import { createContext, type ReactElement, Suspense, use, useEffect, useReducer, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderButton } from './header/HeaderButton';
@@ -18,21 +20,41 @@ export type FramedScreen = {
   children: ReactElement;
 };
 
+const HoldsScreensContext = createContext({ current: false });
+
+/** For a navigator: the screen around it only holds others, which have frames of their own. */
+export function useHoldsScreens() {
+  const holdsScreens = use(HoldsScreensContext);
+  useEffect(() => {
+    holdsScreens.current = true;
+  }, [holdsScreens]);
+}
+
 /**
  * What every screen stands in. Out of sight the screen isn't drawn anew; while it waits for data, a spinner shows; if it
- * fails, the other screens stay as they are, and a way leads back.
+ * fails, the other screens stay as they are, and a way leads back. When a session ends, the screen begins anew: what
+ * its shopper typed there, or still waits for, is not the next one's.
  */
-export const ScreenFrame = ({ navigation, options, children }: FramedScreen) => (
-  <ResetErrorBoundary
-    renderFailure={failure => (
-      <FailedScreen {...failure} navigation={navigation} hasHeader={options.headerShown !== false} />
-    )}
-  >
-    <StateContextContainer>
-      <Suspense fallback={<PageSpinner />}>{children}</Suspense>
-    </StateContextContainer>
-  </ResetErrorBoundary>
-);
+export function ScreenFrame({ navigation, options, children }: FramedScreen) {
+  const holdsScreens = useRef(false);
+  const [endedSessions, beginAnew] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => endsWithSession(() => holdsScreens.current || beginAnew()), []);
+
+  return (
+    <ResetErrorBoundary
+      key={endedSessions}
+      renderFailure={failure => (
+        <FailedScreen {...failure} navigation={navigation} hasHeader={options.headerShown !== false} />
+      )}
+    >
+      <HoldsScreensContext value={holdsScreens}>
+        <StateContextContainer>
+          <Suspense fallback={<PageSpinner />}>{children}</Suspense>
+        </StateContextContainer>
+      </HoldsScreensContext>
+    </ResetErrorBoundary>
+  );
+}
 
 type FailedProps = Pick<FramedScreen, 'navigation'> & {
   error: unknown;

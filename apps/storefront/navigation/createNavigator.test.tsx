@@ -2,12 +2,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { ApiError } from '@storefront/shell/api/ApiError';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
+import { beginSession, endSession } from '@storefront/shell/shopperSession';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import { createNavigator } from './createNavigator';
+import { useState } from 'react';
+import { Text, TextInput } from 'react-native';
+import { createNavigator, createTabNavigator } from './createNavigator';
 import { lazyScreen } from './lazyScreen';
 import { rootContainer } from './rootContainer';
-import type { RootRoutes } from './routes';
+import type { MainTabs, RootRoutes } from './routes';
 
 jest.mock(
   'react-native-safe-area-context',
@@ -64,4 +66,39 @@ it.each([404, 410])('offers the way home, not another try, for what is gone (%d)
   await openSearch();
   await fireEvent.press(screen.getByText('Go home'));
   expect(screen.getByText('At home')).toBeTruthy();
+});
+
+const Tabs = createTabNavigator<MainTabs>();
+
+function TextField() {
+  const [text, setText] = useState('');
+  return <TextInput accessibilityLabel="Name" value={text} onChangeText={setText} />;
+}
+
+const HomeTabs = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="Explore">{() => null}</Tabs.Screen>
+    <Tabs.Screen name="Carts" component={TextField} />
+  </Tabs.Navigator>
+);
+
+it('begins each screen anew when a session ends, and leaves open what was open', async () => {
+  await renderWithTheme(
+    <AppStateContext value={{ user: null }}>
+      <NavigationContainer ref={rootContainer}>
+        <Stack.Navigator>
+          <Stack.Screen name="DorivHome" component={HomeTabs} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AppStateContext>,
+  );
+  await act(async () => rootContainer.navigate('DorivHome', { screen: 'Carts' }));
+  const field = () => screen.getByLabelText('Name');
+  await fireEvent.changeText(field(), 'Meera');
+
+  await act(async () => beginSession({ id: 42, token: 'token' }));
+  expect(field().props.value).toBe('Meera');
+  await act(async () => endSession());
+  expect(field().props.value).toBe('');
+  expect(rootContainer.getCurrentRoute()?.name).toBe('Carts');
 });

@@ -2,7 +2,7 @@ import { createStack } from '@platform/createStack';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { type ComponentType, type ReactElement, useCallback } from 'react';
-import { type FramedScreen, ScreenFrame } from './ScreenFrame';
+import { type FramedScreen, ScreenFrame, useHoldsScreens } from './ScreenFrame';
 
 type Layout = { screenLayout?: (screen: never) => ReactElement };
 
@@ -22,6 +22,7 @@ function withFrames<Navigator>(Navigator: Navigator): Navigator {
   const Unframed = Navigator as ComponentType<Layout>;
 
   function FramedNavigator({ screenLayout, ...rest }: Layout) {
+    useHoldsScreens();
     const frame = useCallback(
       (screen: FramedScreen) => (
         <ScreenFrame {...screen}>{screenLayout?.(screen as never) ?? screen.children}</ScreenFrame>

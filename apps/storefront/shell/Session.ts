@@ -85,9 +85,11 @@ export class Session {
     return this;
   }
 
+  /** Takes what is stored. What an earlier opening in this process left may be another shopper's. */
   async load(): Promise<this> {
     try {
       const stored = parseJson(await secureStorage.getItem(STORAGE_KEY));
+      this.details = { ...EMPTY };
       if (stored) this.take(stored as HostHeaders);
     } catch (error) {
       Logger.recordError(error);

@@ -48,6 +48,8 @@ it('takes the session from the host without storing it', async () => {
   await nextTick();
   expect([session.userId, session.token, session.tid]).toEqual(['7', 't', null]);
   expect(await AsyncStorage.getItem('@doriv_sessionDetails')).toBeNull();
+  // Opened again in the same process, the host says nothing of a shopper.
+  expect((await session.load()).isGuest()).toBe(true);
 });
 
 it('writes a count that came during a write after it', async () => {

@@ -59,7 +59,7 @@ export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoute
     // Not a promise: the navigation would draw nothing until it is kept.
     getInitialURL() {
       // The host, itself opened by a link of its own, may open the storefront by another.
-      const links = [...takeLaunchLinks(), initialUrl ?? ''];
+      const links = takeLaunchLinks(initialUrl);
       const url = links.find(link => isPlatformPage(link) || rewriteLink(link)) ?? initialUrl ?? '';
       recordLaunch(url);
       return follow(url);

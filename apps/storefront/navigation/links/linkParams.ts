@@ -37,6 +37,9 @@ const READERS: Readers = {
   VerifyOtp: { ardEventCategory: oneOf('login-continue-verify-btn', 'signup-verifyotp-btn') },
 };
 
+/** What only the shopper says: the login sends a code to its number as soon as it opens. */
+const NEVER_FROM_LINKS = ['phoneNumber'];
+
 /** The params that a link gives a route, each of the route's own type; the last one of a name holds. */
 export function readLinkParams(route: string, params: object): Record<string, unknown> {
   const readers: Record<string, ((text: string) => unknown) | undefined> =
@@ -44,7 +47,7 @@ export function readLinkParams(route: string, params: object): Record<string, un
   const read: Record<string, unknown> = {};
   for (const [name, values] of Object.entries(params)) {
     const text: string | null | undefined = [values].flat().at(-1);
-    if (!text) continue;
+    if (!text || NEVER_FROM_LINKS.includes(name)) continue;
     const value = Object.hasOwn(readers, name) ? readers[name]?.(text) : text;
     if (value !== undefined) read[name] = value;
   }

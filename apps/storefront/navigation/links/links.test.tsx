@@ -111,6 +111,7 @@ describe('a link opens', () => {
     [`${SHOP}/auth`, 'lamp-house → Home + Auth › Login'],
     [`${SHOP}/auth/signup`, 'lamp-house → Home + Auth › Signup'],
     [`${SHOP}/auth/otp-verify`, 'lamp-house → Home + Auth › VerifyOtp'],
+    [`${SHOP}/auth/otp-verify?phoneNumber=9876543210`, 'lamp-house → Home + Auth › VerifyOtp'],
     [`${SHOP}/order/5`, 'lamp-house → Home + Order(id=5)'],
     [`${SHOP}/account/faq`, 'lamp-house → Home + Account › FAQ'],
 
@@ -188,6 +189,17 @@ describe('a start', () => {
     await loadLaunchLink();
     press.link(`${SHOP}/cart`);
     expect(dorivRouteLinking().getInitialURL?.()).toBe(`${HOST}/store/lamp-house?initialPath=%2Fcart`);
+  });
+
+  it('by the host’s newer link, when the phone still names the one of an earlier start', async () => {
+    jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(`${HOST}/carts`);
+    const openedBy = async (host?: string) => {
+      await loadLaunchLink();
+      return dorivRouteLinking(host).getInitialURL?.();
+    };
+    expect(await openedBy()).toBe(`${HOST}/carts`);
+    expect(await openedBy(`${HOST}/search`)).toBe(`${HOST}/search`);
+    expect(await openedBy()).toBe(`${HOST}/carts`);
   });
 
   it('survives a phone that can’t say its link, and one without that browser', async () => {

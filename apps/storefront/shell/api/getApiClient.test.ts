@@ -49,10 +49,17 @@ describe('answers of all clients', () => {
     { name: 'a success', endpoint: 'https://one.example/chat/a', status: 200, follows: true },
     { name: 'an HTTP error', endpoint: 'https://one.example/consumer/a', status: 401, follows: true },
     { name: 'an outside service', endpoint: 'https://one.example/gateway/a', status: 200, follows: false },
-  ])('renew or end the session: $name, $follows', async ({ endpoint, status, follows }) => {
+    {
+      name: 'one that another shopper asked for',
+      endpoint: 'https://one.example/consumer/a',
+      status: 200,
+      token: 'of another',
+      follows: false,
+    },
+  ])('renew or end the session: $name, $follows', async ({ endpoint, status, token = 'secret', follows }) => {
     getApiClient();
     request.mockResolvedValue(answer({ statusCode: 401, tid: 'new', sid: '' }, status));
-    await new HttpClient().get({ endpoint }).catch(() => {});
+    await new HttpClient().get({ endpoint, headers: { token } }).catch(() => {});
     expect(Session.getInstance().tid).toBe(follows ? 'new' : null);
     expect(logout).toHaveBeenCalledTimes(follows ? 1 : 0);
   });

@@ -8,8 +8,11 @@ import { API_UNAUTHORIZED_CODE } from './statusCodes';
 
 let client: ApiClient | undefined;
 
-/** Our own services may renew the session's ids or end the session; an outside service's answer may not. */
-function followSession({ endpoint, body }: HttpAnswer) {
+/**
+ * Our own services may renew the session's ids or end the session. An outside service's answer may not, nor one that
+ * comes when another shopper is signed in than the one who asked.
+ */
+function followSession({ endpoint, requestHeaders, body }: HttpAnswer) {
   const isOurs = belongsToService(endpoint, [
     'CONSUMER_SERVICE_HOST',
     'SELLER_SERVICE_HOST',
@@ -19,6 +22,7 @@ function followSession({ endpoint, body }: HttpAnswer) {
 
   const { tid, sid, statusCode } = body as Record<string, unknown>;
   const session = Session.getInstance();
+  if ((requestHeaders.token || null) !== (session.token || null)) return;
   if (typeof tid === 'string' && tid && tid !== session.tid) session.tid = tid;
   if (typeof sid === 'string' && sid && sid !== session.sid) session.sid = sid;
   if (statusCode === API_UNAUTHORIZED_CODE) AppEvent.dispatch(AppEventTypes.LOGOUT);

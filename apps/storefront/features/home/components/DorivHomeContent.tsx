@@ -11,7 +11,7 @@ import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
 import { useIsDrawn } from '@storefront/ui-kit/hooks/useIsDrawn';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsContext';
-import { use, useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { use, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { type FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FIRST_ROWS, SCROLL_EVENT_THROTTLE } from '../constants';
@@ -82,11 +82,10 @@ export function DorivHomeContent() {
 
   const { setCartCountText } = useCartCountTextContext();
   const cartCountText = home.bottomBarInfo?.cartCountDisplayText;
-  const arrived = useEffectEvent(() => {
+  useEffect(() => {
     if (cartCountText) setCartCountText(cartCountText);
-    stopPerfMarker(getHomePageLoadEventName());
-  });
-  useEffect(() => arrived(), []);
+  }, [cartCountText, setCartCountText]);
+  useEffect(() => stopPerfMarker(getHomePageLoadEventName()), []);
 
   const { fetch: fetchActiveOrder } = useFetchUserActiveOrderDetails();
   useEffect(() => afterInteractions(fetchActiveOrder), [fetchActiveOrder]);

@@ -1,6 +1,5 @@
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { StyleSheet, View } from 'react-native';
 import { PROFILE_COPIES } from '../../copies';
@@ -10,15 +9,13 @@ import { ProfileSettingsContent } from './ProfileSettingsContent';
 
 export function ProfileSettings() {
   const { value } = useTheme();
-  const shopper = useUserInfo();
   const logout = useLogout();
   const isMobileWeb = useIsMobileWeb();
 
   return (
     <View style={[styles.page, { backgroundColor: value['color-background-secondary'] }]}>
       <AccountPage>
-        {/* What one shopper typed is not the next one's. */}
-        <ProfileSettingsContent key={shopper?.id} />
+        <ProfileSettingsContent />
       </AccountPage>
       {isMobileWeb && (
         <Text color="color-critical-400" accessibilityRole="button" onPress={logout} style={styles.logout}>

@@ -57,13 +57,14 @@ async function fetchShopper(): Promise<UserRecord> {
   if (!tid || !token) return ANONYMOUS_USER;
   // The shopper may sign out, or in as another, while the request is under way. (The answer itself renews `tid`.)
   const isSameSession = () => session.token === token;
+  const held = () => readData(User()) ?? ANONYMOUS_USER;
 
   try {
     const profile = await UserService.fetchUser();
-    if (!profile) return ANONYMOUS_USER;
+    // Also where another answer has renewed the session meanwhile.
+    if (!profile || !isSameSession()) return held();
 
     const id = String(profile.customer_id ?? '') || ANONYMOUS_USER.id;
-    if (!isSameSession()) return ANONYMOUS_USER;
     if (id === ANONYMOUS_USER.id) {
       endSession();
       return ANONYMOUS_USER;
@@ -75,8 +76,7 @@ async function fetchShopper(): Promise<UserRecord> {
     }
     return { ...ANONYMOUS_USER, ...profile, id };
   } catch (failure) {
-    if (!isSameSession()) return ANONYMOUS_USER;
-    if (!isRefusal(failure)) return readData(User()) ?? ANONYMOUS_USER;
+    if (!isSameSession() || !isRefusal(failure)) return held();
     endSession();
     return ANONYMOUS_USER;
   }

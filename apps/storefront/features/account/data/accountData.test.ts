@@ -1,5 +1,6 @@
 import { network } from '@platform/network';
 import { answer } from '@platform/testing/answer';
+import { fetchNow, readData } from '@storefront/shell/dataCache/dataCache';
 import { Session } from '@storefront/shell/Session';
 import { AuthService } from './AuthAPIService';
 import { feedbackSubmitApi } from './feedbackSubmitApi';
@@ -71,6 +72,17 @@ describe('the shopper', () => {
     });
     await expect(User().fetch()).resolves.toEqual(ANONYMOUS_USER);
     expect(session.isGuest()).toBe(true);
+  });
+
+  it('stays known when two ask at once and the first answer renews the session', async () => {
+    signIn('t1');
+    respond({ statusCode: 0, data: { customer_id: 42, token: 'new', name: 'Meera' } });
+    request.mockImplementationOnce(async () => {
+      await new Promise(resolve => setTimeout(resolve, 5));
+      return answer({ statusCode: 401 });
+    });
+    await Promise.all([fetchNow(User()), fetchNow(User())]);
+    expect([readData(User())?.name, session.token]).toEqual(['Meera', 'new']);
   });
 
   it('is renewed in the session even when the same answer renews the session’s ids', async () => {

@@ -14,11 +14,7 @@ import { useSaveName } from './useSaveName';
 /** The shopper's details, of which the name can be changed. */
 export function ProfileSettingsContent() {
   const { value } = useTheme();
-  const latest = useSuspenseUser();
-  // A profile that is out of reach for a while stays on the page.
-  const [profile, setProfile] = useState(latest);
-  if (latest && latest !== profile) setProfile(latest);
-
+  const profile = useSuspenseUser();
   const [typed, setTyped] = useState<string | null>(null);
   useSaveName(typed, profile);
   const name = typed ?? profile?.name ?? '';

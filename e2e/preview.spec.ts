@@ -6,7 +6,7 @@ test.describe('on a wide window', () => {
   test.use(WIDE);
 
   test('plays the host of the app in the phone', async ({ page }) => {
-    await page.goto(`/?app=fervola&world=panel-${test.info().testId}`);
+    await page.goto(`/?app=fervola&url=dovezuzavozo://home&world=panel-${test.info().testId}`);
     const phone = page.frameLocator('iframe');
     await expect(page.getByText('logScreenViewed').first()).toBeVisible();
 

@@ -1,7 +1,8 @@
 import '@fervola/testing/host';
 
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
+import { useLazyQuery, useQuery } from '@apollo/client/react';
+import type { RequestHeaders } from '@fervola/shell/HostProps';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { emitHostEvent } from '@fervola/testing/host';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
@@ -9,27 +10,110 @@ import { use } from 'react';
 import { Text } from 'react-native';
 import { ApolloContext } from './ApolloContext';
 import { ApolloContextProvider } from './ApolloContextProvider';
-import { isLoggedInVariable } from './clientState';
+import { GET_CONFIG, isLoggedInVariable } from './clientState';
+import { useOnDemandQuery } from './useOnDemandQuery';
 
 const GREETING: TypedDocumentNode<{ greeting: string }> = gql`query greeting { greeting }`;
+const ORDERS: TypedDocumentNode<{ orders: string }> = gql`query orders { orders }`;
+const CREATE_ORDER: TypedDocumentNode<{ createOrder: string }> = gql`query createOrder { createOrder }`;
+
+const GUEST = { userId: '0', token: '' };
+const MEERA = { userId: '1', token: 'm' };
+const ARJUN = { userId: '2', token: 'a' };
+const mervanLocation = { latitude: 12, longitude: 77, areaName: 'Indiranagar', city: 'Bengaluru' };
+const resumeAs = (mervanHeaders: RequestHeaders) =>
+  act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', { mervanHeaders, mervanLocation }));
+
+const nameOf = ({ headers }: { headers: Record<string, string> }) =>
+  ({ '': 'guest', m: 'Meera', a: 'Arjun' })[headers.token ?? ''];
+
+const open = (brenzoHeaders: RequestHeaders, children: React.ReactNode) =>
+  render(
+    <ApolloContextProvider brenzoHeaders={brenzoHeaders} buildConfig={{ mervanProxyUrl: 'http://server/' }}>
+      {children}
+    </ApolloContextProvider>,
+  );
 
 function Greeting() {
   const { data, refetch } = useQuery(GREETING);
   const { updateHeaders } = use(ApolloContext);
-  return <Text onPress={() => updateHeaders({ token: 't', userId: 'u' }, refetch)}>{data?.greeting}</Text>;
+  return <Text onPress={() => updateHeaders(MEERA, refetch)}>{data?.greeting}</Text>;
+}
+
+function Orders() {
+  const [askOrders, { data, loading }] = useLazyQuery(ORDERS);
+  const press = () => {
+    askOrders();
+  };
+  return <Text onPress={press}>{loading ? 'Wait' : (data?.orders ?? 'Ask')}</Text>;
+}
+
+function Order() {
+  const { run, data } = useOnDemandQuery(CREATE_ORDER);
+  const isLoggedIn = useQuery(GET_CONFIG).data?.isLoggedIn;
+  return <Text onPress={() => run({})}>{`${data?.createOrder ?? 'Order'} ${isLoggedIn}`}</Text>;
 }
 
 it('lets a screen ask again as the diner who has just logged in, and stays logged in', async () => {
-  serveGraphQL({ greeting: ({ headers }) => ({ data: { greeting: headers.token ? 'Welcome' : 'Log in' } }) });
-  await render(
-    <ApolloContextProvider buildConfig={{ mervanProxyUrl: 'http://server/' }}>
-      <Greeting />
-    </ApolloContextProvider>,
-  );
-  await fireEvent.press(await screen.findByText('Log in'));
-  expect(await screen.findByText('Welcome')).toBeTruthy();
+  serveGraphQL({ greeting: request => ({ data: { greeting: `Hello ${nameOf(request)}` } }) });
+  await open(GUEST, <Greeting />);
+  await fireEvent.press(await screen.findByText('Hello guest'));
+  expect(await screen.findByText('Hello Meera')).toBeTruthy();
 
-  const mervanLocation = { latitude: 12, longitude: 77, areaName: 'Indiranagar', city: 'Bengaluru' };
   await act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', { mervanLocation }));
   expect(isLoggedInVariable()).toBe(true);
+});
+
+describe.each([
+  { from: GUEST, to: MEERA, before: 'Orders of guest', after: 'Orders of Meera' },
+  { from: MEERA, to: ARJUN, before: 'Orders of Meera', after: 'Orders of Arjun' },
+  { from: ARJUN, to: GUEST, before: 'Orders of Arjun', after: 'Orders of guest' },
+])('from “$before” to “$after”', ({ from, to, before, after }) => {
+  it('asks anew for what is shown', async () => {
+    serveGraphQL({ orders: request => ({ data: { orders: `Orders of ${nameOf(request)}` } }) });
+    await open(from, <Orders />);
+    await fireEvent.press(screen.getByText('Ask'));
+    await screen.findByText(before);
+    await resumeAs(to);
+    expect(await screen.findByText(after)).toBeTruthy();
+  });
+
+  it('ends a wait with the answer for the new diner, also when the former one’s comes late', async () => {
+    const late: (() => void)[] = [];
+    serveGraphQL({
+      orders: async request => {
+        if (request.headers.token === from.token) await new Promise<void>(resolve => late.push(resolve));
+        return { data: { orders: `Orders of ${nameOf(request)}` } };
+      },
+    });
+    await open(from, <Orders />);
+    await fireEvent.press(screen.getByText('Ask'));
+    await screen.findByText('Wait');
+    await resumeAs(to);
+    expect(await screen.findByText(after)).toBeTruthy();
+    await act(async () => {
+      for (const answer of late) answer();
+    });
+    expect(screen.getByText(after)).toBeTruthy();
+  });
+});
+
+it('shows nothing of the diner before when the host opens the app for another', async () => {
+  serveGraphQL({ greeting: request => ({ data: { greeting: `Hello ${nameOf(request)}` } }) });
+  const { unmount } = await open(MEERA, <Greeting />);
+  await screen.findByText('Hello Meera');
+  await unmount();
+  await open(ARJUN, <Greeting />);
+  expect(await screen.findByText('Hello Arjun')).toBeTruthy();
+});
+
+it('orders once, whoever signs in after, and keeps what lives on the phone', async () => {
+  const requests = serveGraphQL({ createOrder: () => ({ data: { createOrder: 'Ordered' } }) });
+  await open(MEERA, <Order />);
+  await fireEvent.press(await screen.findByText('Order true'));
+  await screen.findByText('Ordered true');
+  await resumeAs(ARJUN);
+  await resumeAs(GUEST);
+  expect(await screen.findByText('Ordered false')).toBeTruthy();
+  expect(requests).toHaveLength(1);
 });

@@ -2,12 +2,18 @@ import '@fervola/testing/host';
 
 import { gql } from '@apollo/client';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
+import type { RequestHeaders } from '@fervola/shell/HostProps';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { host } from '@fervola/testing/host';
+import { BehaviorSubject } from 'rxjs';
 import { createClient } from './createClient';
 import { graphQLCache } from './graphQLCache';
 
-const client = () => createClient({ brenzoHeaders: { token: 't', tid: undefined }, url: 'http://server/' });
+const client = () =>
+  createClient({
+    brenzoHeaders: new BehaviorSubject<RequestHeaders>({ token: 't', tid: undefined }),
+    url: 'http://server/',
+  });
 const ask = (name: string) => client().query({ query: gql`query ${name} { ${name} { id } }` });
 
 const good = { data: { deals: { __typename: 'Deals', id: 1 } } };
@@ -71,6 +77,16 @@ it('logs a failed response with its status, or as unknown, and lets it be', asyn
     ['deals_query', '503'],
     ['deals_query', '-1'],
   ]);
+});
+
+it('gives up on an answer that never comes', async () => {
+  jest.useFakeTimers();
+  serveGraphQL({ deals: () => new Promise(() => {}) });
+  const answer = ask('deals').catch(({ name }) => name);
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  expect(await answer).toBe('TimeoutError');
+  expect(errorsLogged()).toEqual([['deals_query', '-1']]);
 });
 
 it('tells lite-mode loads first, and nothing that the server has switched off', async () => {

@@ -8,10 +8,16 @@ import { NETWORK_CONSTANTS } from '@fervola/shell/constants';
 import type { RequestHeaders } from '@fervola/shell/HostProps';
 import { getQueryTypeWithPrefix } from '@fervola/shell/utilities/getQueryTypeWithPrefix';
 import type { GraphQLFormattedError } from 'graphql';
-import { catchError, map, of, switchMap, tap, throwError } from 'rxjs';
+import { BehaviorSubject, catchError, map, of, switchMap, take, tap, throwError, timeout } from 'rxjs';
 import { graphQLCache } from './graphQLCache';
 
-type ClientInput = { brenzoHeaders?: RequestHeaders; url?: string };
+type ClientInput = {
+  /** Those in force, which change when another diner signs in or the place does. */
+  brenzoHeaders?: BehaviorSubject<RequestHeaders>;
+  url?: string;
+};
+
+const LONGEST_WAIT = 30_000;
 
 /** Declared as queries like all others, these change something on the server and are never sent twice. */
 export const STATE_CHANGING_OPERATIONS: ReadonlySet<string | undefined> = new Set([
@@ -25,14 +31,25 @@ export const STATE_CHANGING_OPERATIONS: ReadonlySet<string | undefined> = new Se
 const eventNameOf = (operation: ApolloLink.Operation) =>
   `${operation.operationName ?? ''}${getQueryTypeWithPrefix(operation)}`;
 
-function headerLink(brenzoHeaders: RequestHeaders) {
-  // fetch would send an absent value as the text "undefined".
-  const given = Object.fromEntries(Object.entries(brenzoHeaders).filter(([, value]) => value != null));
-  return new ApolloLink((operation, forward) => {
-    operation.setContext(({ headers }) => ({ headers: { ...headers, ...given } }));
-    return forward(operation);
+// fetch would send an absent value as the text "undefined".
+const withoutAbsent = (headers: RequestHeaders) =>
+  Object.fromEntries(Object.entries(headers).filter(([, value]) => value != null));
+
+/** A question that still waits when the headers change is asked again, so that the former diner's answer never comes. */
+const headerLink = (brenzoHeaders: BehaviorSubject<RequestHeaders>) =>
+  new ApolloLink((operation, forward) => {
+    const { headers: own } = operation.getContext();
+    const inForce = STATE_CHANGING_OPERATIONS.has(operation.operationName)
+      ? brenzoHeaders.pipe(take(1))
+      : brenzoHeaders;
+    return inForce.pipe(
+      switchMap(headers => {
+        operation.setContext({ headers: { ...own, ...withoutAbsent(headers) } });
+        return forward(operation);
+      }),
+      take(1),
+    );
   });
-}
 
 /** A failed response may still carry GraphQL errors. */
 function graphQLErrorsOf(failure: unknown): readonly GraphQLFormattedError[] | undefined {
@@ -56,8 +73,8 @@ const errorLink = new ApolloLink((operation, forward) =>
     map(result => ({ errors: result.errors, answer: of(result) })),
     catchError(failure => {
       const errors = graphQLErrorsOf(failure);
-      if (!errors) {
-        const { statusCode } = failure as { statusCode?: number };
+      const { statusCode, name } = failure as { statusCode?: number; name?: string };
+      if (!errors && name !== 'AbortError') {
         logNRCustomFervolaEvent(
           eventNameOf(operation),
           String(statusCode || NETWORK_CONSTANTS.DEFAULT_STATUS_CODE),
@@ -76,6 +93,7 @@ const errorLink = new ApolloLink((operation, forward) =>
 const timingLink = new ApolloLink((operation, forward) => {
   operation.setContext({ start: Date.now() });
   return forward(operation).pipe(
+    timeout(LONGEST_WAIT),
     tap(result => {
       if (result.errors) return;
       const elapsed = String(Date.now() - operation.getContext().start);
@@ -86,7 +104,7 @@ const timingLink = new ApolloLink((operation, forward) => {
   );
 });
 
-export function createClient({ brenzoHeaders = {}, url }: ClientInput) {
+export function createClient({ brenzoHeaders = new BehaviorSubject({}), url }: ClientInput) {
   return new ApolloClient({
     cache: graphQLCache,
     localState: new LocalState(),

@@ -2,12 +2,13 @@ type Request = { operationName: string; variables: Record<string, unknown>; head
 type Answer = { status?: number; data?: unknown; errors?: unknown };
 
 /** Answers the app's GraphQL operations by name; returns what was asked, in order. */
-export function serveGraphQL(answers: Record<string, (request: Request) => Answer>) {
+export function serveGraphQL(answers: Record<string, (request: Request) => Answer | Promise<Answer>>) {
   const requests: Request[] = [];
   globalThis.fetch = async (_url, init) => {
     const request = { ...JSON.parse(String(init?.body)), headers: init?.headers } as Request;
     requests.push(request);
-    const { status = 200, ...body } = answers[request.operationName]?.(request) ?? { status: 404 };
+    const { status = 200, ...body } = (await answers[request.operationName]?.(request)) ?? { status: 404 };
+    if (init?.signal?.aborted) throw Object.assign(new Error('Aborted'), { name: 'AbortError' });
     return new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
   };
   return requests;

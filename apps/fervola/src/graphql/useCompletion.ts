@@ -1,0 +1,16 @@
+import type { ObservableQuery, OperationVariables } from '@apollo/client';
+import { useEffect, useEffectEvent } from 'react';
+
+/** Runs a step for every answer to a query, one that equals the last included; a redraw only tells of changes. */
+export function useCompletion<Data, Variables extends OperationVariables>(
+  query: ObservableQuery<Data, Variables>,
+  onCompleted: (data: Data) => void,
+) {
+  const complete = useEffectEvent(onCompleted);
+  useEffect(() => {
+    const subscription = query.subscribe(({ loading, dataState, data }) => {
+      if (!loading && dataState === 'complete') complete(data as Data);
+    });
+    return () => subscription.unsubscribe();
+  }, [query]);
+}

@@ -1,0 +1,43 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useLazyQuery } from '@apollo/client/react';
+import type { DocumentNode } from 'graphql';
+import { useRef } from 'react';
+import { STATE_CHANGING_OPERATIONS } from './createClient';
+import { useCompletion } from './useCompletion';
+
+const nothing = () => {};
+
+const changesState = ({ definitions }: DocumentNode) =>
+  definitions.some(
+    definition => 'name' in definition && STATE_CHANGING_OPERATIONS.has(definition.name?.value),
+  );
+
+/**
+ * A query that a screen runs when it likes. Every run asks the server, and ends the one before it together with a page
+ * that is still on its way; `onCompleted` gets what there is after each answer, all pages so far included.
+ */
+export function useOnDemandQuery<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+  onCompleted: (data: Data) => void = nothing,
+) {
+  const [execute, { observable, data, error, loading, networkStatus }] = useLazyQuery(document, {
+    fetchPolicy: changesState(document) ? 'no-cache' : 'network-only',
+  });
+  const page = useRef<AbortController>(undefined);
+  useCompletion(observable, onCompleted);
+
+  function run(variables: Variables) {
+    page.current?.abort();
+    execute({ variables });
+  }
+
+  /** Appends to the list; a page that fails leaves it as it is. */
+  function loadMore(variables: Partial<Variables>) {
+    page.current?.abort();
+    page.current = new AbortController();
+    const context = { fetchOptions: { signal: page.current.signal } };
+    observable.fetchMore({ variables, context }).catch(nothing);
+  }
+
+  return { run, loadMore, data, error, loading, networkStatus };
+}

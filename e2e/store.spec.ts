@@ -89,3 +89,22 @@ for (const [name, slug, text] of [
     await expect(page.getByRole('tab', { name: 'Activity', selected: true })).toBeVisible();
   });
 }
+
+test('what covers a store goes with it when a link leads elsewhere, and is back with it', async ({
+  page,
+  open,
+  follow,
+  back,
+}) => {
+  await open(`${STORE}/too-good-deals`);
+  const notice = page.getByText('Store is blocked');
+  await expect(notice).toBeInViewport();
+
+  await follow('brenzo://doriv/account/followed-stores');
+  await page.getByRole('button', { name: 'Unfollow Kiln & Co' }).click();
+  await expect(notice).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+
+  await back();
+  await expect(notice).toBeInViewport();
+});

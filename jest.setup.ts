@@ -8,6 +8,8 @@ jest.mock('@platform/secureStorage', () => require('./packages/platform/secureSt
 // Its player takes commands that a test's view doesn't know.
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
 
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,

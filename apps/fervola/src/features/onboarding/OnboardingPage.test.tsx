@@ -1,11 +1,8 @@
-import '@fervola/testing/host';
-
-import { FervolaApp } from '@fervola/app/FervolaApp';
 import { getStorageData } from '@fervola/graphql/deviceStorage';
-import { graphQLCache } from '@fervola/graphql/graphQLCache';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { host } from '@fervola/testing/host';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { renderScreen } from '@fervola/testing/renderScreen';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const video = {
   __typename: 'Media',
@@ -23,20 +20,13 @@ const button = {
 };
 
 function open(...answers: object[][]) {
-  const requests = serveGraphQL({
+  serveGraphQL({
     onboardingInfo: () => ({
       data: { onboardingInfo: { __typename: 'Onboarding', data: answers.shift() } },
     }),
   });
-  return render(
-    <FervolaApp
-      buildConfig={{ mervanProxyUrl: 'http://server/' }}
-      deeplinkInfo="dovezuzavozo://onboarding"
-    />,
-  ).then(() => requests);
+  return renderScreen('dovezuzavozo://onboarding');
 }
-
-beforeEach(() => graphQLCache.reset());
 
 it('remembers a diner who goes on, then follows the link', async () => {
   await open([video, button]);

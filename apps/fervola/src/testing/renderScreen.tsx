@@ -1,0 +1,17 @@
+import './host';
+
+import { FervolaApp } from '@fervola/app/FervolaApp';
+import { graphQLCache } from '@fervola/graphql/graphQLCache';
+import type { HostProps } from '@fervola/shell/HostProps';
+import { render } from '@testing-library/react-native';
+
+/**
+ * Opens the dining-out app with a link, as after a fresh start, so that a press leads where it leads the diner. What
+ * the service answers is said before, by `serveGraphQL`.
+ */
+export async function renderScreen(link: string, props: HostProps = {}) {
+  await graphQLCache.reset();
+  return render(
+    <FervolaApp buildConfig={{ mervanProxyUrl: 'http://server/' }} deeplinkInfo={link} {...props} />,
+  );
+}

@@ -11,6 +11,7 @@ export function assertSuccess(response: ApiEnvelope | null | undefined, failureT
 /** The data of a successful answer; fails with `ApiError` when there is none, or it is null, false, 0 or "". */
 export function dataOf<Data>(response: ApiEnvelope<Data>, failureText: string): NonNullable<Data> {
   assertSuccess(response, failureText);
-  if (!response.data) throw new ApiError(response.statusMessage || failureText, response);
+  // The text of a success, "OK", explains no failure.
+  if (!response.data) throw new ApiError(failureText, { ...response, statusMessage: '' });
   return response.data;
 }

@@ -88,7 +88,7 @@ it('fails with an error that tells no secret', async () => {
 it.each([
   ['a refusal with a text', { statusCode: 404, statusMessage: 'Gone' }, 'Gone', 404],
   ['a refusal without one', { statusCode: 500, statusMessage: '' }, 'Could not fetch', 500],
-  ['no data', { statusCode: 0 }, 'Could not fetch', 0],
+  ['no data', { statusCode: 0, statusMessage: 'OK' }, 'Could not fetch', 0],
   ['a web page', '<html>', 'Could not fetch', 0],
   ['nothing', null, 'Could not fetch', 0],
 ])('takes %s for a failure', async (_, data, message, errorCode) => {

@@ -1,15 +1,16 @@
-import { network } from '@platform/network';
-import { answer } from '@platform/testing/answer';
 import { Provider } from '@storefront/design/Provider';
 import { pressBack } from '@storefront/design/testing/pressBack';
 import { StoreContext } from '@storefront/features/store/data/StoreContext';
 import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
+import { serveConsumer } from '@storefront/testing/serveConsumer';
 import { ToastProvider } from '@storefront/ui-kit/feedback/ToastProvider';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ContextType, use } from 'react';
 import { AuthModalContext, AuthModalContextProvider } from './AuthModalContext';
 import { AuthProvider } from './AuthProvider';
+
+const NEW_NUMBER = { 'GET /auth/login-check': { registered: false } };
 
 const store = { storeId: '7', slug: 'lamp-house', name: 'Lamp House' } as StoreRecord;
 
@@ -51,7 +52,7 @@ it('draws one login card, for the store while one is open', async () => {
 });
 
 it('goes on to the code when the sign-up is answered without data', async () => {
-  jest.spyOn(network, 'send').mockResolvedValue(answer({ statusCode: 0, data: { registered: false } }));
+  serveConsumer({ ...NEW_NUMBER, 'POST /auth/signup': null, 'GET /auth/sms-otp': null });
   await render(<App isInStore={false} />);
   await act(() => card?.open());
   await fireEvent.changeText(screen.getByLabelText('Phone Number'), '9000000001');
@@ -59,13 +60,12 @@ it('goes on to the code when the sign-up is answered without data', async () => 
   await fireEvent.changeText(await screen.findByLabelText('Email address'), 'asha@mail.example');
   await fireEvent.changeText(screen.getByLabelText('Name'), 'Asha');
 
-  jest.spyOn(network, 'send').mockResolvedValue(answer({ statusCode: 0 }));
   await fireEvent.press(screen.getByLabelText('Verify details'));
   expect(await screen.findByText('sent to 9000000001.')).toBeTruthy();
 });
 
 it('goes back by the phone’s key step by step, then closes', async () => {
-  jest.spyOn(network, 'send').mockResolvedValue(answer({ statusCode: 0, data: { registered: false } }));
+  serveConsumer(NEW_NUMBER);
   await render(<App isInStore={false} />);
   await act(() => card?.open());
   await fireEvent.changeText(screen.getByLabelText('Phone Number'), '9000000001');

@@ -1,8 +1,7 @@
-import { network } from '@platform/network';
-import { answer } from '@platform/testing/answer';
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { resetData, writeData } from '@storefront/shell/dataCache/dataCache';
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
+import { serveConsumer } from '@storefront/testing/serveConsumer';
 import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { type HostInstance, View } from 'react-native';
@@ -13,7 +12,7 @@ import { type Grid, GridWidget } from './GridWidget';
 jest.mock('@react-navigation/native');
 (View.prototype as HostInstance).measureInWindow = answer => answer(0, 320, 390, 500);
 
-const request = jest.spyOn(network, 'send');
+const PAGE = 'GET /home/widgets/data/grid?lastPageCursor=2';
 const home = DorivHome(null);
 const scrollToIndex = jest.fn();
 const showToast = jest.fn();
@@ -53,7 +52,7 @@ beforeEach(() => {
 
 it('grows page by page, folds to its first cards and unfolds without asking again', async () => {
   await draw({ cards: cards('ABCD'), metadata: { nextPageCursor: '2' } });
-  request.mockResolvedValueOnce(answer({ statusCode: 0, data: { cards: cards('EF') } }));
+  const { asked } = serveConsumer({ [PAGE]: { cards: cards('EF') } });
   await press('See More');
   expect(shown()).toBe('ABCDEF');
 
@@ -62,23 +61,22 @@ it('grows page by page, folds to its first cards and unfolds without asking agai
   expect(scrollToIndex).toHaveBeenCalledWith(320);
   await press('See More');
   expect(shown()).toBe('ABCDEF');
-  expect(request).toHaveBeenCalledTimes(1);
+  expect(asked).toEqual([PAGE]);
 });
 
 it('asks once for a page, however often it is pressed, and again after a failure', async () => {
   await draw({ cards: cards('AB'), metadata: { nextPageCursor: '2' } });
   let fail = (_: Error) => {};
-  request.mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
+  const { answers, asked } = serveConsumer({ [PAGE]: new Promise(resolve => (fail = resolve)) });
   await press('See More');
   await user.press(screen.getByLabelText('Loading'));
-  expect(request).toHaveBeenCalledTimes(1);
+  expect(asked).toEqual([PAGE]);
 
   await act(async () => fail(new Error('offline')));
   expect(showToast).toHaveBeenCalledTimes(1);
-  request.mockResolvedValueOnce(answer({ statusCode: 0, data: { cards: cards('C') } }));
+  answers[PAGE] = { cards: cards('C') };
   await press('See More');
   expect(shown()).toBe('ABC');
-  expect(request.mock.lastCall?.[0].url).toMatch(/\?lastPageCursor=2$/);
 });
 
 it('has nothing to fold when the first followed stores come', async () => {

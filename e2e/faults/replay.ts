@@ -133,12 +133,12 @@ function listen(page: Page) {
     for (const line of lines) if (FAILURE.test(line) || NONSENSE.test(line)) said.add(line);
   };
   const timer = setInterval(async () => {
-    hear(
-      await lookAt(page).then(
-        ({ words }) => words,
-        () => [],
-      ),
-    );
+    // Also what stands further down the page: a shopper scrolls.
+    const text = await page
+      .locator('body')
+      .innerText()
+      .catch(() => '');
+    hear(text.split('\n'));
   }, 1200);
   return { said, hear, stop: () => clearInterval(timer) };
 }

@@ -47,6 +47,19 @@ test('a refused follow is taken back', async ({ page, open, services }) => {
   await expect(page.getByTestId('follow-cta')).toBeVisible();
 });
 
+test('a follow whose answer is lost shows as what the server made of it', async ({
+  page,
+  open,
+  services,
+}) => {
+  await open(`${STORE}/loom-and-light`);
+  await expect(page.getByTestId('follow-cta')).toBeVisible();
+  await services({ path: '/api/v2/stores', kind: 'drop', times: 1 });
+  await page.getByTestId('follow-cta').click();
+  await expect(page.getByText('This kivo will now be available')).toBeVisible();
+  await expect(page.getByTestId('followed')).toBeVisible();
+});
+
 test('a shopper finds a section from far down the page', async ({ page, open }) => {
   await open(`${STORE}/kiln-and-co`, { user: 'guest' });
   await expect(page.getByRole('heading', { name: 'Kiln & Co' })).toBeVisible();

@@ -22,6 +22,7 @@ export async function fetchFollowedStores() {
     stores: readRecords(stores, ({ storeId }) => storeId).map(store => ({
       ...store,
       storeName: store.storeName ?? '',
+      slug: store.slug ?? '',
     })),
   };
 }

@@ -25,6 +25,7 @@ export const ACCOUNT_PAGES: Journey[] = [
         .catch(() => name);
       return shown === name ? '' : `shows “${shown}”, the server has “${name}”`;
     },
+    sound: { 'GET /consumer/api/v1/user/profile': { http401: 'the server has ended the session' } },
   },
   {
     name: 'account: followed stores, unfollow one',
@@ -39,6 +40,7 @@ export const ACCOUNT_PAGES: Journey[] = [
     ],
     lies: /haven.t|no favou?rite|nothing here yet/i,
     truth: heartIsTrue('1001', unfollowKiln),
+    sound: { 'DELETE /consumer/api/v2/stores/1001/follow': { '*': 'the store stays in the list' } },
   },
   {
     name: 'account: from followed stores into one',

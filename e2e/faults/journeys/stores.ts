@@ -47,6 +47,11 @@ export const STORES: Journey[] = [
     ],
     lies: EMPTY,
     truth: heartIsTrue('1001', byTestId('followed')),
+    sound: {
+      'GET /consumer/api/v1/stores/1001/follow-status': {
+        '*': 'a heart is blank until known, and its press asks first',
+      },
+    },
   },
   {
     name: 'store: follow',

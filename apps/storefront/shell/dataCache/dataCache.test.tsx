@@ -347,6 +347,28 @@ describe('a change', () => {
     expect(readData(FetchCart('7'))).toEqual({ total: 1, b: true });
   });
 
+  it('reaches the server after earlier ones of the same thing, and shows the last at once', async () => {
+    const setStatus = defineChange({
+      name: 'SetStatus',
+      send: (id: string, status: string) => server.get<Order>(`${status}/${id}`),
+      shape: OrderEntity,
+      expects: (id, status) => ({ id, status }),
+    });
+    const held = deferred<unknown>();
+    server.answers = { 'HELD/1': held.promise, 'PAID/1': lost, 'SENT/1': { id: '1', status: 'SENT' } };
+    server.asked = [];
+    const sending = ['HELD', 'PAID', 'SENT'].map(status => sendChange(setStatus('1', status)));
+    const ends = Promise.allSettled(sending);
+    expect(shown()).toEqual(['SENT', 'SENT']);
+    await act(async () => {});
+    expect(server.asked).toEqual(['HELD/1']);
+
+    held.resolve({ id: '1', status: 'HELD' });
+    expect((await ends).map(({ status }) => status)).toEqual(['fulfilled', 'rejected', 'fulfilled']);
+    expect(server.asked).toEqual(['HELD/1', 'PAID/1', 'SENT/1']);
+    expect(shown()).toEqual(['SENT', 'SENT']);
+  });
+
   it('leaves nothing behind when another shopper has signed in meanwhile', async () => {
     const answer = deferred<unknown>();
     server.answers['cancel/1'] = answer.promise;

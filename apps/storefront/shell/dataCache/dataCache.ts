@@ -3,7 +3,18 @@ import { wasRefused } from '../api/wasRefused';
 import { Logger } from '../Logger';
 import type { Change, Refreshed } from './defineChange';
 import type { Resource } from './defineEndpoint';
-import { client, EarlyStep, isForgotten, land, noteOrigin, origins, outdate, queryOf, tick } from './results';
+import {
+  client,
+  EarlyStep,
+  isForgotten,
+  land,
+  lastChanges,
+  noteOrigin,
+  origins,
+  outdate,
+  queryOf,
+  tick,
+} from './results';
 
 export { resetData } from './results';
 
@@ -72,12 +83,28 @@ export function writeData<Result>(
 /**
  * Changes something on the server. What the change expects shows at once, and no longer when the server refuses.
  * When the answer is lost, the server is asked what it knows now: if that tells that the change was made, the call
- * resolves with nothing, else it fails.
+ * resolves with nothing, else it fails. Changes of the same thing reach the server one by one, in the shopper's order.
  */
-export async function sendChange<Answer>(change: Change<Answer>): Promise<Answer | undefined> {
-  const { key, shape, rewrites, refreshes } = change;
+export function sendChange<Answer>(change: Change<Answer>): Promise<Answer | undefined> {
   const asked = tick();
   const step = new EarlyStep(change);
+  const things = [change.key, ...step.things];
+  const earlier = things.flatMap(thing => lastChanges.get(thing) ?? []);
+  const send = () => sendNow(change, step, asked);
+  const sending = earlier.length ? Promise.allSettled(earlier).then(send) : send();
+
+  for (const thing of things) lastChanges.set(thing, sending);
+  const end = () => {
+    for (const thing of things) if (lastChanges.get(thing) === sending) lastChanges.delete(thing);
+  };
+  sending.then(end, end);
+  return sending;
+}
+
+async function sendNow<Answer>(change: Change<Answer>, step: EarlyStep, asked: number) {
+  // It has waited, and the shopper who made it has left.
+  if (isForgotten(asked)) throw new CancelledError();
+  const { key, shape, rewrites, refreshes } = change;
   try {
     const answer = await change.send();
     return notifyManager.batch(() => {

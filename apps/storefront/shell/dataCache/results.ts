@@ -43,6 +43,9 @@ export const origins = new Map<string, Place & { arrival?: Arrival; leftAt?: num
 /** Key → what the server last told, and the rules of changes under way that make of it what shows. */
 const early = new Map<string, { told: unknown; rules: Set<Rewrite['rule']> }>();
 
+/** Key of a result or name of a record → the last change of it that is under way. */
+export const lastChanges = new Map<string, Promise<unknown>>();
+
 const queries = client.getQueryCache();
 let lastSweep = 0;
 
@@ -200,6 +203,14 @@ export class EarlyStep {
     this.show(true);
   }
 
+  /** What it alters: keys of results and names of records. */
+  get things(): string[] {
+    return [
+      ...this.rewrites.map(({ resource }) => resource.key),
+      ...this.fields.map(({ entity, fields }) => `${entity.name} ${entity.idOf(fields)}`),
+    ];
+  }
+
   takeBack() {
     this.show(false);
   }
@@ -261,6 +272,7 @@ export function outdate(key: string, mustWait = false) {
 export function resetData() {
   lastReset = tick();
   early.clear();
+  lastChanges.clear();
   origins.clear();
   records.clear();
   client.removeQueries({ type: 'inactive' });

@@ -1,6 +1,9 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Portal } from '../Portal';
 import { renderWithTheme } from '../testing/renderWithTheme';
 import { Modal } from './Modal';
+import { PhoneWindow } from './PhoneWindow';
 
 jest.useFakeTimers();
 
@@ -31,4 +34,15 @@ it('runs a button’s callback, even one that fails, and closes', async () => {
   expect(order).toEqual([]);
   await user.press(screen.getByTestId('primary-btn'));
   expect(order).toEqual(['callback', 'open: false']);
+});
+
+it('holds the overlays that are opened inside it, which it would else hide', async () => {
+  await renderWithTheme(
+    <PhoneWindow testID="window">
+      <Portal>
+        <Text>Are you sure?</Text>
+      </Portal>
+    </PhoneWindow>,
+  );
+  expect(screen.getByTestId('window')).toContainElement(screen.getByText('Are you sure?'));
 });

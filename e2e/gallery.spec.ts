@@ -14,7 +14,12 @@ function findOutOfReach() {
   const roles = ['button', 'imagebutton', 'switch', 'checkbox', 'radio', 'tab', 'link', 'menuitem'];
   const controls = document.querySelectorAll(roles.map(role => `main [role=${role}]`).join());
   return [...controls]
-    .filter(control => control.ariaDisabled !== 'true' && !control.closest('[aria-hidden=true], [inert]'))
+    .filter(
+      control =>
+        control.ariaDisabled !== 'true' &&
+        control.checkVisibility() &&
+        !control.closest('[aria-hidden=true], [inert]'),
+    )
     .filter(control => {
       control.scrollIntoView({ block: 'center', inline: 'center', behavior: 'instant' });
       const { x, y, width, height } = control.getBoundingClientRect();

@@ -7,7 +7,7 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../test-results',
   fullyParallel: true,
-  workers: 4,
+  workers: '75%',
   // A busy machine may cut one journey short; a fault cuts it short twice. Such a one is listed as flaky.
   retries: process.env.CI ? 1 : 0,
   // For a busy machine; a journey that passes comes nowhere near them.

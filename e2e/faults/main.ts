@@ -78,14 +78,17 @@ async function meetFaults() {
     // The request may not have been made in time, or the machine may have been busy: once more.
     if (outcome.failure || !outcome.hits) outcome = await attempt();
     const sound = journey.sound?.[request];
-    const letters = [...outcome.letters].join('');
     const cell: Cell = {
       ...outcome,
       journey: journey.name,
       request,
       fault,
-      letters: sound?.[fault] || sound?.['*'] ? letters.replace(/[QXL]/g, '') : letters,
+      letters: [...outcome.letters].join(''),
     };
+    if (sound?.[fault] || sound?.['*']) {
+      cell.letters = cell.letters.replace(/[QXL]/g, '');
+      cell.wayOn = undefined;
+    }
     cells.push(cell);
     appendFileSync(log, `${JSON.stringify(cell)}\n`);
     if (hasFailed(cell)) console.log(describe(cell));

@@ -8,7 +8,7 @@ export type Surroundings = { browser: Browser; preview: string; services: string
 
 /** What went wrong, by the letter that stands for it in the report. */
 export type Letter = 'E' | 'W' | 'S' | 'Q' | 'L' | 'X';
-type WayOn = 'retry' | 'again' | 'by itself' | 'offer' | 'back' | 'restart' | 'none';
+type WayOn = 'retry' | 'again' | 'in time' | 'offer' | 'back' | 'restart' | 'none';
 
 export type Outcome = {
   letters: Set<Letter>;
@@ -162,7 +162,7 @@ async function findWayOn(journey: Journey, step: Step, page: Page): Promise<WayO
     if (await arrives(8000)) return 'retry';
   }
   if (step.does && (await works(take(step, page, 6000)))) return 'again';
-  if (await arrives(1000)) return 'by itself';
+  if (await arrives(1000)) return 'in time';
   if ((await works(step.offers?.(page))) && (await arrives(8000))) return 'offer';
 
   for (let presses = 0; presses < 2; presses++) {

@@ -20,13 +20,16 @@ export const faultsOf = perWorld((): Fault[] => []);
 const applies = (fault: Fault, path: string) =>
   fault.times !== 0 && (fault.path === '*' || path.includes(fault.path));
 
+/** With this code the server reports no error. */
+const CUT = Object.assign(new Error('Cut on demand'), { code: 'ERR_STREAM_PREMATURE_CLOSE' });
+
 /** Cut after the first byte: a browser quietly repeats a request whose connection closed before any answer. */
 function cutAnswer() {
   const body = new ReadableStream({
     start: controller => controller.enqueue(new TextEncoder().encode('{')),
     pull: async controller => {
       await wait(20);
-      controller.error(new Error('Cut on demand'));
+      controller.error(CUT);
     },
   });
   return new Response(body, { headers: { 'Content-Type': 'application/json' } });

@@ -18,7 +18,7 @@ import { StoreNavigatorId } from '../navigatorIds';
 import { analyticsScreen, reportScreen } from '../reportScreen';
 import type { StoreRoutes } from '../routes';
 import { SCREENS } from '../screens';
-import { useDorivNavigation, useDorivNavigationBack } from '../useDorivNavigation';
+import { useDorivNavigationBack } from '../useDorivNavigation';
 import { useNavigationTheme } from '../useNavigationTheme';
 import { type ScreenOptions, useScreenOptions } from '../useScreenOptions';
 import { withOneHome } from '../withOneHome';
@@ -47,7 +47,6 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
   const showNavbar = useIsNavbarVisible();
   const screenOptions = useScreenOptions(showNavbar ? WITHOUT_HEADER : WITH_HEADER);
   const pageTitle = useStorePageTitle();
-  const root = useDorivNavigation();
   const [, leaveStore] = useDorivNavigationBack();
 
   const linking = useMemo(() => storeRouteLinking(initialPath), [initialPath]);
@@ -71,14 +70,12 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
 
   useBackListener(
     useCallback(() => {
-      // A link may have opened a screen above the store.
-      if (root && !root.isFocused()) return false;
       const isFront = takeScreen()?.name === 'Shop';
       if (isFront) leaveStore();
       else if (container.canGoBack()) container.goBack();
       else container.reset({ index: 0, routes: [{ name: 'Home' }] });
       return true;
-    }, [container, takeScreen, root, leaveStore]),
+    }, [container, takeScreen, leaveStore]),
   );
 
   const Container = independent ? InnerContainer : NavigationContainer;

@@ -1,5 +1,7 @@
+import { IsOuterInFrontContext } from '@platform/useIsInFront';
 import { pressBack } from '@storefront/design/testing/pressBack';
 import { renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 import { useBackListener } from './useBackListener';
 
 it('asks the newest first and stops at the one that takes the press', async () => {
@@ -23,4 +25,18 @@ it('asks the newest first and stops at the one that takes the press', async () =
   await menu.unmount();
   await pressBack();
   expect(asked).toEqual(['screen']);
+});
+
+it('leaves the key to the screen in front', async () => {
+  const handler = jest.fn(() => true);
+  const draw = (value: boolean) => ({
+    wrapper: ({ children }: { children: ReactNode }) =>
+      createElement(IsOuterInFrontContext, { value }, children),
+  });
+  await renderHook(() => useBackListener(handler), draw(false));
+  await pressBack();
+  expect(handler).not.toHaveBeenCalled();
+  await renderHook(() => useBackListener(handler), draw(true));
+  await pressBack();
+  expect(handler).toHaveBeenCalledTimes(1);
 });

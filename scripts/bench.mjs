@@ -1,4 +1,5 @@
 import { chromium } from 'playwright';
+import { openQuietBrowser } from './bench/quietBrowser.mjs';
 import { scrollLongFeed } from './bench/scroll.mjs';
 import { compareStart } from './bench/start.mjs';
 import { findBrowser } from './browser.mjs';
@@ -22,18 +23,17 @@ start('node', ['scripts/serve.mjs', 'bench'], { env: { PREVIEW_PORT } });
 await untilAnswers(`${SERVICES_ORIGIN}/health`);
 await untilAnswers(PREVIEW_ORIGIN);
 
-const browser = await chromium.launch(browserOptions(await findBrowser()));
+const options = browserOptions((await findBrowser()) ?? chromium.executablePath());
+const browser = await chromium.launch(options);
 
-/** A page as on a phone, its processor slowed; nothing is left from an earlier one. */
-async function openPage({ slowdown = 4 } = {}) {
+/** A page as on a phone; nothing is left from an earlier one. */
+async function openPage() {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-  return { page, devtools, close: () => context.close() };
+  return { page, devtools: await context.newCDPSession(page), close: () => context.close() };
 }
 
-const isQuick = await compareStart(openPage, PREVIEW_ORIGIN);
+const isQuick = await compareStart(openPage, await openQuietBrowser(options), PREVIEW_ORIGIN);
 const isSteady = await scrollLongFeed(openPage, PREVIEW_ORIGIN);
 await browser.close();
 stopAll();

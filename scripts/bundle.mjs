@@ -7,32 +7,32 @@ const SCRIPTS = '_expo/static/js/web';
 /** The file that each root lies in, by the root's name in the page's address. */
 const ROOT_FILES = { storefront: 'App', fervola: 'FervolaApp', gallery: 'Gallery', bare: 'BarePage' };
 
-/** Runs in the page: the root's file is on its way while the browser works through the files before it. */
+/** Runs in the page: the root's files are on their way while the browser works through those before them. */
 function fetchRoot(files) {
   // A wide window only shows the panel, and the same page in the panel's phone.
   if (innerWidth >= 900 && parent === window) return;
-  const href = files[new URLSearchParams(location.search).get('app') ?? 'storefront'];
-  if (href)
+  for (const href of files[new URLSearchParams(location.search).get('app') ?? 'storefront'] ?? [])
     document.head.append(
       Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),
     );
 }
 
 function quickenStart(folder) {
-  const names = readdirSync(join(folder, SCRIPTS));
-  for (const name of names) {
+  let code = '';
+  for (const name of readdirSync(join(folder, SCRIPTS))) {
     const path = join(folder, SCRIPTS, name);
+    const script = readFileSync(path, 'utf8');
     // Chromium compiles all functions of such a file as it arrives, off the main thread, not at their first call.
-    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${script}`);
+    code += script;
   }
 
-  const files = Object.entries(ROOT_FILES).map(([root, file]) => {
-    const name = names.find(name => name.startsWith(`${file}-`));
-    return [root, name && `/${SCRIPTS}/${name}`];
-  });
+  // Whoever imports a root names its own file first, then those that it shares with others.
+  const filesOf = file => JSON.parse(code.match(`\\["/${SCRIPTS}/${file}-[^\\]]+\\]`)?.[0] ?? '[]');
+  const files = Object.entries(ROOT_FILES).map(([root, file]) => [root, filesOf(file)]);
   const page = join(folder, 'index.html');
-  const script = `<script>(${fetchRoot})(${JSON.stringify(Object.fromEntries(files))})</script>`;
-  writeFileSync(page, readFileSync(page, 'utf8').replace('<title>', `${script}<title>`));
+  const html = `<script>(${fetchRoot})(${JSON.stringify(Object.fromEntries(files))})</script>`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('<title>', `${html}<title>`));
 }
 
 /** The preview as files: `dist/preview` for the journeys, `dist/bench` with nothing but what is measured. */

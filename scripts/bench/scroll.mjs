@@ -34,7 +34,7 @@ async function scrollOn({ distance, step }) {
 
 /** Scrolls through a long feed: no stretch may cost more than the ones before it. */
 export async function scrollLongFeed(openPage, origin) {
-  const { page, devtools, close } = await openPage({ slowdown: 1 });
+  const { page, devtools, close } = await openPage();
   await page.route(/\/api\/v1\/home\?/, lengthenFeed);
   await page.goto(`${origin}/?app=storefront&panel=none&theme=light`, { waitUntil: 'networkidle' });
   await devtools.send('Performance.enable');

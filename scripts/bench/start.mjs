@@ -1,5 +1,6 @@
 const ROUNDS = 15;
-const MOST = 1.5;
+const MOST = 1.4;
+const SLOWDOWN = 4;
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
@@ -60,8 +61,8 @@ function watchScreen(content) {
 async function readFirstScreen(openPage, address) {
   const starts = [];
   for (let start = 0; start < 2; start++) {
-    const { page, close } = await openPage({ slowdown: 1 });
-    await knowApp(page);
+    const { page, close } = await openPage();
+    await page.addInitScript(KNOW_APP);
     await page.goto(address, { waitUntil: 'networkidle' });
     starts.push(await page.evaluate(readScreen));
     await close();
@@ -75,21 +76,10 @@ async function readFirstScreen(openPage, address) {
 }
 
 /** A shopper who knows the app: no tip for beginners comes up in between. */
-const SEEN_TIPS = ['@doriv_counters', JSON.stringify({ 'navbar-icon-tooltip': 3 })];
-const knowApp = page => page.addInitScript(([key, value]) => localStorage.setItem(key, value), SEEN_TIPS);
-
-async function timeStart(openPage, address, content) {
-  const { page, close } = await openPage();
-  await knowApp(page);
-  await page.addInitScript(watchScreen, content);
-  await page.goto(address, { waitUntil: 'commit' });
-  const drawnAt = await page.evaluate(() => window.drawnAt);
-  await close();
-  return drawnAt;
-}
+const KNOW_APP = `localStorage.setItem('@doriv_counters', '{"navbar-icon-tooltip":3}')`;
 
 /** The storefront against a page that draws the same without any code of ours, in turns. */
-export async function compareStart(openPage, origin) {
+export async function compareStart(openPage, visit, origin) {
   const storefront = `${origin}/?app=storefront&panel=none&theme=light`;
   const bare = `${origin}/?app=bare&panel=none&theme=light`;
   const content = await readFirstScreen(openPage, storefront);
@@ -98,10 +88,19 @@ export async function compareStart(openPage, origin) {
     `\nFirst screenful of the home: ${texts.length} texts, ${pictures.length} pictures, ${drawings.length} drawings`,
   );
 
+  console.log(
+    `from the address to the painted frame, processor slowed ${SLOWDOWN} times, median of ${ROUNDS} starts`,
+  );
+
+  const timing = {
+    before: `${KNOW_APP}; (${watchScreen})(${JSON.stringify(content)})`,
+    expression: 'drawnAt',
+    slowdown: SLOWDOWN,
+  };
   const times = { storefront: [], bare: [] };
   for (let round = 0; round < ROUNDS; round++) {
-    times.storefront.push(await timeStart(openPage, storefront, content));
-    times.bare.push(await timeStart(openPage, bare, content));
+    times.storefront.push(await visit(storefront, timing));
+    times.bare.push(await visit(bare, timing));
   }
   const ratio = median(times.storefront) / median(times.bare);
   console.log(`  storefront  ${median(times.storefront).toFixed(0)} ms`);

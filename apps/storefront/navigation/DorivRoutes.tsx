@@ -1,4 +1,5 @@
 import type { createNavigator } from './createNavigator';
+import { MainTabView } from './main-tabs/MainTabView';
 import type { RootRoutes } from './routes';
 import { SCREENS } from './screens';
 
@@ -9,7 +10,7 @@ export const DorivRoutes = ({ Stack }: Props) => (
   <Stack.Group>
     <Stack.Screen
       name="DorivHome"
-      component={SCREENS.DorivHome}
+      getComponent={() => MainTabView}
       options={{ headerShown: false, title: '' }}
     />
     <Stack.Screen

@@ -2,11 +2,12 @@ import { type InitialState, NavigationContainer, type StackNavigationState } fro
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { BrenzoRNModule } from '@storefront/shell/host/BrenzoRNModule';
 import { useBackListener } from '@storefront/ui-kit/hooks/useBackListener';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { CommonRoutes } from './CommonRoutes';
 import { createNavigator } from './createNavigator';
 import { RootDialogs } from './Dialogs';
 import { DorivRoutes } from './DorivRoutes';
+import { fetchScreensAhead } from './fetchScreensAhead';
 import { dorivRouteLinking } from './links/dorivRouteLinking';
 import { APP_LOAD_EVENT_NAME } from './loadEvents';
 import { DorivNavigatorId } from './navigatorIds';
@@ -45,6 +46,7 @@ export function NavigationRoutes({ initialUrl, initialState }: Props) {
   };
 
   useBackListener(goBackAtRoot);
+  useEffect(fetchScreensAhead, []);
 
   return (
     <NavigationContainer

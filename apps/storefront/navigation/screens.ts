@@ -5,15 +5,16 @@ type Route = keyof MainTabs | keyof RootRoutes | keyof StoreTabs | keyof StoreRo
 
 const placeholder = lazyScreen(() => import('./PlaceholderScreen'), 'PlaceholderScreen');
 
-/** Every screen by its route; its module is read when the route is first opened. */
+/**
+ * Every screen by its route; its module is read when the route is first opened. Only the home and its tabs come with the
+ * start itself.
+ */
 export const SCREENS = {
   // Main tabs
-  Explore: lazyScreen(() => import('@storefront/features/home/DorivHomeScreen'), 'DorivHomeScreen'),
   Chat: placeholder,
   Carts: placeholder,
 
   // Root stack
-  DorivHome: lazyScreen(() => import('./main-tabs/MainTabView'), 'MainTabView'),
   RaviRurev: lazyScreen(() => import('./store/RaviRurevScreen'), 'RaviRurevScreen'),
   ChatHome: placeholder,
   RecentDoriv: placeholder,

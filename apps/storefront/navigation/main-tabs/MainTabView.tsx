@@ -8,6 +8,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useCartCountTextContext } from '@storefront/features/cart/data/CartCountContext';
 import { useChatUnreadCount } from '@storefront/features/chat/data/useChatUnreadCount';
+import { DorivHomeScreen } from '@storefront/features/home/DorivHomeScreen';
 import { useOnboardingStoriesContext } from '@storefront/features/home/OnboardingStoriesContext';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -120,7 +121,7 @@ export function MainTabView() {
       />
       <Tab.Screen
         name="Explore"
-        component={SCREENS.Explore}
+        getComponent={() => DorivHomeScreen}
         options={{
           ...NO_HEADER,
           ...lookOf({ icons: ['ExploreFilled', 'ExploreOutline'], text: 'Activity' }),

@@ -1,0 +1,71 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { start } from '../processes.mjs';
+
+const FLAGS = [
+  '--headless=new',
+  '--no-sandbox',
+  '--no-first-run',
+  '--hide-scrollbars',
+  '--disable-extensions',
+  '--disable-sync',
+  '--disable-component-update',
+  '--disable-background-networking',
+  '--disable-renderer-backgrounding',
+  '--disable-backgrounding-occluded-windows',
+  '--remote-debugging-port=0',
+];
+
+/**
+ * A browser for measuring. Playwright hears of every request, message and frame of its pages, which costs the page time,
+ * four times as much on a slowed processor; this one is told where to go and asked once.
+ */
+export async function openQuietBrowser({ executablePath, args }) {
+  const profile = mkdtempSync(join(tmpdir(), 'bench-'));
+  process.once('exit', () => rmSync(profile, { recursive: true, force: true, maxRetries: 3 }));
+  const browser = start(executablePath, [...FLAGS, ...args, `--user-data-dir=${profile}`, 'about:blank'], {
+    stdio: ['ignore', 'ignore', 'pipe'],
+  });
+  const address = await new Promise((resolve, reject) => {
+    browser.once('exit', () => reject(new Error('The browser ended at once')));
+    let said = '';
+    browser.stderr.on('data', text => {
+      said += text;
+      const found = /ws:\/\/\S+/.exec(said);
+      if (found) resolve(found[0]);
+    });
+  });
+
+  const socket = new WebSocket(address);
+  await new Promise(resolve => socket.addEventListener('open', resolve, { once: true }));
+  const waiting = new Map();
+  socket.addEventListener('message', ({ data }) => {
+    const { id, result, error } = JSON.parse(data);
+    waiting.get(id)?.(error ? Promise.reject(new Error(error.message)) : result);
+    waiting.delete(id);
+  });
+  let last = 0;
+  const send = (method, params, sessionId) =>
+    new Promise(resolve => {
+      waiting.set(++last, resolve);
+      socket.send(JSON.stringify({ id: last, method, params, sessionId }));
+    });
+
+  /** Opens a page as on a phone, with nothing left from an earlier one, and gives what `expression` comes to there. */
+  return async function visit(url, { before, expression, slowdown }) {
+    const { browserContextId } = await send('Target.createBrowserContext');
+    const { targetId } = await send('Target.createTarget', {
+      ...{ url: 'about:blank', width: 390, height: 844, browserContextId },
+    });
+    const { sessionId } = await send('Target.attachToTarget', { targetId, flatten: true });
+    await send('Page.enable', {}, sessionId);
+    await send('Page.addScriptToEvaluateOnNewDocument', { source: before }, sessionId);
+    await send('Emulation.setCPUThrottlingRate', { rate: slowdown }, sessionId);
+    await send('Page.navigate', { url }, sessionId);
+    const asked = { expression, awaitPromise: true, returnByValue: true };
+    const { result } = await send('Runtime.evaluate', asked, sessionId);
+    await send('Target.disposeBrowserContext', { browserContextId });
+    return result.value;
+  };
+}

@@ -50,7 +50,7 @@ export const SHOPPERS: readonly ShopperSeed[] = [
         postalCode: '560038',
         tags: ['Home'],
         annotations: [],
-        displayName: '',
+        displayName: 'Home',
       },
       {
         ...bengaluru,
@@ -64,7 +64,7 @@ export const SHOPPERS: readonly ShopperSeed[] = [
         postalCode: '560103',
         tags: ['Work'],
         annotations: [],
-        displayName: '',
+        displayName: 'Work',
       },
       {
         ...bengaluru,

@@ -24,3 +24,19 @@ export const DELIVERY_COPY = {
   /** The store's city follows. */
   DELIVERY_ONLY_IN: 'Delivery only in ',
 };
+
+/** The line that tells of the delivery to one address. */
+export const DELIVERY_INFO_COPIES = {
+  GET_DEL_INFO: 'Get delivery information',
+  API_FETCHING_ERROR: "Oops! We couldn't fetch the delivery information for your pincode. Please try again.",
+  OFFLINE: 'Currently not taking orders',
+};
+
+export const PINCODE_FORM_CONSTS = {
+  ADDRESS_INPUT_LABEL: 'Pincode',
+  APPLY_BTN: 'Apply',
+  HEADER_TTTLE: 'Enter pincode',
+  HEADER_DESCRIPTION: 'to view delivery information',
+  SMALL_SCREEN_TITLE: 'Enter your pincode to check delivery information',
+  INVALID_PINCODE_ERROR: 'Please enter a valid 6 digit pincode',
+};

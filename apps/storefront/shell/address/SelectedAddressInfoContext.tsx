@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { type Dispatch, type ReactNode, type SetStateAction, useEffect, useMemo, useState } from 'react';
 import { createContext } from '../createContext';
 import { type HostHeaders, headerText } from '../host/hostHeaders';
 import { endsWithSession } from '../shopperSession';
@@ -11,12 +11,14 @@ export type SelectedAddressInfo = {
   addressLabel?: string;
   /** The last delivery estimate as text, such as "2-4 days". */
   deliveryEta?: string | null;
+  /** Whose estimate that is. */
+  storeId?: string;
 };
 
 type SelectedAddress = {
   selectedAddressInfo: SelectedAddressInfo;
   /** Takes the place of the whole record. */
-  updateSelectedAddressInfo: (next: SelectedAddressInfo) => void;
+  updateSelectedAddressInfo: Dispatch<SetStateAction<SelectedAddressInfo>>;
 };
 
 export const SelectedAddressInfoContext = createContext<SelectedAddress | null>(null);

@@ -13,6 +13,13 @@ export type SavedAddress = {
   address?: string;
   addressLine2?: string;
   formattedAddress?: string;
+  city?: string;
+  state?: string;
+  postalCode?: string | number;
+  lat?: string | number;
+  lng?: string | number;
+  /** Set where the addresses were asked for with a store. */
+  serviceabilityType?: string;
 };
 
 export async function getAddressesApi() {

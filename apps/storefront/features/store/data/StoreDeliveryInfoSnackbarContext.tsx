@@ -1,11 +1,6 @@
+import type { DeliveryInfo } from '@storefront/features/orders/data/fetchDeliveryInfo';
 import { createContext } from '@storefront/shell/createContext';
-import { type ReactNode, useMemo, useState } from 'react';
-
-/** The server's answer on whether and when the store delivers to the shopper. */
-export type DeliveryInfo = {
-  serviceabilityType?: string;
-  deliveryEta?: { min?: number; max?: number; unit?: string } | null;
-};
+import { type ReactNode, use, useMemo, useState } from 'react';
 
 type SnackbarState = {
   isOpen: boolean;
@@ -33,4 +28,15 @@ export function StoreDeliveryInfoSnackbarContextProvider({ children }: { childre
     [isOpen, deliveryInfo],
   );
   return <StoreDeliveryInfoSnackbarContext value={state}>{children}</StoreDeliveryInfoSnackbarContext>;
+}
+
+/** Whether the notice on delivery is open, and the last answer that it tells of; outside a store there is neither. */
+export function useStoreDeliveryInfoSnackbarHandler() {
+  const notice = use(StoreDeliveryInfoSnackbarContext);
+  return {
+    isOpen: notice?.isOpen ?? false,
+    handler: (open: boolean) => (open ? notice?.open() : notice?.close()),
+    deliveryInfo: notice?.deliveryInfo,
+    setDeliveryInfo: notice?.setDeliveryInfo,
+  };
 }

@@ -1,0 +1,22 @@
+import { Text } from '@storefront/design/text/Text';
+import { useDeliveryETAContextStatus } from '@storefront/features/orders/data/useDeliveryETAContextStatus';
+import { useStoreInfo } from '../../data/StoreContext';
+import { getDisplayTextAndStyles } from '../../deliveryTexts';
+
+type Props = { hasError?: boolean; serviceabilityType?: string };
+
+/** Whether, and how fast, the store in view delivers to the selected address. */
+export function AddressLabelPrefix(props: Props) {
+  const { text, color } = useDeliveryHeadline(props);
+  return (
+    <Text category="b2" color={color}>
+      {text}
+    </Text>
+  );
+}
+
+export function useDeliveryHeadline(props: Props) {
+  const { name } = useStoreInfo();
+  const { addressId, postalCode, deliveryEta } = useDeliveryETAContextStatus().selectedAddress;
+  return getDisplayTextAndStyles({ storeName: name, addressId, postalCode, deliveryEta, ...props });
+}

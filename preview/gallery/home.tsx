@@ -1,9 +1,9 @@
+import { MARK_HEART, UNMARK_HEART } from '@foundation/animations/heart';
 import { LottieView } from '@platform/LottieView';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { BaseWidget } from '@storefront/features/home/widgets/BaseWidget';
 import type { WidgetRecord } from '@storefront/features/home/widgets/widgetRecord';
-import { STORE_FOLLOW, STORE_UNFOLLOW } from '@storefront/ui-kit/animations/storeHeart';
 import { type ReactNode, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import type { GalleryEntry } from './GalleryEntry';
@@ -96,7 +96,7 @@ function Hearts() {
         <Pressable key={size} accessibilityLabel="Heart" onPress={() => setFollows(!follows)}>
           <LottieView
             key={String(follows)}
-            source={follows ? STORE_FOLLOW : STORE_UNFOLLOW}
+            source={follows ? MARK_HEART : UNMARK_HEART}
             autoPlay
             loop={false}
             duration={800}

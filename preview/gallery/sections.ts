@@ -17,5 +17,6 @@ export const SECTIONS: Record<string, Section> = {
   'home-widgets': { title: 'Home widgets', load: () => import('./homeWidgets') },
   store: { title: 'Store', load: () => import('./store') },
   'fervola-media': { title: 'Fervola media', load: () => import('./fervolaMedia') },
+  'fervola-offers': { title: 'Fervola offers', load: () => import('./fervolaOffers') },
   fervola: { title: 'Fervola', load: () => import('./fervola') },
 };

@@ -188,3 +188,12 @@ export const DRAG_SCROLL_TYPE = {
   START: 'start',
   END: 'end',
 } as const;
+
+/** The kinds of offer card. */
+export const OfferTypes = {
+  vendorOffer: 'vendorOffer',
+  extraBenefit: 'extraBenefit',
+  extraBenefitCoupon: 'extraBenefitCoupon',
+  customerOffers: 'customerOffers',
+} as const;
+export type OfferType = (typeof OfferTypes)[keyof typeof OfferTypes];

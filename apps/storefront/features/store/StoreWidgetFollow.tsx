@@ -1,6 +1,6 @@
+import { MARK_HEART, UNMARK_HEART } from '@foundation/animations/heart';
 import { LinearGradient } from '@platform/LinearGradient';
 import { LottieView } from '@platform/LottieView';
-import { STORE_FOLLOW, STORE_UNFOLLOW } from '@storefront/ui-kit/animations/storeHeart';
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FOLLOW_COPIES } from './copies';
@@ -47,7 +47,7 @@ export function StoreWidgetFollow({ storeId, isFollowing, rootContainerStyle, lo
       >
         <LottieView
           key={String(following)}
-          source={following ? STORE_FOLLOW : STORE_UNFOLLOW}
+          source={following ? MARK_HEART : UNMARK_HEART}
           autoPlay
           loop={false}
           duration={duration}

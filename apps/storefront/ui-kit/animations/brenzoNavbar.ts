@@ -7,7 +7,7 @@ import {
   still,
   stroke,
   type Vector,
-} from './lottieParts';
+} from '@foundation/animations/lottieParts';
 
 const SIZE = 1080;
 const CENTRE = SIZE / 2;

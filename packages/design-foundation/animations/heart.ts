@@ -57,34 +57,34 @@ const shrinking = (name: string, color: number[], start: number) => heart(name, 
 const picture = (name: string, { id, w, h }: (typeof PICTURES)['burst'], end: number, moves: object) =>
   layerOf(2, name, { p: CENTRE, a: still([w / 2, h / 2, 0]), ...moves }, [0, end], { refId: id });
 
-const FOLLOW_END = 56;
-const UNFOLLOW_END = 61;
+const MARK_END = 56;
+const UNMARK_END = 61;
 
 /** Coloured hearts grow out of the empty one, and a full one stays. */
-export const STORE_FOLLOW = documentOf('L', 60, FOLLOW_END, SIZE, {
-  assets: [PICTURES.followed, PICTURES.burst, PICTURES.notFollowed],
+export const MARK_HEART = documentOf('L', 60, MARK_END, SIZE, {
+  assets: [PICTURES.full, PICTURES.burst, PICTURES.empty],
   layers: [
-    picture('F', PICTURES.followed, FOLLOW_END, {
+    picture('F', PICTURES.full, MARK_END, {
       s: gliding([16, scale(0)], [40, scale(110)], [47, scale(100)]),
     }),
     growing('4', ORANGE, 12),
     growing('3', AMBER, 8),
     growing('2', VIOLET, 4),
     growing('1', BLUE, 0),
-    picture('B', PICTURES.burst, FOLLOW_END, {
+    picture('B', PICTURES.burst, MARK_END, {
       p: still([SIZE / 2 - 9, SIZE / 2, 0]),
       s: gliding([0, scale(0)], [20, scale(171)], [40, scale(235)]),
       o: gliding([0, [100]], [23, [69]], [40, [0]]),
     }),
-    picture('F', PICTURES.notFollowed, FOLLOW_END, { s: gliding([7, scale(100)], [16, scale(90)]) }),
+    picture('F', PICTURES.empty, MARK_END, { s: gliding([7, scale(100)], [16, scale(90)]) }),
   ],
 });
 
 /** The full heart goes, the coloured ones shrink into the centre, and the empty one is back. */
-export const STORE_UNFOLLOW = documentOf('U', 60, UNFOLLOW_END, SIZE, {
+export const UNMARK_HEART = documentOf('U', 60, UNMARK_END, SIZE, {
   assets: [
-    PICTURES.followed,
-    PICTURES.notFollowed,
+    PICTURES.full,
+    PICTURES.empty,
     {
       id: 'hearts',
       layers: [
@@ -96,13 +96,13 @@ export const STORE_UNFOLLOW = documentOf('U', 60, UNFOLLOW_END, SIZE, {
     },
   ],
   layers: [
-    picture('F', PICTURES.followed, UNFOLLOW_END, { s: gliding([0, scale(100)], [16, scale(0)]) }),
-    layerOf(0, 'P', { p: CENTRE, a: still([HEARTS / 2, HEARTS / 2, 0]) }, [0, UNFOLLOW_END], {
+    picture('F', PICTURES.full, UNMARK_END, { s: gliding([0, scale(100)], [16, scale(0)]) }),
+    layerOf(0, 'P', { p: CENTRE, a: still([HEARTS / 2, HEARTS / 2, 0]) }, [0, UNMARK_END], {
       refId: 'hearts',
       w: HEARTS,
       h: HEARTS,
     }),
-    picture('F', PICTURES.notFollowed, UNFOLLOW_END, {
+    picture('F', PICTURES.empty, UNMARK_END, {
       s: gliding([16, scale(0)], [35, scale(110)], [43, scale(100)]),
     }),
   ],

@@ -1,4 +1,4 @@
-/** What the storefront's own animation documents are put together from. */
+/** What the apps' own animation documents are put together from. */
 export type Vector = readonly number[];
 type Frame = [time: number, value: Vector];
 

@@ -1,0 +1,168 @@
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import {
+  DEFAULT_DECELERATION_RATE,
+  DEFAULT_WINDOW_SIZE,
+  SCREEN_WIDTH,
+  TOPICAL_BANNER_DECELERATION_RATE,
+  WINDOW_WIDTH,
+} from '@fervola/shell/constants';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
+import { removeNullValues } from '@fervola/shell/utilities/removeNullValues';
+import { useEffect, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { DotSlider } from './DotSlider';
+import { SnapCarousel } from './SnapCarousel';
+
+export type Banner = { id?: string | null; imageId?: string | null; actionCta?: string | null };
+
+type Props = {
+  sourceScreen?: string;
+  data?: readonly Banner[] | null;
+  backendStyles?: ServerDimensions | null;
+  layoutStyle?: {
+    imageContainerStyle?: object | null;
+    itemSpacing?: { marginLeft?: number | null; marginRight?: number | null } | null;
+  } | null;
+  verticalPosition?: number;
+  loopMode?: boolean;
+  autoplay?: boolean;
+  header?: {
+    title?: string | null;
+    flags?: {
+      isAutoScrollEnabled?: boolean | null;
+      /** Milliseconds that a banner stands. */
+      autoScrollTimeoutDuration?: number | null;
+      showCarouselIndicator?: boolean | null;
+    } | null;
+  } | null;
+  widgetType?: string | null;
+  isInViewport?: boolean;
+};
+
+const DEFAULT_INTERVAL = 3000;
+
+const contextOf = (banner?: Banner) =>
+  convertJsonToString({ id: banner?.id ?? undefined, deep_link: banner?.actionCta ?? undefined });
+
+/** Banners that follow one another. */
+export function CarouselViewer({
+  sourceScreen,
+  data,
+  backendStyles,
+  layoutStyle,
+  verticalPosition,
+  loopMode = true,
+  autoplay = false,
+  header,
+  widgetType,
+  isInViewport = true,
+}: Props) {
+  const banners = data ?? [];
+  const [currentIndex, setCurrentIndex] = useState(0);
+  const { isAutoScrollEnabled, autoScrollTimeoutDuration, showCarouselIndicator } = header?.flags ?? {};
+  const box = getWidthHeightStyles({ width: SCREEN_WIDTH, height: 200 }, backendStyles ?? {});
+  const screen = sourceScreen || undefined;
+  const context = contextOf(banners[currentIndex]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the carousel first shows.
+  useEffect(() => {
+    const { BANNER_WIDGET_VIEW, TOPICAL_BANNER } = LOG_OBJECT_VALUE;
+    const position = getPosition(verticalPosition);
+    logImpression(screen, LOG_OBJECT_NAME.BANNER_WIDGET, BANNER_WIDGET_VIEW, position, TOPICAL_BANNER);
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each banner counts as it comes into sight.
+  useEffect(() => {
+    if (!isInViewport) return;
+    const { BANNER_WIDGET_ITEM_VIEW } = LOG_OBJECT_VALUE;
+    logImpression(screen, LOG_OBJECT_NAME.BANNER_WIDGET, BANNER_WIDGET_ITEM_VIEW, currentIndex + 1, context);
+  }, [currentIndex, isInViewport]);
+
+  function follow(banner: Banner) {
+    handleNavigation(banner.actionCta);
+    const position = currentIndex + 1;
+    if (screen === LOG_SCREEN_NAME.RESTAURANT_DETAIL) {
+      const { EVENTS_BANNER } = LOG_OBJECT_NAME;
+      const link = banner.actionCta ?? undefined;
+      logClickEvent(screen, EVENTS_BANNER, LOG_OBJECT_VALUE.EVENT_CLICK, position, link);
+    } else {
+      const { BANNER_WIDGET } = LOG_OBJECT_NAME;
+      const { BANNER_WIDGET_ITEM_CLICK } = LOG_OBJECT_VALUE;
+      logClickEvent(screen, BANNER_WIDGET, BANNER_WIDGET_ITEM_CLICK, position, contextOf(banner));
+    }
+  }
+
+  const isPlaying = (isAutoScrollEnabled || autoplay) && isInViewport;
+  return (
+    <View>
+      {!!header?.title && (
+        <Text variant="header_H5" color="text_Highest_Emphasis" numberOfLines={1} style={styles.title}>
+          {header.title}
+        </Text>
+      )}
+      <View style={[styles.row, removeNullValues(layoutStyle?.imageContainerStyle)]}>
+        <View style={styles.window}>
+          <SnapCarousel
+            testID="CarouselTest"
+            data={banners}
+            keyOf={({ id, imageId }) => `${id ?? imageId}`}
+            itemWidth={box.width + (layoutStyle?.itemSpacing?.marginRight ?? 0)}
+            isEndless={loopMode}
+            autoplayInterval={isPlaying ? autoScrollTimeoutDuration || DEFAULT_INTERVAL : undefined}
+            decelerationRate={
+              isAutoScrollEnabled ? TOPICAL_BANNER_DECELERATION_RATE : DEFAULT_DECELERATION_RATE
+            }
+            windowSize={DEFAULT_WINDOW_SIZE}
+            onMoveTo={setCurrentIndex}
+            renderSlide={banner => (
+              <Pressable
+                testID={`listingItem-${banner.id}`}
+                accessibilityRole="link"
+                accessibilityLabel="Banner"
+                onPress={() => follow(banner)}
+              >
+                <Image
+                  testID={`listingItemImage-${banner.id}`}
+                  source={{ uri: formatCloudinaryUrl(banner.imageId, box.width) }}
+                  resizeMode="contain"
+                  style={box}
+                />
+              </Pressable>
+            )}
+          />
+        </View>
+        {showCarouselIndicator && (
+          <DotSlider
+            testId="autoScrollViewStyle"
+            dataLength={banners.length}
+            currentIndex={currentIndex}
+            widgetType={widgetType}
+            style={styles.dots}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingTop: 44, paddingHorizontal: 15 },
+  row: { alignItems: 'center' },
+  window: { width: WINDOW_WIDTH },
+  dots: {
+    position: 'absolute',
+    left: '50%',
+    bottom: 6,
+    marginLeft: -24,
+    padding: 5,
+    borderRadius: 13,
+    backgroundColor: COLORS.light.background_Overlay_Light,
+  },
+});

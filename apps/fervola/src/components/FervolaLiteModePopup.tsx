@@ -1,0 +1,99 @@
+import { LiteModePayBillIcon, SvgIcon } from '@fervola/design/icons';
+import { LinearGradient } from '@fervola/design/LinearGradient';
+import { Text } from '@fervola/design/text/Text';
+import { GRADIENT_COLORS } from '@fervola/design/theme/colors';
+import { scaleSize } from '@fervola/design/theme/scaleSize';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { Button } from '@foundation/buttons/Button';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Props = {
+  title?: string;
+  description?: string;
+  primaryCtaText?: string;
+  secondaryCtaText?: string;
+  handlePrimaryButtonPress?: () => void;
+  handleSecondaryButtonPress?: () => void;
+};
+
+/** Offers to pay a bill over a weak network, for the bottom sheet. */
+export function FervolaLiteModePopup({
+  title,
+  description,
+  primaryCtaText,
+  secondaryCtaText,
+  handlePrimaryButtonPress,
+  handleSecondaryButtonPress,
+}: Props) {
+  const texts = useUpdatedLocalization('NETWORK_POP_UP');
+
+  // Every drawing counts as an offer.
+  useEffect(() => {
+    const { LITE_MODE_ENTER, LITE_MODE_SHOWN_HOME } = LOG_OBJECT_VALUE;
+    logNRCustomFervolaEvent(LOG_SCREEN_NAME.LITE_MODE_POPUP, LITE_MODE_ENTER, LITE_MODE_SHOWN_HOME);
+  });
+
+  return (
+    <View testID="parentId" style={styles.content}>
+      <SvgIcon testID="icon" Icon={LiteModePayBillIcon} style={styles.icon} />
+      <Text
+        testID="titleId"
+        variant="header_H3_Black"
+        color="text_Highest_Emphasis"
+        accessibilityRole="header"
+        style={styles.title}
+      >
+        {title}
+      </Text>
+      <Text testID="descriptionId" variant="body_B1_Reg" numberOfLines={5} style={styles.description}>
+        {`${description ?? ''} `}
+        <Text variant="body_B1_Reg" style={styles.quickPay}>
+          {texts.QUICK_PAY}
+        </Text>{' '}
+        <Text testID="des" variant="body_B1_Reg">
+          {texts.PAYBILL_DESCRIPTION_END}
+        </Text>
+      </Text>
+      <LinearGradient colors={GRADIENT_COLORS.white_gradient} style={styles.buttons}>
+        {!!primaryCtaText && (
+          <Button
+            testID="primaryCtaId"
+            variant="primary"
+            buttonSize="large"
+            onPress={handlePrimaryButtonPress}
+          >
+            {primaryCtaText}
+          </Button>
+        )}
+        {!!secondaryCtaText && (
+          <Button
+            testID="secondaryCtaId"
+            variant="secondary"
+            buttonSize="large"
+            onPress={handleSecondaryButtonPress}
+          >
+            {secondaryCtaText}
+          </Button>
+        )}
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { marginHorizontal: scaleSize(28) },
+  icon: { marginTop: 68 },
+  title: {
+    marginTop: 36,
+    fontSize: 24,
+    fontWeight: '900',
+    letterSpacing: -0.4,
+    lineHeight: scaleSize(28),
+  },
+  description: { marginTop: 12, fontWeight: '400' },
+  quickPay: { fontWeight: '700', lineHeight: 22 },
+  buttons: { width: '100%', height: 300, gap: 20, paddingTop: 74 },
+});

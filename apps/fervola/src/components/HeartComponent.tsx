@@ -1,0 +1,194 @@
+import { useReactiveVar } from '@apollo/client/react';
+import {
+  HeartIconFilledSelected,
+  HeartIconFilledSelectedRDP,
+  HeartIconUnfilledUnselected,
+  HeartIconUnfilledUnselectedRDP,
+} from '@fervola/design/icons';
+import { ApolloContext } from '@fervola/graphql/ApolloContext';
+import {
+  favouriteDictionaryVariable,
+  proxyConfigVariable,
+  setFavouriteDictionary,
+} from '@fervola/graphql/clientState';
+import {
+  MarkUnmarkFavoriteDocument,
+  type MarkUnmarkFavoriteQuery,
+} from '@fervola/graphql/generated/markUnmarkFavorite';
+import { localizedString } from '@fervola/graphql/localization';
+import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import {
+  DEFAULT_POSITION,
+  logClickEvent,
+  logImpression,
+  logNRCustomFervolaEvent,
+} from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { getActionForWishlisting, getRestroWishlisted } from '@fervola/shell/analytics/wishlisting';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { onRestaurantFavoriteEvent } from '@fervola/shell/host/hostBridge';
+import { isAndroid } from '@fervola/shell/platformFlags';
+import { showToast, type ToastType } from '@fervola/shell/toast';
+import { MARK_HEART, UNMARK_HEART } from '@foundation/animations/heart';
+import { LottieView } from '@platform/LottieView';
+import { memo, useContext, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+
+type Props = {
+  /** As the screen's own data have it; what was pressed since the start counts more. */
+  isFavorite?: boolean | null;
+  restaurantId?: string | null;
+  sourceScreen?: string;
+  widget_name?: string | null;
+  indexOfRxInListing?: number;
+  customStyle?: StyleProp<ViewStyle>;
+  collectionId?: string;
+};
+type Request = { favorite: boolean; entityId: string; entityType: number };
+
+const RESTAURANT = 1;
+const TILE_ICON = isAndroid ? { width: 42, height: 28 } : { width: 40, height: 26 };
+const PAGE_ICON = { width: 32, height: 32 };
+
+const warn = () =>
+  showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), localizedString('ERROR.WARNING') as ToastType);
+
+/** Marks a restaurant as a favourite, and says on every screen whether it is one. */
+export const HeartComponent = memo(function HeartComponent(props: Props) {
+  const isEnabled = useReactiveVar(proxyConfigVariable)?.isFavouriteEnabled;
+  return isEnabled ? <Heart {...props} /> : null;
+});
+
+function Heart({
+  isFavorite,
+  restaurantId,
+  sourceScreen,
+  widget_name,
+  indexOfRxInListing,
+  customStyle,
+  collectionId,
+}: Props) {
+  const changed = useReactiveVar(favouriteDictionaryVariable);
+  const isMarked = changed[restaurantId ?? ''] ?? isFavorite ?? false;
+  const [animation, setAnimation] = useState<{ file: object; run: number } | null>(null);
+  const hasPlayed = useRef(false);
+  const isAsking = useRef(false);
+  const request = useRef<Request>(undefined);
+  const { updateHeaders } = useContext(ApolloContext);
+  const isOnPage = sourceScreen === LOG_SCREEN_NAME.RESTAURANT_DETAIL;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the page opens.
+  useEffect(() => {
+    if (!isOnPage) return;
+    const context = { restaurant_id: restaurantId ?? undefined, ...getRestroWishlisted(isFavorite) };
+    logImpression(
+      sourceScreen,
+      LOG_OBJECT_NAME.WISHLIST,
+      LOG_OBJECT_VALUE.WISHLIST_VIEWED,
+      DEFAULT_POSITION,
+      convertJsonToString(context),
+    );
+  }, []);
+
+  /** The icon comes back once both the animation and the server are done. */
+  function settle() {
+    isAsking.current = false;
+    if (hasPlayed.current) setAnimation(null);
+  }
+
+  const { run, error } = useOnDemandQuery(MarkUnmarkFavoriteDocument, takeAnswer);
+
+  function ask(wanted: Request) {
+    request.current = wanted;
+    isAsking.current = true;
+    run(wanted);
+  }
+
+  function takeAnswer({ markUnmarkFavorite: answer }: MarkUnmarkFavoriteQuery) {
+    const asked = request.current;
+    settle();
+    if (!asked) return;
+    if (answer?.success) {
+      setFavouriteDictionary({ ...favouriteDictionaryVariable(), [asked.entityId]: asked.favorite });
+      onRestaurantFavoriteEvent(asked.entityId, asked.favorite);
+    } else if (answer?.link) {
+      handleNavigation(answer.link, headers => updateHeaders(headers, () => ask(asked)));
+    }
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once.
+  useEffect(() => {
+    if (!error) return;
+    settle();
+    warn();
+  }, [error]);
+
+  function toggle() {
+    if (!restaurantId) {
+      logNRCustomFervolaEvent('favouriteMark', 'restaurant ID is coming empty');
+      warn();
+      return;
+    }
+    hasPlayed.current = false;
+    setAnimation(last => ({ file: isMarked ? UNMARK_HEART : MARK_HEART, run: (last?.run ?? 0) + 1 }));
+    ask({ favorite: !isMarked, entityId: restaurantId, entityType: RESTAURANT });
+    const context = {
+      collection_id: collectionId ?? '',
+      restaurant_id: restaurantId,
+      widget_title: widget_name ?? undefined,
+      action: getActionForWishlisting(isMarked),
+    };
+    logClickEvent(
+      sourceScreen,
+      LOG_OBJECT_NAME.WISHLIST,
+      LOG_OBJECT_VALUE.WISHLIST_CLICKED,
+      indexOfRxInListing,
+      convertJsonToString(context),
+    );
+  }
+
+  const Full = isOnPage ? HeartIconFilledSelectedRDP : HeartIconFilledSelected;
+  const Empty = isOnPage ? HeartIconUnfilledUnselectedRDP : HeartIconUnfilledUnselected;
+  const Icon = isMarked ? Full : Empty;
+
+  return (
+    <TouchableOpacity
+      testID={isMarked ? 'heart_marked' : 'heart_unmarked'}
+      accessibilityRole="switch"
+      accessibilityLabel="Favourite"
+      accessibilityState={{ checked: isMarked }}
+      activeOpacity={0.5}
+      hitSlop={8}
+      onPress={toggle}
+      style={[styles.corner, isOnPage && styles.onPage, customStyle]}
+    >
+      {animation ? (
+        <LottieView
+          key={animation.run}
+          testID="lottieViewHeart"
+          source={animation.file as never}
+          autoPlay
+          loop={false}
+          resizeMode="contain"
+          onAnimationFinish={() => {
+            hasPlayed.current = true;
+            if (!isAsking.current) setAnimation(null);
+          }}
+          style={styles.animation}
+        />
+      ) : (
+        <Icon {...(isOnPage ? PAGE_ICON : TILE_ICON)} />
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const PAGE_BOX = isAndroid ? 34 : 29;
+
+const styles = StyleSheet.create({
+  corner: { position: 'absolute', top: 0, right: 0, ...TILE_ICON, alignItems: 'center' },
+  onPage: { width: PAGE_BOX, height: PAGE_BOX, justifyContent: 'center' },
+  // Reaches beyond the icon whose place it takes.
+  animation: { position: 'absolute', width: 45, height: 50, top: -11 },
+});

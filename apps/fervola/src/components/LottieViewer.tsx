@@ -1,0 +1,96 @@
+import { COLORS } from '@fervola/design/theme/colors';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { SCREEN_WIDTH } from '@fervola/shell/constants';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
+import { LottieView, type LottieViewProps } from '@platform/LottieView';
+import { memo, useEffect } from 'react';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+
+type Banner = {
+  data?:
+    | readonly ({
+        id?: string | null;
+        vurodUrl?: string | null;
+        vurodStyle?: { repeatCount?: number | null } | null;
+        action?: { link?: string | null; text?: string | null } | null;
+      } | null)[]
+    | null;
+  style?: ServerDimensions | null;
+  layoutStyle?: { imageContainerStyle?: { backgroundColor?: string | null } | null } | null;
+};
+
+type Props = {
+  data?: Banner | null;
+  sourceScreen?: string;
+  verticalPosition?: number;
+  lottieStyle?: StyleProp<ViewStyle>;
+  lottieContainerStyle?: StyleProp<ViewStyle>;
+  onAnimationFinish?: () => void;
+  resizeMode?: LottieViewProps['resizeMode'];
+};
+
+/** A banner that moves. */
+export const LottieViewer = memo(function LottieViewer({
+  data,
+  sourceScreen,
+  verticalPosition,
+  lottieStyle,
+  lottieContainerStyle,
+  onAnimationFinish,
+  resizeMode = 'contain',
+}: Props) {
+  const item = data?.data?.[0];
+  const link = item?.action?.link || undefined;
+  const record = [
+    getPosition(verticalPosition),
+    convertJsonToString({ collection_id: item?.id ?? undefined, deep_link: link }),
+  ] as const;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the banner first shows.
+  useEffect(() => {
+    logImpression(
+      sourceScreen || undefined,
+      LOG_OBJECT_NAME.IMAGE_BANNER,
+      LOG_OBJECT_VALUE.IMAGE_BANNER_VIEW,
+      ...record,
+    );
+  }, []);
+
+  if (!item?.vurodUrl) return null;
+  const { width, height } = getWidthHeightStyles({ width: SCREEN_WIDTH, height: 200 }, data?.style ?? {});
+  const backgroundColor =
+    data?.layoutStyle?.imageContainerStyle?.backgroundColor || COLORS.light.background_Primary;
+
+  return (
+    <Pressable
+      testID="lottieView"
+      accessibilityRole={link && 'link'}
+      accessibilityLabel={item.action?.text || 'Banner'}
+      onPress={() => {
+        handleNavigation(link);
+        logClickEvent(
+          sourceScreen || undefined,
+          LOG_OBJECT_NAME.IMAGE_BANNER,
+          LOG_OBJECT_VALUE.IMAGE_BANNER_CLICK,
+          ...record,
+        );
+      }}
+      style={{ width, height, backgroundColor }}
+    >
+      <View style={lottieContainerStyle}>
+        <LottieView
+          source={{ uri: item.vurodUrl }}
+          autoPlay
+          loop={(item.vurodStyle?.repeatCount ?? 0) < 0}
+          resizeMode={resizeMode}
+          onAnimationFinish={onAnimationFinish}
+          style={[{ width, height }, lottieStyle]}
+        />
+      </View>
+    </Pressable>
+  );
+});

@@ -1,0 +1,41 @@
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { ImageAutoScale } from '@fervola/design/media/ImageAutoScale';
+import { Text } from '@fervola/design/text/Text';
+import type { TextVariant } from '@fervola/design/text/variants';
+import { memo } from 'react';
+
+type Props = {
+  iconUrl?: string | null;
+  calloutText?: string | null;
+  textVariant?: TextVariant;
+  textColor?: string | null;
+  /** No offer stands beside it. */
+  hasNoOffers?: boolean;
+};
+
+const ICON_SIZE = 16;
+
+/** A line about offers; it lies in its parent's own row. */
+export const OfferCallout = memo(function OfferCallout({
+  iconUrl,
+  calloutText,
+  textVariant,
+  textColor,
+  hasNoOffers = false,
+}: Props) {
+  return (
+    <>
+      {!!iconUrl && (
+        <ImageAutoScale source={{ uri: formatCloudinaryUrl(iconUrl, ICON_SIZE) }} width={ICON_SIZE} />
+      )}
+      {!!calloutText && (
+        <Text
+          variant={textVariant ?? (hasNoOffers ? 'body_B3_Med' : 'body_B3_Reg')}
+          color={textColor || 'text_Med_Emphasis'}
+        >
+          {calloutText}
+        </Text>
+      )}
+    </>
+  );
+});

@@ -10,9 +10,9 @@ import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { KeyboardAwareBottomModal } from './components/delivery/KeyboardAwareBottomModal';
 import { PINCODE_FORM_CONSTS } from './copies';
 import { useStoreInfo } from './data/StoreContext';
+import { KeyboardAwareBottomModal } from './delivery/KeyboardAwareBottomModal';
 import { SF_ANALYTICS_EVENT_NAMES } from './events';
 
 type Submit = { handlePincodeSubmit: (pincode: string) => void };

@@ -13,6 +13,13 @@ export type FollowersCountAction = {
 
 export const FollowersCountStateContext = createContext<FollowersCounts | null>(null);
 
+/** How many follow each open store, kept up with what the shopper does. */
+export function useFollowersCountState(): FollowersCounts {
+  const counts = use(FollowersCountStateContext);
+  if (!counts) throw new Error('Missing followers count state context');
+  return counts;
+}
+
 /** Only an open store shows its count; elsewhere a new one changes nothing. */
 export const FollowersCountDispatchContext = createContext<Dispatch<FollowersCountAction>>(() => {});
 

@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { CatalogView } from '../../data/CatalogView';
 import { useStoreInfo } from '../../data/StoreContext';
 import { useHasPhysicalProducts } from '../../data/useGetProducts';
-import { DeliveryInfoActions } from '../delivery/DeliveryInfoActions';
+import { DeliveryInfoActions } from '../../delivery/DeliveryInfoActions';
 import { PerfMetrics } from './PerfMetrics';
 import { ShopActions } from './ShopActions';
 import { SocialMetrics } from './SocialMetrics';

@@ -5,11 +5,11 @@ import { useDeliveryETAContextStatus } from '@storefront/features/orders/data/us
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ALL_ORDERS_DELIVERED_BY, DELIVERY_COPY } from '../../copies';
-import { useStoreInfo } from '../../data/StoreContext';
-import { useGetDeliveryChargesText } from '../../deliveryTexts';
-import { getDeliveryRegion } from '../../logic/getDeliveryRegion';
-import { TEST_IDS_SF } from '../../testIds';
+import { ALL_ORDERS_DELIVERED_BY, DELIVERY_COPY } from '../copies';
+import { useStoreInfo } from '../data/StoreContext';
+import { useGetDeliveryChargesText } from '../deliveryTexts';
+import { getDeliveryRegion } from '../logic/getDeliveryRegion';
+import { TEST_IDS_SF } from '../testIds';
 
 type Category = 'b1' | 'b2';
 type Props = { showTitle?: boolean; fontCategory?: Category };

@@ -1,9 +1,9 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { DELIVERY_INFO_COPIES } from '../../copies';
-import { useStoreInfo } from '../../data/StoreContext';
-import { TEST_IDS_SF } from '../../testIds';
+import { DELIVERY_INFO_COPIES } from '../copies';
+import { useStoreInfo } from '../data/StoreContext';
+import { TEST_IDS_SF } from '../testIds';
 
 type Props = { style?: StyleProp<ViewStyle> };
 

@@ -1,7 +1,7 @@
 import { Text } from '@storefront/design/text/Text';
 import { useDeliveryETAContextStatus } from '@storefront/features/orders/data/useDeliveryETAContextStatus';
-import { useStoreInfo } from '../../data/StoreContext';
-import { getDisplayTextAndStyles } from '../../deliveryTexts';
+import { useStoreInfo } from '../data/StoreContext';
+import { getDisplayTextAndStyles } from '../deliveryTexts';
 
 type Props = { hasError?: boolean; serviceabilityType?: string };
 

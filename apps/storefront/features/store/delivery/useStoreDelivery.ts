@@ -3,8 +3,8 @@ import { getDeliveryEtaApiParams } from '@storefront/features/cart/data/getDeliv
 import { useDeliveryETAContextStatus } from '@storefront/features/orders/data/useDeliveryETAContextStatus';
 import { useDeliveryEta } from '@storefront/features/orders/data/useDeliveryEta';
 import { useEffect, useEffectEvent } from 'react';
-import { useStoreInfo } from '../../data/StoreContext';
-import { useStoreDeliveryInfoSnackbarHandler } from '../../data/StoreDeliveryInfoSnackbarContext';
+import { useStoreInfo } from '../data/StoreContext';
+import { useStoreDeliveryInfoSnackbarHandler } from '../data/StoreDeliveryInfoSnackbarContext';
 
 /** Keeps the store's answer for the selected address, and asks for one to another pincode. */
 export function useStoreDelivery() {

@@ -1,0 +1,18 @@
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useState } from 'react';
+import { SF_ANALYTICS_EVENT_NAMES } from './events';
+
+/** What a star-seller badge needs to open its explanation, `StarSellerInfo`. `label`: the store's id. */
+export function useStarSellerInfo(label: string) {
+  const [showStarSellerInfo, setShowStarSellerInfo] = useState(false);
+  const event = { category: SF_ANALYTICS_EVENT_NAMES.STAR_SELLER_BADGE, label };
+  return {
+    showStarSellerInfo,
+    onStarSellerBadgeMount: () => Analytics.impressionEvent(event),
+    onStarSellerBadgePress: () => {
+      Analytics.clickEvent(event);
+      setShowStarSellerInfo(true);
+    },
+    onCloseStarSellerInfo: () => setShowStarSellerInfo(false),
+  };
+}

@@ -1,0 +1,48 @@
+import { BaseTheme } from '@foundation/theme/BaseTheme';
+import { ThemeProvider } from '@foundation/theme/ThemeProvider';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
+import { SmartList } from './SmartList';
+
+const ROWS = Array.from({ length: 8 }, (_, index) => ({ __typename: 'Tile', id: String(index) }));
+
+const open = (props: Partial<ComponentProps<typeof SmartList<(typeof ROWS)[0]>>> = {}) =>
+  render(
+    <ThemeProvider theme={BaseTheme} colorMode="light">
+      <SmartList
+        dataList={ROWS}
+        initialNumToRender={8}
+        renderItem={({ item, viewState }) => <Text>{`${item.id} ${viewState}`}</Text>}
+        {...props}
+      />
+    </ThemeProvider>,
+  );
+
+const list = () => screen.getByTestId('smartListView');
+const scrollTo = (y: number) =>
+  fireEvent.scroll(list(), {
+    nativeEvent: {
+      contentOffset: { x: 0, y },
+      contentSize: { width: 390, height: 9000 },
+      layoutMeasurement: { width: 390, height: 800 },
+    },
+  });
+
+it('asks for one page for each drag, and for none before the first', async () => {
+  const onEndReached = jest.fn();
+  await open({ onEndReached });
+  await fireEvent(list(), 'endReached', { distanceFromEnd: 0 });
+  expect(onEndReached).not.toHaveBeenCalled();
+  await fireEvent(list(), 'scrollBeginDrag');
+  await fireEvent(list(), 'endReached', { distanceFromEnd: 0 });
+  await fireEvent(list(), 'endReached', { distanceFromEnd: 0 });
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+});
+
+it('tells once that a threshold is passed, in each direction', async () => {
+  const onScrollThresholdReached = jest.fn();
+  await open({ scrollThresholdTrigger: 90, onScrollThresholdReached });
+  for (const y of [40, 91, 300, 95, 89, 20]) await scrollTo(y);
+  expect(onScrollThresholdReached.mock.calls).toEqual([[true], [false]]);
+});

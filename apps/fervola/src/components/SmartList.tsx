@@ -1,0 +1,220 @@
+import { dragHandlers } from '@platform/dragHandlers';
+import { type ReactElement, type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type ListViewToken,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { type SmartListViewState, SmartListViewStates } from './SmartListViewStates';
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+type Direction = 'up' | 'middle' | 'down';
+export type SmartRow<Item> = { item: Item; index: number; viewState: SmartListViewState };
+export type SmartListHandle = { scrollToIndex: (params: Parameters<FlatList['scrollToIndex']>[0]) => void };
+
+type PassedOn<Item> = Pick<
+  FlatListProps<Item>,
+  | 'testID'
+  | 'horizontal'
+  | 'windowSize'
+  | 'maxToRenderPerBatch'
+  | 'initialNumToRender'
+  | 'stickyHeaderIndices'
+  | 'ListHeaderComponent'
+  | 'ListFooterComponent'
+  | 'onEndReachedThreshold'
+  | 'onMomentumScrollEnd'
+  | 'pagingEnabled'
+  | 'snapToInterval'
+  | 'decelerationRate'
+  | 'disableIntervalMomentum'
+  | 'refreshControl'
+>;
+
+type Props<Item> = PassedOn<Item> & {
+  ref?: Ref<SmartListHandle>;
+  dataList?: readonly Item[] | null;
+  renderItem: (row: SmartRow<Item>) => ReactElement | null;
+  keyExtractor?: (item: Item, index: number) => string;
+  parentContainerStyle?: StyleProp<ViewStyle>;
+  /** Rows are drawn again when one of these changes. */
+  dependencies?: readonly unknown[];
+  /** The first row in view is another one. */
+  onViewRestaurantViewableItemsChanged?: (
+    firstIndex: number | undefined,
+    type: string | undefined,
+    viewable: ListViewToken[],
+    first: Item | undefined,
+  ) => void;
+  /** Every report of rows in view is passed on. */
+  isCollectionCarousal?: boolean;
+  customViewablityConfigs?: FlatListProps<Item>['viewabilityConfigCallbackPairs'];
+  recordEachImpression?: boolean;
+  scrollThresholdTrigger?: number;
+  onScrollThresholdReached?: (isPast: boolean) => void;
+  isDirectionNeeded?: boolean;
+  getDirection?: (direction: Direction) => void;
+  onEndReached?: () => void;
+  onScroll?: (event: ScrollEvent) => void;
+  scrollDragStartCb?: () => void;
+  scrollDragEndCb?: () => void;
+};
+
+const VIEWABILITY = { itemVisiblePercentThreshold: undefined, viewAreaCoveragePercentThreshold: 50 };
+const VERTICAL = { windowSize: 21, maxToRenderPerBatch: 10 };
+const HORIZONTAL = { windowSize: 5, maxToRenderPerBatch: 2 };
+const RETRY_AFTER = 500;
+const EVENTS_PER_DIRECTION = 5;
+
+/** Scroll events since a direction was told, in whichever list. */
+let scrollCounter = 0;
+
+/** A list whose rows know how much they are seen. */
+export function SmartList<Item>({
+  ref,
+  dataList,
+  renderItem,
+  keyExtractor = (_, index) => String(index),
+  testID = 'smartListView',
+  horizontal = false,
+  windowSize,
+  maxToRenderPerBatch,
+  initialNumToRender,
+  parentContainerStyle,
+  dependencies = [],
+  recordEachImpression = false,
+  disableIntervalMomentum = false,
+  onEndReached,
+  onScroll,
+  ...rest
+}: Props<Item>) {
+  const {
+    onViewRestaurantViewableItemsChanged,
+    isCollectionCarousal,
+    customViewablityConfigs,
+    scrollThresholdTrigger,
+    onScrollThresholdReached,
+    isDirectionNeeded,
+    getDirection,
+    scrollDragStartCb,
+    scrollDragEndCb,
+    ...passedOn
+  } = rest;
+  const list = useRef<FlatList<Item>>(null);
+  const [viewable, setViewable] = useState<readonly number[]>([]);
+  const isDragged = useRef(false);
+  const data = (dataList ?? []) as Item[];
+  const count = useRef(0);
+  count.current = data.length;
+  useImperativeHandle(ref, () => ({ scrollToIndex: params => list.current?.scrollToIndex(params) }), []);
+
+  // The platform's list takes these once; what the owner gives later has no effect.
+  const [handlers] = useState(() => {
+    let lastFirst: number | undefined;
+    let previousOffset = 0;
+    let isPastThreshold = false;
+
+    function followView({ viewableItems }: { viewableItems: ListViewToken[] }) {
+      setViewable(viewableItems.map(({ index }) => index ?? -1));
+      const [first] = viewableItems;
+      const firstIndex = first?.index ?? undefined;
+      if (firstIndex !== lastFirst || isCollectionCarousal) {
+        const type = (first?.item as { __typename?: string } | undefined)?.__typename;
+        onViewRestaurantViewableItemsChanged?.(firstIndex, type, viewableItems, first?.item);
+      }
+      if (!isCollectionCarousal) lastFirst = firstIndex;
+    }
+
+    function tellDirection(offset: number, threshold: number) {
+      if (offset === 0) {
+        getDirection?.('up');
+      } else if (scrollCounter > EVENTS_PER_DIRECTION) {
+        scrollCounter = 0;
+        const isBack = offset <= previousOffset;
+        getDirection?.(offset < 0 || (isBack && offset < threshold) ? 'up' : isBack ? 'middle' : 'down');
+      } else {
+        scrollCounter += 1;
+      }
+      previousOffset = offset;
+    }
+
+    function followScroll(offset: number) {
+      if (!scrollThresholdTrigger) return;
+      if (isDirectionNeeded) {
+        tellDirection(offset, scrollThresholdTrigger);
+      } else if (isPastThreshold ? offset < scrollThresholdTrigger : offset > scrollThresholdTrigger) {
+        isPastThreshold = !isPastThreshold;
+        onScrollThresholdReached?.(isPastThreshold);
+      }
+    }
+
+    const own = { viewabilityConfig: VIEWABILITY, onViewableItemsChanged: followView };
+    return {
+      followScroll,
+      pairs: horizontal ? [own, ...(customViewablityConfigs ?? [])] : [own],
+      drag: dragHandlers(
+        () => {
+          isDragged.current = true;
+          scrollDragStartCb?.();
+        },
+        () => scrollDragEndCb?.(),
+      ),
+    };
+  });
+
+  const stateOf = (index: number) => {
+    const place = viewable.indexOf(index);
+    if (place === 0) return SmartListViewStates.PRIMARY_FOCUS;
+    return place > 0 ? SmartListViewStates.SECONDARY_FOCUS : SmartListViewStates.UNFOCUSSED;
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the owner names what its rows depend on.
+  const renderRow = useCallback(
+    ({ item, index }: { item: Item; index: number }) =>
+      renderItem({ item, index, viewState: stateOf(index) }),
+    [viewable, ...dependencies],
+  );
+
+  const defaults = horizontal ? HORIZONTAL : VERTICAL;
+  return (
+    <FlatList
+      ref={list}
+      {...passedOn}
+      testID={testID}
+      horizontal={horizontal}
+      data={data}
+      renderItem={renderRow}
+      keyExtractor={keyExtractor}
+      windowSize={windowSize || defaults.windowSize}
+      maxToRenderPerBatch={maxToRenderPerBatch || defaults.maxToRenderPerBatch}
+      initialNumToRender={initialNumToRender || 3}
+      viewabilityConfigCallbackPairs={handlers.pairs}
+      contentContainerStyle={[{ flexGrow: 1 }, parentContainerStyle]}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      alwaysBounceVertical={false}
+      disableIntervalMomentum={disableIntervalMomentum}
+      scrollEventThrottle={200}
+      onLayout={() => recordEachImpression && list.current?.recordInteraction()}
+      onScroll={event => {
+        onScroll?.(event);
+        handlers.followScroll(event.nativeEvent.contentOffset.y);
+      }}
+      {...handlers.drag}
+      onEndReached={() => {
+        if (!isDragged.current) return;
+        isDragged.current = false;
+        onEndReached?.();
+      }}
+      onScrollToIndexFailed={({ index }) => {
+        setTimeout(() => {
+          // The list may be shorter by now, or gone.
+          if (index < count.current) list.current?.scrollToIndex({ index, animated: true });
+        }, RETRY_AFTER);
+      }}
+    />
+  );
+}

@@ -1,39 +1,24 @@
-import { COLORS } from '@fervola/design/theme/colors';
+import { DashedLineIcon, LeftCutIcon, RightCutIcon } from '@fervola/design/icons';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Where a ticket would be torn: a dashed line between two notches. */
-export const Separator = ({ isSideSegmentVisible = true }: { isSideSegmentVisible?: boolean }) => (
-  <View style={[styles.separator, !isSideSegmentVisible && styles.centred]}>
-    {isSideSegmentVisible && <View style={[styles.notch, styles.left]} />}
-    <View style={styles.strip}>
-      <View style={styles.dashes} />
-    </View>
-    {isSideSegmentVisible && <View style={[styles.notch, styles.right]} />}
-  </View>
-);
+const FIRST_WIDTH = 280;
 
-const { light, custom } = COLORS;
-const HEIGHT = 26;
-const RADIUS = HEIGHT / 2;
+/** Where a ticket would be torn: a dashed line between two notches. */
+export function Separator({ isSideSegmentVisible = true }: { isSideSegmentVisible?: boolean }) {
+  const [width, setWidth] = useState(FIRST_WIDTH);
+  return (
+    <View style={styles.row}>
+      {isSideSegmentVisible && <LeftCutIcon />}
+      <View style={styles.line} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <DashedLineIcon width={width} />
+      </View>
+      {isSideSegmentVisible && <RightCutIcon />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  separator: {
-    width: '100%',
-    height: HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  centred: { justifyContent: 'center' },
-  notch: {
-    width: RADIUS,
-    height: HEIGHT,
-    borderWidth: 1,
-    borderColor: custom.grey5,
-    backgroundColor: light.background_Primary,
-  },
-  left: { borderLeftWidth: 0, borderTopRightRadius: RADIUS, borderBottomRightRadius: RADIUS },
-  right: { borderRightWidth: 0, borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS },
-  strip: { width: '84%', height: 1, overflow: 'hidden' },
-  dashes: { height: 2, borderWidth: 1, borderStyle: 'dashed', borderColor: light.border_Secondary },
+  row: { width: '100%', height: 26, alignItems: 'center', justifyContent: 'center' },
+  line: { width: '84%' },
 });

@@ -1,0 +1,226 @@
+import { COLORS } from '@fervola/design/theme/colors';
+import { getDealCategoryFromDeepLink, getOrderIDFromDeepLink } from '@fervola/design/utilities/bookingLink';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import {
+  LOG_OBJECT_NAME,
+  LOG_OBJECT_VALUE,
+  LOG_SCREEN_NAME,
+  MAPS_CLICK,
+} from '@fervola/shell/analytics/vocabulary';
+import { CONNECTION_QUALITY, DEAL_DETAILS_DEEPLINK, ORDER_TYPE } from '@fervola/shell/constants';
+import { launchDeeplinkForPayBillMigration } from '@fervola/shell/deals/hostLinks';
+import { getIdFromLink } from '@fervola/shell/deeplinks';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { openGoogleMaps } from '@fervola/shell/utilities/googleMaps';
+import { type ReactNode, useEffect } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type BookingInfo, BookingInfoSection } from './BookingInfoSection';
+import { type BookingCta, type BookingOffer, OfferInfoSection, type TicketContext } from './OfferInfoSection';
+import { Separator } from './Separator';
+
+type Props = BookingInfo &
+  BookingOffer & {
+    ctaLink?: string | null;
+    /** The booking's pictures of the menu, for the gallery. */
+    menuImages?: object | null;
+    /** Drawn as a ticket. */
+    isSideSegmentVisible?: boolean;
+    showRestInfo?: boolean;
+    orderId?: string | null;
+    sourceScreen?: string;
+    objectName?: string;
+    objectValue?: string;
+    /** Its place in a list. */
+    index?: number;
+    customStyle?: StyleProp<ViewStyle>;
+    address?: string;
+  };
+
+const isPayLink = (link?: string | null) => link?.split('/')[2] === 'pay';
+const { BOOKING_SUCCESS, BOOKED_DEAL_DETAIL, PAYBILL_LANDING, RESTAURANT_DETAIL, FERVOLA_RDP } =
+  LOG_SCREEN_NAME;
+/** The booking's own page leads back to these. */
+const WAYS_BACK: (string | undefined)[] = [
+  AppRoutes.HomeScreens.HomeMain,
+  AppRoutes.DetailScreens.Details,
+  AppRoutes.BookingsListDetailScreen.BookingsListDetail,
+];
+
+/** One booking, with what can be done about it. */
+export function BookingCardDetail(props: Props) {
+  const { restaurantInfo, offerLogo, actionCta, ticketCtx, menuImages, ctaLink, address = '' } = props;
+  const { sourceScreen, objectName, objectValue, index, isSideSegmentVisible = true } = props;
+  const { showRestInfo = true, customStyle } = props;
+  const firstLink = actionCta?.[0]?.link ?? '';
+  const orderId = props.orderId || getOrderIDFromDeepLink(firstLink, DEAL_DETAILS_DEEPLINK);
+  const dealCategory = props.dealCategory || getDealCategoryFromDeepLink(firstLink);
+  const { lat, long } = restaurantInfo?.locationInfo ?? {};
+  const hasFooter = !!offerLogo?.text || !!actionCta?.length;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
+  useEffect(() => {
+    const { YOUR_BOOKINGS, BOOKING_CARD } = LOG_OBJECT_NAME;
+    const offer = convertJsonToString({ offer: offerLogo?.text ?? undefined, orderId, dealCategory });
+    logImpression(sourceScreen, YOUR_BOOKINGS, LOG_OBJECT_VALUE.YOUR_BOOKINGS, index, offer);
+    if (sourceScreen === AppRoutes.DetailScreens.Details) {
+      const context = convertJsonToString({ dealOrderId: orderId });
+      logImpression(RESTAURANT_DETAIL, objectName, objectValue, DEFAULT_POSITION, context);
+    } else if (sourceScreen === BOOKING_SUCCESS) {
+      const context = convertJsonToString({ booking_status: props.bookingStatus, booking_id: orderId });
+      logImpression(
+        sourceScreen,
+        BOOKING_CARD,
+        LOG_OBJECT_VALUE.BOOKING_CARD_VIEW,
+        DEFAULT_POSITION,
+        context,
+      );
+    }
+  }, []);
+
+  function payBill() {
+    const context = (ticketCtx ?? {}) as TicketContext;
+    const payLink = actionCta?.find(cta => isPayLink(cta?.link))?.link;
+    launchDeeplinkForPayBillMigration(
+      getIdFromLink(payLink) ?? '',
+      showRestInfo ? 'booking_card' : FERVOLA_RDP,
+      context.cartType || ORDER_TYPE.FERVOLA,
+      context.dealCategory,
+      context,
+    );
+  }
+
+  function followCta(cta?: BookingCta | null) {
+    const link = cta?.link?.includes('dailer-app') ? `tel:${cta.link.split('=').at(-1)}` : cta?.link;
+    if (isPayLink(link) && AppGlobals.isPayBillXpEnabled) payBill();
+    else if (link?.includes('deal-detail') && WAYS_BACK.includes(sourceScreen)) {
+      handleNavigation(link, undefined, undefined, false, { source: sourceScreen });
+    } else if (link?.includes('gallery') && menuImages) {
+      handleNavigation(link, undefined, undefined, false, { ...menuImages });
+    } else {
+      handleNavigation(link);
+    }
+    logCtaClick(link ?? '', cta?.text);
+  }
+
+  function logCtaClick(link: string, text?: string | null) {
+    const position = getPosition(index);
+    if (sourceScreen === PAYBILL_LANDING) {
+      const network_strength = CONNECTION_QUALITY.POOR;
+      const context = convertJsonToString({ orderid: orderId, cta: link, network_strength });
+      logClickEvent(sourceScreen, LOG_OBJECT_NAME.MY_BOOKINGS, LOG_OBJECT_VALUE.MY_BOOKINGS, 0, context);
+    } else if (link.includes('gallery') || link.includes('tel')) {
+      const isOnSuccess = sourceScreen === BOOKING_SUCCESS;
+      logClickEvent(
+        isOnSuccess ? BOOKING_SUCCESS : BOOKED_DEAL_DETAIL,
+        isOnSuccess ? LOG_OBJECT_NAME.BOOKING_DETAILS : LOG_OBJECT_NAME.DEAL_DETAIL,
+        link.includes('gallery') ? LOG_OBJECT_VALUE.MENU_CLICK : LOG_OBJECT_VALUE.CALL_RESTAURANT_CLICK,
+        link.includes('tel') ? position : DEFAULT_POSITION,
+        convertJsonToString({ dealOrderId: orderId }),
+      );
+    } else {
+      const { PAY_BILL_NOW_CLICK, VIEW_DETAILS_CLICK } = LOG_OBJECT_VALUE;
+      const isDetail = link.includes('deal-detail');
+      const value = link.includes('pay') ? PAY_BILL_NOW_CLICK : isDetail ? VIEW_DETAILS_CLICK : objectValue;
+      const context = convertJsonToString({
+        ctaTitle: text ?? undefined,
+        ctaDeeplink: link || undefined,
+        orderid: orderId,
+        booking_id: orderId,
+        dealCategory,
+      });
+      logClickEvent(sourceScreen ?? '', objectName, value, position, context);
+    }
+  }
+
+  const logContact = (value: string) =>
+    logClickEvent(
+      sourceScreen ?? '',
+      objectName,
+      value,
+      getPosition(index),
+      convertJsonToString({ dealCategory, orderId, booking_id: orderId }),
+    );
+
+  return (
+    <Container ctaLink={ctaLink}>
+      <View testID="bookingCardDetailId" style={isSideSegmentVisible && [styles.ticket, customStyle]}>
+        <View style={[isSideSegmentVisible && styles.upper, !hasFooter && styles.closed]}>
+          <BookingInfoSection
+            {...props}
+            testID="booking-info-section"
+            dealCategory={dealCategory}
+            showRestInfo={showRestInfo}
+            hasLocation={!!lat && !!long}
+            hasPhoneNumber={!!restaurantInfo?.phoneNumber}
+            onLocationPress={() => {
+              openGoogleMaps(lat ?? '', long ?? '', address);
+              logContact(MAPS_CLICK);
+            }}
+            onCallPress={() => {
+              logContact(LOG_OBJECT_VALUE.CALL_RESTAURANT_CLICK);
+              handleNavigation(`tel:${restaurantInfo?.phoneNumber}`);
+            }}
+          />
+        </View>
+        {hasFooter && <Separator isSideSegmentVisible={isSideSegmentVisible} />}
+        {offerLogo && (
+          <View style={isSideSegmentVisible && styles.lower}>
+            <OfferInfoSection
+              {...props}
+              testID="offer-info-section"
+              isSideSegmentVisible={isSideSegmentVisible}
+              handlePrimaryButtonPress={() => followCta(actionCta?.[0])}
+              handleSecondaryButtonPress={() => followCta(actionCta?.[1])}
+            />
+          </View>
+        )}
+      </View>
+    </Container>
+  );
+}
+
+/** With a link, the whole of it can be pressed. */
+export const Container = ({ ctaLink, children }: { ctaLink?: string | null; children: ReactNode }) =>
+  ctaLink ? (
+    <Pressable testID="clickable-booking-card-container" onPress={() => handleNavigation(ctaLink)}>
+      {children}
+    </Pressable>
+  ) : (
+    <View>{children}</View>
+  );
+
+const { grey5 } = COLORS.custom;
+const RADIUS = 20;
+
+const styles = StyleSheet.create({
+  ticket: {
+    marginVertical: 20,
+    marginHorizontal: 16,
+    borderRadius: RADIUS,
+    backgroundColor: COLORS.light.background_Primary,
+  },
+  upper: {
+    borderWidth: 1,
+    borderBottomWidth: 0,
+    borderColor: grey5,
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+  },
+  closed: {
+    borderColor: grey5,
+    borderBottomWidth: 1,
+    borderBottomLeftRadius: RADIUS,
+    borderBottomRightRadius: RADIUS,
+  },
+  lower: {
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: grey5,
+    borderBottomLeftRadius: RADIUS,
+    borderBottomRightRadius: RADIUS,
+  },
+});

@@ -1,0 +1,112 @@
+import { BookingCardDetail } from '@fervola/components/BookingCardDetail';
+import { WidgetHeader } from '@fervola/components/WidgetHeader';
+import { GradientVariant, LinearGradient } from '@fervola/design/LinearGradient';
+import { COLORS } from '@fervola/design/theme/colors';
+import { getDealCategoryFromDeepLink, getOrderIDFromDeepLink } from '@fervola/design/utilities/bookingLink';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { DEAL_DETAILS_DEEPLINK } from '@fervola/shell/constants';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { getVariant } from '@fervola/shell/utilities/getVariant';
+import { type ComponentProps, useEffect } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+type Booking = Omit<ComponentProps<typeof BookingCardDetail>, 'customStyle' | 'sourceScreen'> & {
+  backgroundGradient?: { startColorHexcode?: string | null; endColorHexcode?: string | null } | null;
+};
+
+type Props = {
+  data?: {
+    header?: {
+      title?: string | null;
+      subtitle?: string | null;
+      action?: { text?: string | null; link?: string | null } | null;
+      headerStyling?: {
+        titleStyle?: unknown;
+        titleFontName?: string | null;
+        showSeparator?: boolean | null;
+      } | null;
+    } | null;
+    bookedDealList?: readonly (Booking | null)[] | null;
+  } | null;
+  sourceScreen?: string;
+  isGreyShadow?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+  /** Of the page, for a booking that doesn't say where it is. */
+  restaurantDetail?: {
+    restaurant_name?: string;
+    restaurant_locality?: string;
+    restaurant_city?: string;
+  };
+};
+
+const { background_Primary, background_Secondary } = COLORS.light;
+const { MY_BOOKINGS } = LOG_OBJECT_NAME;
+
+/** The diner's next booking, and the way to all of them. */
+export function DealsInfoWidget({ data, sourceScreen, isGreyShadow, customStyle, restaurantDetail }: Props) {
+  const booking = data?.bookedDealList?.[0];
+  const { title, subtitle, action, headerStyling } = data?.header ?? {};
+  const dealCategory = booking?.dealCategory || getDealCategoryFromDeepLink(action?.link ?? '');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the widget first shows.
+  useEffect(() => {
+    if (!booking) return;
+    const orderId = getOrderIDFromDeepLink(booking.actionCta?.[0]?.link, DEAL_DETAILS_DEEPLINK);
+    const dealTitle = booking.offerLogo?.text ?? undefined;
+    const context = convertJsonToString({ dealTitle, orderId, dealCategory });
+    logImpression(sourceScreen, MY_BOOKINGS, LOG_OBJECT_VALUE.MY_BOOKINGS, DEFAULT_POSITION, context);
+  }, []);
+
+  if (!booking) return null;
+
+  function openAll() {
+    handleNavigation(action?.link);
+    const context = convertJsonToString({ ctaText: action?.text, ctaLink: action?.link, dealCategory });
+    logClickEvent(sourceScreen, MY_BOOKINGS, LOG_OBJECT_VALUE.VIEW_ALL_CLICK, DEFAULT_POSITION, context);
+  }
+
+  const {
+    restaurant_name: name,
+    restaurant_locality: locality,
+    restaurant_city: city,
+  } = restaurantDetail ?? {};
+  const start = booking.backgroundGradient?.startColorHexcode || background_Primary;
+  const end = booking.backgroundGradient?.endColorHexcode || background_Secondary;
+  return (
+    <View style={[styles.widget, customStyle]}>
+      <WidgetHeader
+        testID="restaurantNearWidgetId"
+        title={title}
+        subtitle={subtitle}
+        titleTextVariant={getVariant(headerStyling?.titleFontName, 'header_H5')}
+        titleTextStyle={[styles.title, headerStyling?.titleStyle as StyleProp<TextStyle>]}
+        subtitleTextVariant="body_B2_Med"
+        showMore={!!action?.text}
+        ctaText={action?.text}
+        onCtaPressed={openAll}
+        showSeparator={headerStyling?.showSeparator}
+      />
+      <LinearGradient colors={[start, end, end, end, end, start]} gradientType={GradientVariant.vertical}>
+        <BookingCardDetail
+          {...booking}
+          restaurantInfo={booking.restaurantInfo ?? { name, locality, city }}
+          dealCategory={dealCategory}
+          sourceScreen={sourceScreen}
+          objectName={MY_BOOKINGS}
+          objectValue={LOG_OBJECT_VALUE.MY_BOOKINGS}
+          customStyle={styles.card}
+        />
+      </LinearGradient>
+      {isGreyShadow && <View style={[styles.shadow, { backgroundColor: start }]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  widget: { marginBottom: 2 },
+  title: { marginRight: 3, marginBottom: 0 },
+  card: { marginVertical: 0 },
+  shadow: { width: '100%', height: 30, marginBottom: -1 },
+});

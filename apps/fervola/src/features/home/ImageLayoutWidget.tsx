@@ -1,0 +1,104 @@
+import { CarouselViewer } from '@fervola/components/CarouselViewer';
+import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { STRING_LABELS } from '@fervola/shell/stringLabels';
+import { getDataForMXNWidget } from '@fervola/shell/utilities/getDataForMXNWidget';
+import { useEffect, useMemo } from 'react';
+import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import { CollectionListCarousel } from './components/layout/CollectionListCarousel';
+import { SingleImageBanner } from './components/layout/SingleImageBanner';
+import { type LayoutCard, type OnCollection, readLayoutItems, restaurantContext } from './logic/layoutCard';
+
+type Props = OnCollection & {
+  data?: LayoutCard | null;
+  sourceScreen?: string;
+  widgetVerticalPos?: number;
+  isInViewport?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  customStyle?: StyleProp<ViewStyle>;
+  journeyId?: string | null;
+  showLoader?: boolean;
+  singleImageCustomStyle?: StyleProp<ImageStyle>;
+  useContainerStyle?: boolean;
+  restaurantId?: string;
+};
+
+/** Pictures that lead somewhere, in the form that the server asks for. */
+export function ImageLayoutWidget({
+  data,
+  widgetVerticalPos,
+  containerStyles,
+  customStyle,
+  showLoader,
+  singleImageCustomStyle,
+  useContainerStyle,
+  ...shared
+}: Props) {
+  const { sourceScreen, isInViewport, restaurantId } = shared;
+  const { layout, header, layoutStyle, style, widgetName } = data ?? {};
+  const items = useMemo(() => readLayoutItems(data?.data), [data]);
+  const columns = useMemo(
+    () => getDataForMXNWidget(layout?.rows, layout?.columns, items),
+    [items, layout?.rows, layout?.columns],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the widget first shows.
+  useEffect(() => {
+    if (sourceScreen !== LOG_SCREEN_NAME.RESTAURANT_DETAIL) return;
+    const { EVENTDEAL_WIDGET_VIEW } = LOG_OBJECT_VALUE;
+    const context = restaurantContext(restaurantId, header?.title);
+    logImpression(
+      sourceScreen,
+      LOG_OBJECT_NAME.EVENTDEAL_WIDGET,
+      EVENTDEAL_WIDGET_VIEW,
+      DEFAULT_POSITION,
+      context,
+    );
+  }, []);
+
+  if (widgetName === STRING_LABELS.TOPICAL_BANNER) {
+    return (
+      <CarouselViewer
+        data={items}
+        sourceScreen={sourceScreen}
+        isInViewport={isInViewport}
+        backendStyles={style}
+        layoutStyle={layoutStyle}
+        verticalPosition={widgetVerticalPos}
+        header={header}
+        autoplay
+        widgetType={widgetName}
+      />
+    );
+  }
+  if (layout?.rows === 1 && layout.columns === 1 && !data?.showListView) {
+    return (
+      <SingleImageBanner
+        {...shared}
+        item={items[0]}
+        header={header}
+        backendStyles={style}
+        containerStyle={layoutStyle?.imageContainerStyle}
+        verticalPosition={widgetVerticalPos}
+        showLoader={showLoader}
+        singleImageCustomStyle={singleImageCustomStyle}
+        useContainerStyle={useContainerStyle}
+      />
+    );
+  }
+  return (
+    <CollectionListCarousel
+      {...shared}
+      childrenData={columns}
+      verticalPosition={widgetVerticalPos}
+      backendStyles={style}
+      layoutStyle={layoutStyle}
+      layout={layout}
+      containerStyle={containerStyles}
+      customStyle={customStyle}
+      header={header}
+      widgetType={widgetName}
+      impressionObjectValue={data?.impressionObjectValue}
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { Text } from '@fervola/design/text/Text';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { useEffect } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { savingsRow } from './savingsRow';
+
+type Props = {
+  data: {
+    text?: string | null;
+    logoImage?: string | null;
+    secondaryLogoImage?: string | null;
+    cta?: { link?: string | null } | null;
+  };
+  verticalPosition?: number;
+};
+
+const { MEMBERSHIP_SECTION } = LOG_OBJECT_NAME;
+
+/** What a member saves; the second logo leads on. */
+export function MxNFlipTextCard({ data, verticalPosition }: Props) {
+  const { text, logoImage, secondaryLogoImage, cta } = data;
+  const place = [getPosition(verticalPosition), text ?? undefined] as const;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
+  useEffect(() => {
+    logImpression(LOG_SCREEN_NAME.FV_HOME, MEMBERSHIP_SECTION, LOG_OBJECT_VALUE.MEMBERSHIP_SECTION, ...place);
+  }, []);
+
+  function follow() {
+    if (cta?.link) handleNavigation(cta.link);
+    const { MEMBERSHIP_SECTION_CLICK } = LOG_OBJECT_VALUE;
+    logClickEvent(LOG_SCREEN_NAME.FV_HOME, MEMBERSHIP_SECTION, MEMBERSHIP_SECTION_CLICK, ...place);
+  }
+
+  return (
+    <View testID="savingWidgetId" style={[savingsRow.row, styles.row]}>
+      <Image source={{ uri: formatCloudinaryUrl(logoImage, 60) }} resizeMode="contain" style={styles.logo} />
+      <Text variant="body_B2_Med" numberOfLines={3} allowParser style={styles.text}>
+        {text}
+      </Text>
+      {!!secondaryLogoImage && (
+        <Pressable accessibilityRole="button" accessibilityLabel="Membership" onPress={follow}>
+          <Image
+            source={{ uri: formatCloudinaryUrl(secondaryLogoImage, 65) }}
+            resizeMode="contain"
+            style={styles.secondLogo}
+          />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginHorizontal: 16, marginVertical: 20 },
+  logo: { width: 60, height: 30, left: -15 },
+  text: { flex: 2, paddingHorizontal: 10 },
+  secondLogo: { width: 65, height: 30, left: 10 },
+});

@@ -1,0 +1,169 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { Text } from '@fervola/design/text/Text';
+import { currentLocationVariable } from '@fervola/graphql/clientState';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logClevertapEvent, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import {
+  LOG_EVENT_NAME,
+  LOG_OBJECT_NAME,
+  LOG_OBJECT_VALUE,
+  LOG_SCREEN_NAME,
+} from '@fervola/shell/analytics/vocabulary';
+import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
+import { FREQUENCY_CAPPING_MODE, SCREEN_WIDTH } from '@fervola/shell/constants';
+import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { trackFrequencyCapping } from '@fervola/shell/host/hostBridge';
+import type { ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import {
+  type CollectionInfo,
+  getStyles,
+  isSponsored,
+  type LayoutHeader,
+  type LayoutItem,
+  type LayoutStyle,
+  logAd,
+  type OnCollection,
+  restaurantContext,
+} from '../../logic/layoutCard';
+
+type Props = OnCollection & {
+  data: LayoutItem;
+  header?: LayoutHeader | null;
+  backendStyles?: ServerDimensions | null;
+  /** Its column, of so many. */
+  index: number;
+  datalength: number;
+  columnLength?: number | null;
+  layoutStyle?: LayoutStyle | null;
+  isLastInColumn: boolean;
+  sourceScreen?: string;
+  verticalPosition?: number;
+  widgetType?: string | null;
+  journeyId?: string | null;
+  analyticsContext: string;
+  openMoreModal: () => void;
+  restaurantId?: string;
+  isInSheet?: boolean;
+};
+
+/** One picture among others, with what it leads to. */
+export function GridImageCard(props: Props) {
+  const { data, header, backendStyles, index, datalength, columnLength, layoutStyle, isLastInColumn } = props;
+  const { sourceScreen, widgetType, journeyId, analyticsContext, openMoreModal, restaurantId } = props;
+  const location = useReactiveVar(currentLocationVariable);
+  const { id, actionCta: link, frequencyCapping: capping } = data;
+  const size = getStyles(backendStyles);
+  const analyticsPos = getPosition(data.tileWidgetIndex);
+
+  function press() {
+    if (data.isMore) {
+      logImpression(
+        sourceScreen ?? '',
+        LOG_OBJECT_NAME.EASY_NAV,
+        LOG_OBJECT_VALUE.EASY_NAV_EXPAND_VIEW_HALF_CARD,
+      );
+      openMoreModal();
+      return;
+    }
+    const collectionId = getScreenNameAndProps(link)?.extraProps.collectionId ?? '';
+    const collectionInfo: CollectionInfo = {
+      sn: AppGlobals.currentScreen,
+      w: header?.title || `carousal_banner_${id}`,
+      cid: collectionId,
+      title: data.title,
+    };
+    if (String(capping?.cappingEnabled) === 'true' && journeyId) {
+      const { entityType, entityId } = data;
+      trackFrequencyCapping(journeyId, FREQUENCY_CAPPING_MODE.CLICK, {
+        entityType,
+        entityId,
+        ...capping,
+      } as never);
+    }
+    // The sheet lies over every screen, the one that opens included.
+    if (props.isInSheet && link) BottomSheetUtils.closeModal();
+    handleNavigation(link, undefined, undefined, false, { collectionInfo });
+    if (header?.imageId) {
+      logClevertapEvent(LOG_EVENT_NAME.FERVOLA_EXCLUSIVE_DEALS_COLLECTION_CLICK, {
+        city: location.city,
+        cxLocality: location.areaName,
+        bannerURL: data.imageId,
+        collectionID: collectionId,
+        screenName: sourceScreen,
+        landingPageURL: link,
+      });
+    }
+    logPress();
+  }
+
+  function logPress() {
+    const place = { ...props, adsData: header?.adsData };
+    if (widgetType) {
+      const value = data.clickObjectValue || 'image-card-click';
+      logClickEvent(sourceScreen, widgetType, value, analyticsPos, id ?? undefined);
+    } else if (isSponsored(place)) {
+      logAd('click', data, analyticsPos, place);
+    } else if (sourceScreen === LOG_SCREEN_NAME.RESTAURANT_DETAIL) {
+      const { EVENTS_BANNER, EVENTDEAL_WIDGET } = LOG_OBJECT_NAME;
+      const column = getPosition(index);
+      const details = restaurantContext(restaurantId, header?.title);
+      logClickEvent(sourceScreen, EVENTS_BANNER, LOG_OBJECT_VALUE.EVENT_CLICK, column, link ?? undefined);
+      logClickEvent(sourceScreen, EVENTDEAL_WIDGET, LOG_OBJECT_VALUE.EVENTDEAL_CLICK, column, details);
+    } else {
+      logClickEvent(
+        sourceScreen,
+        LOG_OBJECT_NAME.COLLECTION_LIST,
+        LOG_OBJECT_VALUE.COLLECTION_ITEM_CLICK,
+        analyticsPos,
+        convertJsonToString({ widget_title: analyticsContext, collection_id: id }),
+      );
+    }
+  }
+
+  const { itemSpacing, lineSpacing, lastItemSpacing, adsFirstItemSpacing } = layoutStyle ?? {};
+  const isSpread = !!columnLength && size.width * columnLength <= SCREEN_WIDTH;
+  const titleWidth = isSpread ? (SCREEN_WIDTH - 24 * (columnLength + 1)) / columnLength : size.width;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={data.title || 'Banner'}
+      onPress={press}
+      style={[
+        styles.card,
+        !!itemSpacing?.marginLeft && { marginLeft: itemSpacing.marginLeft },
+        !!itemSpacing?.marginRight && { marginRight: itemSpacing.marginRight },
+        index === datalength - 1 && lastItemSpacing != null && { marginRight: lastItemSpacing },
+        !isLastInColumn && lineSpacing != null && { marginBottom: lineSpacing },
+        index === 0 && adsFirstItemSpacing != null && { marginLeft: adsFirstItemSpacing },
+      ]}
+    >
+      <Image source={{ uri: formatCloudinaryUrl(data.imageId) }} style={size} />
+      {!!data.title && (
+        <Text
+          testID="imageTitle"
+          variant="body_B2_Bold"
+          textAlign="center"
+          style={[styles.title, { width: titleWidth }]}
+        >
+          {data.title}
+        </Text>
+      )}
+      {!!data.entityCountDescription && (
+        <Text variant="body_B3_Reg" style={styles.count}>
+          {data.entityCountDescription}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', marginHorizontal: 7 },
+  title: { marginTop: 4 },
+  count: { marginTop: 2 },
+});

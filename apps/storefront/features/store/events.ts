@@ -19,7 +19,7 @@ export const SF_ANALYTICS_EVENT_NAMES = {
   SHARE_STORE_CTA: 'share-store',
   PERF_METRICS: ['store-representation-widget', 'rating', 'orders', 'followers'],
   SOCIAL_METRICS: ['store-external-metrics-widget', 'headerValue', 'subtext', 'redirectionLink', 'type'],
-  STORY_HIGHLIGHTS: 'story-highlights',
+  STORY_HIGHLIGHTS: ['story-highlights', 'storiesCount', 'highlightId', 'highlightTitle'],
   STORE_TAB: 'store-tab',
   LINKS_TAB: 'links-tab',
   BADGE_WIDGET_SUFFIX: 'badge-items-widget',

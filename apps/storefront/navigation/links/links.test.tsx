@@ -4,6 +4,7 @@ import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/add
 import { loadLaunchLink } from '@storefront/shell/launchLink';
 import { act, render } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import type { RootRoutes } from '../routes';
 import { dorivRouteLinking } from './dorivRouteLinking';
 import { storeRouteLinking } from './storeRouteLinking';
 
@@ -42,9 +43,9 @@ async function placeOf(url: string) {
 
   const { name, params } = state?.routes[0] ?? {};
   if (name !== 'RaviRurev') return outline(state);
-  const { slug, initialPath } = params as { slug: string; initialPath?: string };
+  const { slug, initialPath, storyId } = params as RootRoutes['RaviRurev'];
   const store = storeRouteLinking(initialPath);
-  return `${slug} → ${outline(initialPath ? store.getStateFromPath(initialPath, store.config) : undefined)}`;
+  return `${slug}${storyId ? `(storyId=${storyId})` : ''} → ${outline(initialPath ? store.getStateFromPath(initialPath, store.config) : undefined)}`;
 }
 
 describe('a link opens', () => {
@@ -87,6 +88,7 @@ describe('a link opens', () => {
     [SHOP, 'lamp-house → home'],
     [`${SHOP}/`, 'lamp-house → Home › Shop'],
     [`${SHOP}?utm=x`, 'lamp-house → Home › Shop(utm=x)'],
+    [`${SHOP}?story_id=s%2F7`, 'lamp-house(storyId=s/7) → Home › Shop(story_id=s/7)'],
     [`${SHOP}#new`, 'lamp-house → Home › Shop'],
     [`http://lamp-house.${DORIV_SITE_DOMAIN}/cart`, 'lamp-house → Home › Cart'],
     [`https://lamp.house.${DORIV_DOMAIN}/my-account`, 'lamp.house → Home › MyAccount'],

@@ -24,7 +24,8 @@ export function rewriteLink(url: string): string | null {
     const store = `${BRENZO_DEEPLINK_SCHEME}/store/${slug}`;
     if (!rest) return store;
     const place = withSlug(rest.startsWith('/') ? rest : `/${rest}`, slug);
-    return `${store}?initialPath=${encodeUrlPart(place)}`;
+    const [, story] = /[?&]story_id=([^&#]+)/.exec(rest) ?? [];
+    return `${store}?initialPath=${encodeUrlPart(place)}${story ? `&storyId=${story}` : ''}`;
   }
   if (HOST_LINK.test(url)) return url.replace(HOST_LINK, BRENZO_DEEPLINK_SCHEME);
   return OWN_LINK.test(url) ? url.replace(OWN_LINK, OWN_SCHEME) : null;

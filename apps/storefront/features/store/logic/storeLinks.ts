@@ -10,14 +10,18 @@ export const getStoreDomain = (storeVersion?: string) =>
 /** A slug may come from outside; encoded, it can't lead to another host. */
 export const getStoreUrl = (slug: string, domain: string) => `https://${encodeURIComponent(slug)}.${domain}`;
 
-export type Shared = { product?: { id: string } | null; order?: { id: string; key: string } | null };
+export type Shared = {
+  product?: { id: string } | null;
+  order?: { id: string; key: string } | null;
+  story?: { id: string };
+};
 
-/** The address of a store's product or order, or of the store itself. */
-export function linkTo({ product, order }: Shared, slug: string, storeVersion?: string) {
+/** The address of a store's product, order or story, or of the store itself. */
+export function linkTo({ product, order, story }: Shared, slug: string, storeVersion?: string) {
   const store = getStoreUrl(slug, getStoreDomain(storeVersion));
   if (product) return `${store}/products/${encodeURIComponent(product.id)}`;
   if (order) {
     return `${store}/order/${encodeURIComponent(order.id)}?orderKey=${encodeURIComponent(order.key)}`;
   }
-  return store;
+  return story ? `${store}?story_id=${encodeURIComponent(story.id)}` : store;
 }

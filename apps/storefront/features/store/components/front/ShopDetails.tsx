@@ -14,10 +14,10 @@ import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStoreInfo } from '../../data/StoreContext';
 import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
+import { InstagramWidgetLoader } from '../../stories/InstagramWidgetLoader';
+import { StoreStories } from '../../stories/StoreStories';
 import { CatalogGate } from './CatalogGate';
-import { InstagramWidgetLoader } from './InstagramWidgetLoader';
 import { ShopHeader } from './ShopHeader';
-import { StoreStories } from './StoreStories';
 
 type Props = {
   setDeliveryInfoOffset?: (offset: number) => void;
@@ -28,7 +28,7 @@ type Props = {
 /** The store's card under its cover, with the seller's stories. */
 export function ShopDetails({ setDeliveryInfoOffset, storyId }: Props) {
   const store = useStoreInfo();
-  const { highlights, slug, enabled } = store;
+  const { highlights, storeId, slug, enabled } = store;
   const screen = useScreenSize();
   const isLarge = screen === ScreenSize.Large;
   const isWide = isLarge || screen === ScreenSize.Medium;
@@ -52,7 +52,13 @@ export function ShopDetails({ setDeliveryInfoOffset, storyId }: Props) {
         <WidgetBoundary fallback={<InstagramWidgetLoader />}>
           <CatalogGate storeSlug={slug}>
             <View style={styles.stories}>
-              <StoreStories highlights={highlights} storyId={storyId} storiesProps={storiesProps} />
+              <StoreStories
+                highlights={highlights}
+                storeId={storeId}
+                slug={slug}
+                storyId={storyId}
+                storiesProps={storiesProps}
+              />
             </View>
           </CatalogGate>
         </WidgetBoundary>

@@ -1,0 +1,22 @@
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** How long ago something was, in its largest whole unit up to months of 30 days: "3 hours ago". */
+export function timeAgo(createdAt: number): string {
+  const seconds = Math.floor((Date.now() - createdAt) / 1000);
+  const [size, unit] =
+    seconds < MINUTE
+      ? [1, 'sec']
+      : seconds < HOUR
+        ? [MINUTE, 'min']
+        : seconds < DAY
+          ? [HOUR, 'hour']
+          : seconds < 7 * DAY
+            ? [DAY, 'day']
+            : seconds < 30 * DAY
+              ? [7 * DAY, 'week']
+              : [30 * DAY, 'month'];
+  const count = Math.floor(seconds / size);
+  return `${count} ${unit}${count === 1 ? '' : 's'} ago`;
+}

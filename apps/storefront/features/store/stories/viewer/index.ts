@@ -1,0 +1,2 @@
+export { Story as RNStory } from './Story';
+export { StoryListItem as RNStoryItem } from './StoryListItem';

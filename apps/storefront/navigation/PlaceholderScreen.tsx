@@ -29,7 +29,6 @@ const PAGES: Record<string, string> = {
   Coupons: 'Coupons',
   SlotSelection: 'Choose a time',
   OrderConfirmed: 'Order placed',
-  About: 'About the store',
   Cart: 'Your cart',
   MyAccount: 'My Account',
   StoreCatalogSearch: 'Search in this store',

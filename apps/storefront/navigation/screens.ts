@@ -52,7 +52,7 @@ export const SCREENS = {
 
   // A store's tabs
   Shop: lazyScreen(() => import('@storefront/features/store/ShopScreen'), 'ShopScreen'),
-  About: placeholder,
+  About: lazyScreen(() => import('@storefront/features/store/AboutScreen'), 'AboutScreen'),
   Cart: placeholder,
   MyAccount: placeholder,
 } satisfies Partial<Record<Route, object>>;

@@ -3,15 +3,12 @@ import { Container } from '@storefront/design/layout/Container';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useCartClearWithoutHardDelete } from '@storefront/features/cart/data/useCartClearWithoutHardDelete';
-import { useShowTimeBasedTooltip } from '@storefront/navigation/nudges/useShowTimeBasedTooltip';
 import type { StoreTabs } from '@storefront/navigation/routes';
 import { useDorivNavigationGetRoute } from '@storefront/navigation/useDorivNavigation';
-import { RecentDorivTracker } from '@storefront/shell/RecentDorivTracker';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -23,12 +20,11 @@ import type { CatalogMeasures } from './components/catalog/CatalogMeasures';
 import { Header, type HeaderHandle } from './components/header/Header';
 import { ScrollContext } from './components/ScrollContext';
 import { ShopView, type ViewType } from './components/ShopView';
-import { TOOLTIP_DEFAULT_VALUE } from './constants';
 import { useStoreInfo } from './data/StoreContext';
-import type { StoreRecord } from './data/StoreDetail';
 import { getCanBlockStore } from './getCanBlockStore';
 import { StoreDeleteErrorSnackbarProvider } from './StoreDeleteErrorSnackbarProvider';
 import { StoreFrontBlockModal } from './StoreFrontBlockModal';
+import { useStoreVisit } from './useStoreVisit';
 
 type Props = BottomTabScreenProps<StoreTabs, 'Shop'>;
 type OpenedFor = { storyId?: string; viewType?: string };
@@ -47,9 +43,7 @@ export function ShopScreen({ route, navigation }: Props) {
   const offset = useRef(0);
   const [deliveryInfoOffset, setDeliveryInfoOffset] = useState(0);
   const [selectedViewType, setSelectedViewType] = useState<ViewType>('catalog');
-  const tooltip = useChatTooltip(route.params?.path);
-  useNoteVisit(store.storeId);
-  useEmptyCartOfClosedStore(store);
+  const tooltip = useStoreVisit(route.params?.path);
 
   const showSection = useCallback((id: string) => {
     catalog.current.headers.get(id)?.measureInWindow((_x, y, _width, height) => {
@@ -101,34 +95,6 @@ export function ShopScreen({ route, navigation }: Props) {
       </View>
     </ScrollContext>
   );
-}
-
-/** The chat's tip, once the shopper has looked around; not on the way to a product. */
-function useChatTooltip(path = '') {
-  const { KEY, START_TIME, DISMISS_AFTER, LIFETIME_DISPLAY_COUNT, SESSION_DISPLAY_COUNT } =
-    TOOLTIP_DEFAULT_VALUE;
-  const tooltip = useShowTimeBasedTooltip({
-    key: KEY,
-    value: !path.includes('products/'),
-    startTime: START_TIME,
-    dismissAfter: DISMISS_AFTER,
-    lifetimeDisplayCount: LIFETIME_DISPLAY_COUNT,
-    sessionDisplayCount: SESSION_DISPLAY_COUNT,
-  });
-  const { onMountTooltip } = tooltip;
-  useEffect(() => onMountTooltip(), [onMountTooltip]);
-  return tooltip;
-}
-
-function useNoteVisit(storeId: string) {
-  useEffect(() => RecentDorivTracker.getInstance().add(storeId), [storeId]);
-}
-
-function useEmptyCartOfClosedStore({ storeId, enabled }: StoreRecord) {
-  const clearCart = useCartClearWithoutHardDelete(storeId);
-  useEffect(() => {
-    if (enabled === false) clearCart();
-  }, [enabled, clearCart]);
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,82 @@
+import { useCreateChatConversation } from '@storefront/features/chat/data/useCreateChatConversation';
+import { waitingMessages } from '@storefront/features/chat/data/waitingMessages';
+import { renderScreen } from '@storefront/testing/renderScreen';
+import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
+import { fireEvent, screen } from '@testing-library/react-native';
+
+jest.mock('@storefront/features/chat/data/useCreateChatConversation', () => ({
+  useCreateChatConversation: jest.fn(() => ({})),
+}));
+const conversation = jest.mocked(useCreateChatConversation);
+
+const lune = { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} };
+const photos = {
+  user: { userName: 'lune', followersCount: 1 },
+  media: { data: [{ id: 'a', media_type: 'IMAGE', thumbnail_url: 'https://pictures.example/a.jpg' }] },
+};
+
+async function open(answers: Record<string, unknown>) {
+  serveConsumer({
+    'GET /stores/lune': lune,
+    'GET /stores/lune/catalog': {},
+    'GET /stores/42/follow-status': false,
+    'GET /stores/42/social/instagram': photos,
+    ...answers,
+  });
+  await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'about' });
+}
+
+async function writeAboutPhoto() {
+  await fireEvent.press(await screen.findByText('Photos (1)'));
+  expect(screen.getByText('@lune Instagram photos (1 follower)')).toBeTruthy();
+  await fireEvent.press(screen.getByLabelText('Photo 1'));
+  await fireEvent.press(screen.getByText('Make an enquiry'));
+  await fireEvent.changeText(screen.getByLabelText('Please write your enquiry here'), ' Still there? ');
+  await fireEvent.press(screen.getByText('Send enquiry'));
+}
+
+beforeEach(() => {
+  waitingMessages.splice(0);
+});
+
+it('hands a question about a photo to the chat, and opens it', async () => {
+  await open({});
+  await writeAboutPhoto();
+  expect(await screen.findAllByText('Chat with the seller')).not.toHaveLength(0);
+  expect(waitingMessages).toEqual([
+    {
+      storeId: '42',
+      message: {
+        type: 'imageEnquire',
+        payload: { text: 'Still there?', imageUrl: 'https://pictures.example/a.jpg', storeId: '42' },
+        id: expect.any(String),
+        timestamp: expect.any(Number),
+      },
+    },
+  ]);
+});
+
+it('keeps a question that cannot be sent, and says so', async () => {
+  conversation.mockReturnValue({ conversationId: '' });
+  await open({});
+  await writeAboutPhoto();
+  expect(screen.getByText('Something went wrong')).toBeTruthy();
+  expect(screen.getByDisplayValue(' Still there? ')).toBeTruthy();
+  expect(waitingMessages).toEqual([]);
+});
+
+it('tells of the store without its photos when Instagram fails', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await open({ 'GET /stores/42/social/instagram': refusal(500) });
+  expect(await screen.findByText('Photos (0)')).toBeTruthy();
+  expect(screen.getByText('Cancellation policy')).toBeTruthy();
+});
+
+it('tells of a closed store without asking Instagram', async () => {
+  await open({
+    'GET /stores/lune': { ...lune, enabled: false },
+    'GET /stores/42/social/instagram': new Error(),
+  });
+  expect(await screen.findByText(/permanently closed by the seller/)).toBeTruthy();
+  expect(screen.queryByText(/^Photos/)).toBeNull();
+});

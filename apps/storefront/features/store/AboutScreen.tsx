@@ -1,0 +1,53 @@
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { useScrollToTop } from '@react-navigation/native';
+import { Container } from '@storefront/design/layout/Container';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import type { StoreTabs } from '@storefront/navigation/routes';
+import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
+import { useRef } from 'react';
+import { type ScrollViewInstance, StyleSheet } from 'react-native';
+import { AboutView } from './about/AboutView';
+import { ScrollContext } from './components/ScrollContext';
+import { StoreDeleteErrorSnackbarProvider } from './StoreDeleteErrorSnackbarProvider';
+import { useStoreVisit } from './useStoreVisit';
+
+type Props = BottomTabScreenProps<StoreTabs, 'About'>;
+
+/** A store's About tab. */
+export function AboutScreen({ route }: Props) {
+  const { value } = useTheme();
+  const isDesktop = useIsDesktop();
+  const list = useRef<ScrollViewInstance>(null);
+  const { onDismissTooltip } = useStoreVisit(route.params?.path);
+  useScrollToTop(list);
+
+  return (
+    <StateContextContainer>
+      <ScrollContext value={list}>
+        <IOScrollView
+          ref={list}
+          bounces={false}
+          scrollEventThrottle={16}
+          onScroll={onDismissTooltip}
+          style={{
+            backgroundColor: value[isPlatform('web') ? 'color-background-secondary' : 'color-basic-5'],
+          }}
+          contentContainerStyle={styles.page}
+        >
+          <Container disableGutters={!isDesktop} style={[styles.page, isDesktop && styles.large]}>
+            <AboutView />
+          </Container>
+        </IOScrollView>
+        <StoreDeleteErrorSnackbarProvider />
+      </ScrollContext>
+    </StateContextContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  large: { paddingVertical: 16 },
+});

@@ -1,0 +1,78 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { useNavigation } from '@react-navigation/native';
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Surface } from '@storefront/design/layout/Surface';
+import type { StoreTabs } from '@storefront/navigation/routes';
+import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
+import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
+import { compactTitle } from '@storefront/ui-kit/format/compactTitle';
+import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { PageSpinner } from '@storefront/ui-kit/loaders/PageSpinner';
+import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
+import { useLayoutEffect } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { HeaderRight } from '../components/header/HeaderRight';
+import { useStoreInfo } from '../data/StoreContext';
+import { useStoreInstagram } from '../data/useStoreInstagram';
+import { AboutTabs } from './AboutTabs';
+
+/** The About page of the store in view, with its header. */
+export function AboutView() {
+  const isOpen = useStoreInfo().enabled !== false;
+  const isDesktop = useIsDesktop();
+  useAboutHeader();
+
+  return (
+    <Surface elevation={0} style={[styles.body, isDesktop && styles.rounded]}>
+      {isOpen ? (
+        // Without Instagram the rest of the page stands all the same.
+        <ResetErrorBoundary renderFailure={() => <AboutTabs />}>
+          <AsyncComponent fallback={PageSpinner}>
+            <AboutTabsWithPhotos />
+          </AsyncComponent>
+        </ResetErrorBoundary>
+      ) : (
+        <AboutTabs />
+      )}
+      <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+    </Surface>
+  );
+}
+
+const AboutTabsWithPhotos = () => <AboutTabs {...useStoreInstagram()} />;
+
+function useAboutHeader() {
+  const { storeId, name, enabled } = useStoreInfo();
+  const isOpen = enabled !== false;
+  const isNew = useGetConfigInfo()?.isNewServicesEnabled;
+  const navigation = useNavigation<BottomTabNavigationProp<StoreTabs, 'About'>>();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerTitle: compactTitle(name),
+      headerTitleAlign: 'left',
+      headerTitleAllowFontScaling: false,
+      headerTitleContainerStyle: { flexGrow: 1 },
+      headerLeft: () => (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Back"
+          hitSlop={12}
+          onPress={() => navigation.canGoBack() && navigation.goBack()}
+          style={styles.back}
+        >
+          <SvgIcon icon="ArrowLeft" width={20} height={20} />
+        </Pressable>
+      ),
+      headerRight: () => <HeaderRight storeId={storeId} isStoreEnabled={isOpen} canShowShareIcon />,
+      ...(isNew && { tabBarStyle: { display: 'none' } }),
+    });
+  }, [navigation, storeId, name, isOpen, isNew]);
+}
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1 },
+  rounded: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  back: { marginLeft: 16 },
+});

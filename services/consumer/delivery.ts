@@ -5,13 +5,24 @@ import type { Services } from '../worlds.ts';
 import { shopWithId } from './catalogue.ts';
 import { shopperOf, signedInOnly } from './shoppers.ts';
 
-/** Pincodes of one city share their first three digits. */
-function deliveryTo({ postalCode, cityOnly }: ShopSeed, pincode: string) {
-  if (pincode.slice(0, 3) === postalCode.slice(0, 3)) {
-    return { serviceabilityType: 'INTRA_CITY_SERVICEABLE', deliveryEta: { min: 1, max: 2, unit: 'days' } };
-  }
+const answerOf = (type: 'INTRA' | 'INTER', min: number, max: number) => ({
+  serviceabilityType: `${type}_CITY_SERVICEABLE`,
+  deliveryEta: { min, max, unit: 'days' },
+});
+
+/**
+ * Pincodes of one city share their first three digits. Those of islands and high valleys take longer, and to army posts,
+ * which begin with a 9, nobody delivers.
+ */
+function estimate({ postalCode, cityOnly }: ShopSeed, pincode: string) {
+  if (pincode.slice(0, 3) === postalCode.slice(0, 3)) return answerOf('INTRA', 1, 2);
   if (cityOnly || !/^[1-8]\d{5}$/.test(pincode)) return { serviceabilityType: 'UNSERVICEABLE' };
-  return { serviceabilityType: 'INTER_CITY_SERVICEABLE', deliveryEta: { min: 3, max: 6, unit: 'days' } };
+  return /^(194|682|744)/.test(pincode) ? answerOf('INTER', 8, 14) : answerOf('INTER', 3, 6);
+}
+
+function deliveryTo(shop: ShopSeed, pincode: string) {
+  const { serviceabilityType, ...time } = estimate(shop, pincode);
+  return { serviceabilityType, ...(!shop.delivery?.hasNoEstimate && time) };
 }
 
 export const delivery = new Hono<Services>();

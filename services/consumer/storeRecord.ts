@@ -68,7 +68,7 @@ function highlightsOf(shop: ShopSeed) {
 
 /** The shop's own page. */
 export function storeRecord(world: World, shop: ShopSeed) {
-  const delivery = { enabled: true, deliveryFeeType: 'FREE_DELIVERY_ABOVE_BASE_AMOUNT', baseAmount: 999 };
+  const { withinCity, toOthers, tells = 'ANSWER' } = shop.delivery ?? {};
   return {
     storeId: shop.id,
     slug: shop.slug,
@@ -81,9 +81,13 @@ export function storeRecord(world: World, shop: ShopSeed) {
     storeVersion: 'v1-store',
     storeBlockInfo: shop.standing === 'BLOCKED' ? { blocked: true, blockType: 'HARD' } : { blocked: false },
     address: addressOf(shop),
-    deliveryInfoViewEnabled: true,
-    interDeliveryConfig: { ...delivery, enabled: !shop.cityOnly },
-    intraDeliveryConfig: { ...delivery, deliveryFeeType: 'FREE_DELIVERY' },
+    ...(tells !== 'GENERAL' && { deliveryInfoViewEnabled: tells === 'ANSWER' }),
+    interDeliveryConfig: {
+      enabled: !shop.cityOnly,
+      deliveryFeeType: toOthers ?? 'FREE_DELIVERY_ABOVE_BASE_AMOUNT',
+      baseAmount: 999,
+    },
+    intraDeliveryConfig: { enabled: true, deliveryFeeType: withinCity ?? 'FREE_DELIVERY', baseAmount: 999 },
     layoutConfig: { listing: shop.layout ?? 'LIST' },
     userMetadata: { userExperiments: { isSfXpEnabled: false } },
     facebookAdsUserDetails: { metaPixelId: '', adsAccountId: '', enableEventCapture: false },
@@ -96,7 +100,8 @@ export function storeRecord(world: World, shop: ShopSeed) {
       backgroundImageId: coverOf(shop),
       storeBio: shop.bio,
       dispatchTime: { min: 1, max: 3 },
-      returnPolicy: 'Write to us within three days if something arrived broken or is not as shown.',
+      returnPolicy:
+        shop.returns ?? 'Write to us within three days if something arrived broken or is not as shown.',
       returnSettings: { enabled: !shop.cityOnly, duration: 7, unit: 'DAYS' },
       workingHours: 'Monday to Saturday, 10 am to 7 pm',
       email: `hello@${shop.slug}.example`,

@@ -71,10 +71,15 @@ stores.get('/:storeId/social/instagram', c => {
   const shop = shopWithId(c.req.param('storeId'));
   if (!shop) return refuseStore(c, false);
   if (!shop.starSeller) return answer(c, {});
-  const data = shop.products.concat(shop.products).map(({ shows }, at) => {
+  const pictures = shop.products.concat(shop.products).map(({ shows }, at) => {
     const url = `${SERVICES_ORIGIN}/media/kivo/image/upload/IMAGE/${shop.slug}/${shows}-insta${at}`;
     return { id: `${shop.id}-i${at}`, media_type: 'IMAGE', media_url: url, thumbnail_url: url };
   });
+  const data = [
+    ...pictures.slice(2),
+    { id: `${shop.id}-reel`, media_type: 'VIDEO', media_url: 'https://video.example/reel' },
+    { id: `${shop.id}-album`, media_type: 'CAROUSEL_ALBUM', children: { data: pictures.slice(0, 2) } },
+  ];
   return answer(c, {
     user: { userName: shop.slug.replaceAll('-', '_'), followersCount: shop.followers * 2 },
     media: { data },

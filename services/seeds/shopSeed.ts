@@ -19,12 +19,29 @@ export type ShopSeed = {
   starSeller?: boolean;
   /** Delivers within its city only; else across the country. */
   cityOnly?: boolean;
+  delivery?: DeliverySeed;
+  /** What the seller says of returns, where that is not the usual. */
+  returns?: string;
   layout?: 'LIST' | 'GRID' | 'FULL';
   /** What the cover shows, from `media/art/scene.ts`. */
   cover: string[];
   coupons?: CouponSeed[];
   standing?: 'OPEN' | 'ON_VACATION' | 'DISABLED' | 'DELETED' | 'BLOCKED';
   products: ProductSeed[];
+};
+
+type Fee =
+  'FREE_DELIVERY' | 'FREE_DELIVERY_ABOVE_BASE_AMOUNT' | 'FLAT_RATE_DELIVERY' | 'PER_KM_RATE_DELIVERY';
+
+export type DeliverySeed = {
+  /** Free when it is missing. */
+  withinCity?: Fee;
+  /** Free above a sum when it is missing. */
+  toOthers?: Fee;
+  /** What the shop's page tells: the answer for the shopper's own address, or how it delivers in general. */
+  tells?: 'ANSWER' | 'GENERAL' | 'NOTHING';
+  /** It delivers, but nobody knows when. */
+  hasNoEstimate?: boolean;
 };
 
 export type CouponSeed = {

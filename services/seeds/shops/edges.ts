@@ -112,6 +112,8 @@ export const EDGE_SHOPS: ShopSeed[] = [
     rating: 4.6,
     orders: 98210,
     starSeller: true,
+    returns:
+      'Marmalade that has been opened is yours, and so is the consequence. Anything else may come back within the week, in the straw that it travelled in, with a note that says what went wrong and who was at the table. We read these notes aloud on Fridays. If a plate is chipped, send us the plate, the chip and a photograph of the cat.',
     cover: ['plates', 'jar', 'teapot'],
     coupons: [{ code: 'ANUNREASONABLYLONGCOUPONCODE', percent: 5, upTo: 50, above: 9999 }],
     products: [

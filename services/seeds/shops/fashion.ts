@@ -77,6 +77,7 @@ export const FASHION_SHOPS: ShopSeed[] = [
     orders: 6480,
     starSeller: true,
     layout: 'GRID',
+    delivery: { withinCity: 'FLAT_RATE_DELIVERY', toOthers: 'FLAT_RATE_DELIVERY' },
     cover: ['kurta', 'dress', 'scarf'],
     coupons: [{ code: 'BLUEHANDS', percent: 20, upTo: 400, above: 1499 }],
     products: [
@@ -232,6 +233,7 @@ export const FASHION_SHOPS: ShopSeed[] = [
     followers: 5480,
     rating: 4.5,
     orders: 2310,
+    delivery: { toOthers: 'FREE_DELIVERY' },
     cover: ['tote', 'handbag', 'notebook'],
     products: [
       {
@@ -276,6 +278,7 @@ export const FASHION_SHOPS: ShopSeed[] = [
     rating: 4.9,
     orders: 1240,
     starSeller: true,
+    delivery: { hasNoEstimate: true },
     cover: ['scarf', 'saree'],
     coupons: [{ code: 'FIRSTSNOW', freeDelivery: true, above: 2999 }],
     products: [

@@ -189,6 +189,7 @@ export const FOOD_SHOPS: ShopSeed[] = [
     followers: 7340,
     rating: 4.6,
     orders: 2560,
+    delivery: { tells: 'NOTHING' },
     cover: ['chocolates', 'coffee', 'cake'],
     products: [
       {
@@ -226,6 +227,7 @@ export const FOOD_SHOPS: ShopSeed[] = [
     rating: 4.7,
     orders: 8920,
     starSeller: true,
+    delivery: { tells: 'GENERAL' },
     cover: ['coffee', 'mug', 'cookies'],
     coupons: [{ code: 'SECONDCUP', percent: 15, upTo: 200, above: 699 }],
     products: [
@@ -272,6 +274,7 @@ export const FOOD_SHOPS: ShopSeed[] = [
     followers: 6120,
     rating: 4.8,
     orders: 3470,
+    delivery: { withinCity: 'PER_KM_RATE_DELIVERY', toOthers: 'FREE_DELIVERY', tells: 'GENERAL' },
     cover: ['tea', 'teapot', 'cookies'],
     products: [
       {
@@ -315,6 +318,7 @@ export const FOOD_SHOPS: ShopSeed[] = [
     rating: 4.9,
     orders: 1870,
     cityOnly: true,
+    delivery: { withinCity: 'FREE_DELIVERY_ABOVE_BASE_AMOUNT' },
     cover: ['bread', 'jar', 'coffee'],
     products: [
       {

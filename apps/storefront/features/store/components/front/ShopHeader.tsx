@@ -1,4 +1,6 @@
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { Stack } from '@storefront/design/layout/Stack';
+import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { Text } from '@storefront/design/text/Text';
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
@@ -15,6 +17,7 @@ import { SocialMetrics } from './SocialMetrics';
 type Props = ComponentProps<typeof DeliveryInfoActions>;
 
 const LINE = <Divider color="border_Secondary" />;
+const UPRIGHT_LINE = <Divider color="border_Secondary" horizontal={false} style={{ height: 'auto' }} />;
 
 /** Who the store is: name, figures, delivery and a word from the seller. */
 export function ShopHeader({ setDeliveryInfoOffset }: Props) {
@@ -24,6 +27,8 @@ export function ShopHeader({ setDeliveryInfoOffset }: Props) {
   const isCatalogueKnown = useCachedData(CatalogView({ storeSlug: store.slug })) !== undefined;
   const hasPhysicalProducts = useHasPhysicalProducts() || !isCatalogueKnown;
   const isEnabled = store.enabled !== false;
+  const size = useScreenSize();
+  const isWide = size === ScreenSize.Medium || size === ScreenSize.Large;
   const sells = categories?.join(', ');
   const delivers =
     isEnabled &&
@@ -33,11 +38,21 @@ export function ShopHeader({ setDeliveryInfoOffset }: Props) {
     (store.interDeliveryConfig || store.intraDeliveryConfig);
 
   return (
-    <View style={[styles.header, isEnabled && styles.open]}>
-      <Stack spacing="space-medium" dividerSpacing="space-medium" divider={LINE}>
+    <View style={[styles.header, isEnabled && styles.open, isWide && styles.wide]}>
+      <Stack
+        spacing="space-medium"
+        dividerSpacing="space-medium"
+        divider={LINE}
+        style={isWide && styles.half}
+      >
         <View style={styles.top}>
           <View style={styles.name}>
-            <Text category="h2" color="text_High_Emphasis" accessibilityRole="header">
+            <Text
+              category="h2"
+              weight={isWide ? 'bold' : undefined}
+              color="text_High_Emphasis"
+              accessibilityRole="header"
+            >
               {name}
             </Text>
             {isEnabled && sells ? (
@@ -53,13 +68,19 @@ export function ShopHeader({ setDeliveryInfoOffset }: Props) {
         )}
         {delivers && <DeliveryInfoActions setDeliveryInfoOffset={setDeliveryInfoOffset} />}
       </Stack>
-      {settings.storeBio || socialMetrics?.length ? LINE : null}
-      {settings.storeBio ? (
-        <Text category="b2" weight="regular" color="color-basic-60">
-          {settings.storeBio}
-        </Text>
+      {settings.storeBio || socialMetrics?.length ? (
+        <>
+          {isWide ? UPRIGHT_LINE : LINE}
+          <View style={[styles.words, isWide && styles.half]}>
+            {settings.storeBio ? (
+              <Text category="b2" weight="regular" color="color-basic-60">
+                {settings.storeBio}
+              </Text>
+            ) : null}
+            {socialMetrics?.length ? <SocialMetrics socialMetrics={socialMetrics} /> : null}
+          </View>
+        </>
       ) : null}
-      {socialMetrics?.length ? <SocialMetrics socialMetrics={socialMetrics} /> : null}
     </View>
   );
 }
@@ -67,6 +88,9 @@ export function ShopHeader({ setDeliveryInfoOffset }: Props) {
 const styles = StyleSheet.create({
   header: { gap: 16 },
   open: { paddingTop: 12 },
+  wide: { flexDirection: 'row', gap: 24 },
+  half: { flex: 1 },
+  words: { gap: 16 },
   top: { flexDirection: 'row', gap: 8 },
   name: { flex: 1, gap: 4 },
 });

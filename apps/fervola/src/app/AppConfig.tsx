@@ -1,8 +1,10 @@
+import { BottomSheet } from '@fervola/components/BottomSheet';
 import { Toast } from '@fervola/components/Toast';
 import { setIsLanguageUpdated } from '@fervola/graphql/clientState';
 import { setDefaultTranslations } from '@fervola/graphql/localization';
 import { useAppConfig } from '@fervola/graphql/useAppConfig';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { bottomSheetRef } from '@fervola/shell/bottomSheet';
 import { toastRef } from '@fervola/shell/toast';
 import { useEffect } from 'react';
 
@@ -19,5 +21,10 @@ export function AppConfig({ version }: Props) {
     setIsLanguageUpdated(true);
   }, [disabledScreens, localization]);
 
-  return <Toast ref={toastRef} />;
+  return (
+    <>
+      <Toast ref={toastRef} />
+      <BottomSheet ref={bottomSheetRef} />
+    </>
+  );
 }

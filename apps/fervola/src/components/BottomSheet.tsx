@@ -1,0 +1,210 @@
+import { IconType } from '@fervola/design/Icon';
+import { COLORS } from '@fervola/design/theme/colors';
+import { scaleSize } from '@fervola/design/theme/scaleSize';
+import { logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import type { BottomSheetHandle, BottomSheetOptions } from '@fervola/shell/bottomSheet';
+import { WINDOW_HEIGHT } from '@fervola/shell/constants';
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  Keyboard,
+  KeyboardAvoidingView,
+  Modal,
+  PanResponder,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { IconButton } from './IconButton';
+
+type Options = BottomSheetOptions &
+  Required<
+    Pick<
+      BottomSheetOptions,
+      'animationType' | 'initialHeight' | 'duration' | 'minDistanceToClose' | 'borderRadius'
+    >
+  >;
+
+const DEFAULTS: Options = {
+  testId: '',
+  animationType: 'none',
+  initialHeight: scaleSize(0.5 * WINDOW_HEIGHT),
+  duration: 400,
+  closeOnSwipeDown: true,
+  closeOnPressMask: true,
+  draggable: false,
+  minDistanceToClose: 0.1,
+  borderRadius: 25,
+  keyboardAvoidingViewEnabled: false,
+  isCrossVisible: true,
+  onlyChildren: false,
+  isSafeAreaRequired: true,
+};
+const LEAST_DRAG = 6;
+
+/** The one sheet that rises over every screen; `BottomSheetUtils` fills it. */
+export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; children?: ReactNode }) {
+  const [isVisible, setIsVisible] = useState(false);
+  const [content, setContent] = useState<ReactNode>(children);
+  const [shown, setShown] = useState<Options>(DEFAULTS);
+  // What a callback reads is newer than what is drawn.
+  const options = useRef<Options>(DEFAULTS);
+  const height = useRef(DEFAULTS.initialHeight);
+  const [offset] = useState(() => new Animated.Value(DEFAULTS.initialHeight));
+  const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const finishClose = useRef<() => void>(undefined);
+  useEffect(() => () => clearTimeout(hiding.current), []);
+
+  function use(next: Options) {
+    options.current = next;
+    setShown(next);
+  }
+
+  const slide = (toValue: number) =>
+    Animated.timing(offset, { toValue, duration: options.current.duration, useNativeDriver: NATIVE_DRIVER });
+
+  function open(next: ReactNode, given: BottomSheetOptions = {}) {
+    // A sheet that is still going down has gone: its timer must not hide the new one.
+    finishClose.current?.();
+    clearTimeout(hiding.current);
+    use({ ...options.current, ...given });
+    options.current.onOpenStart?.();
+    setContent(next);
+    setIsVisible(true);
+    slide(0).start(({ finished }) => finished && options.current.onOpenEnd?.());
+  }
+
+  function close() {
+    options.current.onCloseStart?.();
+    logNRCustomFervolaEvent('ModalAnimationCompleteInitiated');
+    Keyboard.dismiss();
+    const { duration, onCloseEnds } = options.current;
+    finishClose.current = () => {
+      finishClose.current = undefined;
+      logNRCustomFervolaEvent('ModalAnimationCompleted');
+      use(DEFAULTS);
+      setContent(null);
+      onCloseEnds?.();
+    };
+    const finish = finishClose.current;
+    slide(height.current).start(() => finishClose.current === finish && finish());
+    clearTimeout(hiding.current);
+    hiding.current = setTimeout(() => {
+      logNRCustomFervolaEvent('SafeGuardToCloseModal');
+      setIsVisible(false);
+    }, duration);
+  }
+
+  useImperativeHandle(ref, () => ({ open, close, setChildren: setContent, isOpen: () => isVisible }));
+
+  const latest = useRef(close);
+  latest.current = close;
+  const [drag] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => !!options.current.closeOnSwipeDown,
+      onMoveShouldSetPanResponder: (_, { dy }) => !!options.current.closeOnSwipeDown && dy > LEAST_DRAG,
+      onPanResponderMove: (_, { dy }) => dy > 0 && offset.setValue(dy),
+      onPanResponderRelease(_, { dy }) {
+        if (dy > height.current * options.current.minDistanceToClose) latest.current();
+        else Animated.spring(offset, { toValue: 0, useNativeDriver: NATIVE_DRIVER }).start();
+      },
+      onPanResponderTerminate: () =>
+        Animated.spring(offset, { toValue: 0, useNativeDriver: NATIVE_DRIVER }).start(),
+    }),
+  );
+
+  function pressMask() {
+    logNRCustomFervolaEvent('ModalOverlayPressed');
+    if (!options.current.closeOnPressMask) return;
+    const { onCloseFromMask } = options.current;
+    close();
+    onCloseFromMask?.();
+  }
+
+  function pressCross() {
+    const { screenName, onCrossPress } = options.current;
+    if (screenName) logClickEvent(screenName, LOG_OBJECT_NAME.GO_BACK, LOG_OBJECT_VALUE.BACK_CLICK);
+    onCrossPress?.();
+    close();
+  }
+
+  const { customStyles = {}, onlyChildren, TitleComponent, isCrossVisible, testId } = shown;
+  const Container = shown.isSafeAreaRequired ? SafeAreaView : View;
+  return (
+    <Modal
+      testID="overlayPress"
+      transparent
+      statusBarTranslucent
+      visible={isVisible}
+      animationType={shown.animationType}
+      supportedOrientations={['portrait']}
+      onRequestClose={() => (shown.onBackButtonPress ?? close)()}
+    >
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={isVisible && shown.keyboardAvoidingViewEnabled}
+        style={[styles.backdrop, customStyles.wrapper]}
+      >
+        <Pressable testID="bottomSheet" accessible={false} onPress={pressMask} style={styles.mask} />
+        <View
+          onLayout={({ nativeEvent }) => {
+            height.current = nativeEvent.layout.height;
+          }}
+        >
+          <Animated.View
+            style={{ transform: [{ translateY: offset }] }}
+            {...(shown.draggable ? drag.panHandlers : undefined)}
+          >
+            <Container
+              testID="bottomSheetContainer"
+              edges={['bottom']}
+              style={[
+                styles.sheet,
+                { borderTopLeftRadius: shown.borderRadius, borderTopRightRadius: shown.borderRadius },
+                customStyles.container,
+              ]}
+            >
+              {onlyChildren ? (
+                (content ?? <View />)
+              ) : (
+                <View style={[styles.content, customStyles.childContainer]}>
+                  <View style={[styles.header, customStyles.childHeaderContainer]}>
+                    {TitleComponent ?? <View />}
+                    {isCrossVisible && (
+                      <IconButton
+                        type={IconType.clearLight}
+                        size={20}
+                        accessibilityLabel="Close"
+                        testID={testId ? `${testId}-bottom-sheet-cancel` : 'bottom-sheet-cancel'}
+                        handlePress={pressCross}
+                        customStyle={[styles.cross, customStyles.crossButtonContainer]}
+                      />
+                    )}
+                  </View>
+                  {content}
+                </View>
+              )}
+            </Container>
+          </Animated.View>
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: COLORS.custom.overlay },
+  mask: { flex: 1 },
+  sheet: {
+    width: '100%',
+    maxHeight: scaleSize(0.934 * WINDOW_HEIGHT),
+    overflow: 'hidden',
+    backgroundColor: COLORS.light.background_Primary,
+  },
+  content: { padding: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  cross: { width: scaleSize(24), height: scaleSize(24), borderRadius: scaleSize(14), alignSelf: 'center' },
+});

@@ -1,0 +1,85 @@
+import { SearchIcon, SvgIcon } from '@fervola/design/icons';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { SearchTicker } from './SearchTicker';
+
+type Props = {
+  screenName?: string;
+  ctaLink?: string | null;
+  /** For a bar without a link. */
+  onPress?: () => void;
+  placeHolder?: string | null;
+  placeHolderColor?: string;
+  isHomeSearchAnimation?: boolean;
+  searchOpacity?: number;
+  customContainerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** Looks like a search field, and leads to one. */
+export function SearchCta({
+  screenName,
+  ctaLink,
+  onPress,
+  placeHolder,
+  placeHolderColor = 'text_Med_Emphasis',
+  isHomeSearchAnimation = false,
+  searchOpacity = 1,
+  customContainerStyle,
+  textStyle,
+}: Props) {
+  function press() {
+    if (!ctaLink) return onPress?.();
+    handleNavigation(ctaLink);
+    const click = [LOG_OBJECT_NAME.SEARCH_RESTRO, LOG_OBJECT_VALUE.SEARCH_RESTRO_CLICK] as const;
+    if (screenName === LOG_SCREEN_NAME.PAYBILL_LANDING) setNetworkStrengthEvents(screenName, ...click);
+    else logClickEvent(screenName ?? '', ...click);
+  }
+
+  return (
+    <Pressable
+      testID="searchBarTestID"
+      accessibilityRole="button"
+      accessibilityLabel={placeHolder || 'Search'}
+      onPress={press}
+      style={[styles.bar, customContainerStyle]}
+    >
+      {isHomeSearchAnimation ? (
+        <SearchTicker placeHolderColor={placeHolderColor} />
+      ) : (
+        !!placeHolder && (
+          <Text
+            testID="search-tab"
+            variant="body_B1_Reg"
+            color={placeHolderColor}
+            numberOfLines={1}
+            style={[styles.placeholder, textStyle]}
+          >
+            {placeHolder}
+          </Text>
+        )
+      )}
+      <SvgIcon Icon={SearchIcon} style={{ opacity: searchOpacity }} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginVertical: 10,
+    marginHorizontal: 16,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: COLORS.light.background_Secondary,
+  },
+  placeholder: { flex: 1 },
+});

@@ -1,0 +1,57 @@
+import { Text } from '@fervola/design/text/Text';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+
+const ROW = 50;
+const STANDS = 3500;
+const SLIDES = 300;
+
+/** "Search for", then what there is to search for, one after the other. */
+export function SearchTicker({ placeHolderColor = 'text_Med_Emphasis' }: { placeHolderColor?: string }) {
+  const { search_for, ticker_array } = useUpdatedLocalization('HOME.Search');
+  const [words] = useState(ticker_array);
+  const [offset] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (!words.length) return;
+    const steps = words.flatMap((_, index) => [
+      Animated.delay(STANDS),
+      Animated.timing(offset, {
+        toValue: -ROW * (index + 1),
+        duration: SLIDES,
+        easing: Easing.linear,
+        useNativeDriver: NATIVE_DRIVER,
+      }),
+    ]);
+    const ticker = Animated.loop(Animated.sequence(steps));
+    ticker.start();
+    return () => ticker.stop();
+  }, [offset, words]);
+
+  return (
+    <View style={styles.row}>
+      <Text variant="body_B1_Reg" color={placeHolderColor}>
+        {search_for}
+      </Text>
+      <View style={styles.window}>
+        <Animated.View style={{ transform: [{ translateY: offset }] }}>
+          {words.map(word => (
+            <View key={word} style={styles.word}>
+              <Text variant="body_B1_Reg" color={placeHolderColor}>
+                {word}
+              </Text>
+            </View>
+          ))}
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  window: { height: ROW, marginLeft: 4, overflow: 'hidden' },
+  word: { height: ROW, justifyContent: 'center' },
+});

@@ -1,0 +1,100 @@
+import { COLORS } from '@fervola/design/theme/colors';
+import { getSourceScreenValue } from '@fervola/shell/analytics/getSourceScreenValue';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
+import { isIOS } from '@fervola/shell/platformFlags';
+import { useEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { EasyFilters } from './EasyFilters';
+import { FilterBox, FilterBoxHeader } from './FilterBox';
+import {
+  type ApplyFilters,
+  chooseOnly,
+  type FilterSelectionMap,
+  type FilterSortData,
+  splitSort,
+  toggleFilter,
+} from './filterSelection';
+
+type Props = FilterSortData & {
+  sourceScreen?: string;
+  applyFilters: ApplyFilters;
+  isDown?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+  showStickyFilter?: boolean;
+};
+
+/** Sorts and narrows the list below it; what is applied, the list's next answer says. */
+export function SortAndFilter(props: Props) {
+  const { sourceScreen, selectedFilters, appliedFilterCount, isDown, customStyle, showStickyFilter } = props;
+  // Two quick presses: the second builds on the first, not on the answer that is still to come.
+  const latest = useRef<FilterSelectionMap>({});
+  useEffect(() => {
+    latest.current = (selectedFilters ?? {}) as FilterSelectionMap;
+  }, [selectedFilters]);
+
+  function apply(map: FilterSelectionMap) {
+    latest.current = map;
+    props.applyFilters(...splitSort(map));
+  }
+
+  function openSheet() {
+    logClickEvent(getSourceScreenValue(sourceScreen), LOG_OBJECT_NAME.FILTER, LOG_OBJECT_VALUE.FILTER_CLICK);
+    BottomSheetUtils.openModal(
+      <FilterBox
+        sourceScreen={sourceScreen}
+        initialSelectedFilterMap={latest.current}
+        filterParents={props.filterParents}
+        sort={props.sort}
+        easyFilters={props.easyFilters}
+        isFilterApplied={!!appliedFilterCount}
+        handleApplyFilters={map => {
+          BottomSheetUtils.closeModal();
+          apply(map);
+        }}
+      />,
+      {
+        screenName: sourceScreen || undefined,
+        isCrossVisible: true,
+        TitleComponent: <FilterBoxHeader />,
+        customStyles: { childContainer: styles.sheet, childHeaderContainer: styles.sheetHeader },
+      },
+    );
+  }
+
+  return (
+    <View style={[styles.bar, isDown && styles.shadow, customStyle]}>
+      <EasyFilters
+        filterItems={props.easyFilters}
+        sort={props.sort}
+        selectedFilters={selectedFilters as FilterSelectionMap | null}
+        selectedSortItem={props.selectedSortItem}
+        appliedFilterCount={appliedFilterCount}
+        sourceScreen={getSourceScreenValue(sourceScreen)}
+        customContainerStyle={showStickyFilter === false ? styles.inList : styles.sticky}
+        handleFilterIconPress={openSheet}
+        handleFilterItemPress={option => {
+          if (option.id && option.parentId) apply(toggleFilter(latest.current, option));
+        }}
+        handleSortItemPress={option => {
+          if (option.id && option.parentId) apply(chooseOnly(latest.current, option));
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: COLORS.light.background_Primary },
+  shadow: {
+    elevation: 7,
+    shadowOpacity: isIOS ? 0.1 : 0.4,
+    shadowOffset: { width: 0, height: 4 },
+    shadowRadius: 4,
+  },
+  inList: { paddingTop: 28 },
+  sticky: { paddingVertical: 10 },
+  sheet: { padding: 0, paddingBottom: 10 },
+  sheetHeader: { paddingRight: 24 },
+});

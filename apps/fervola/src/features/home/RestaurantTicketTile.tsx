@@ -1,0 +1,169 @@
+import { ADIcon, RatingStar10 } from '@fervola/design/icons';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { RestaurantInfo } from './logic/restaurantTile';
+
+type Words = string | null;
+type Restaurant = RestaurantInfo & { promoted?: boolean | null };
+type Listing = {
+  backgroundColor?: Words;
+  header?: { title?: Words } | null;
+  cta?: { link?: Words; text?: Words; metaInfo?: { ctaTextColor?: Words } | null } | null;
+  ticketDetails?: readonly ({ offer?: { title?: Words } | null } | null)[] | null;
+  footer?: { text?: Words } | null;
+};
+
+type Props = {
+  restaurantInfo?: Restaurant | null;
+  ticketListingInfo?: { ticketListing?: Listing | null } | null;
+  cta?: { link?: Words } | null;
+  sourceScreen?: string;
+  index?: number;
+};
+
+const { RESTRO_DEAL } = LOG_OBJECT_NAME;
+
+const contextOf = (restaurant?: Restaurant | null) =>
+  convertJsonToString({
+    restaurantId: restaurant?.id ?? undefined,
+    promoted: restaurant?.isPromoted ?? undefined,
+  });
+
+/** A restaurant, and the tickets that it sells. */
+export function RestaurantTicketTile({ restaurantInfo, ticketListingInfo, cta, sourceScreen, index }: Props) {
+  const listing = ticketListingInfo?.ticketListing;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the tile first shows.
+  useEffect(() => {
+    const { RESTRO_VIEW_DEAL } = LOG_OBJECT_VALUE;
+    logImpression(sourceScreen, RESTRO_DEAL, RESTRO_VIEW_DEAL, getPosition(index), contextOf(restaurantInfo));
+  }, []);
+
+  return (
+    <View style={[styles.tile, !!listing?.backgroundColor && { backgroundColor: listing.backgroundColor }]}>
+      {restaurantInfo && (
+        <RestaurantHeader restaurantInfo={restaurantInfo} cta={cta} sourceScreen={sourceScreen} />
+      )}
+      {listing && <TicketListing listing={listing} sourceScreen={sourceScreen} />}
+    </View>
+  );
+}
+
+type HeaderProps = Pick<Props, 'cta' | 'sourceScreen'> & { restaurantInfo: Restaurant };
+
+function RestaurantHeader({ restaurantInfo, cta, sourceScreen }: HeaderProps) {
+  const { name, promoted, rating, locality, locationInfo, cuisines } = restaurantInfo;
+  function open() {
+    handleNavigation(cta?.link);
+    const { RESTRO_CLICK } = LOG_OBJECT_VALUE;
+    logClickEvent(sourceScreen, RESTRO_DEAL, RESTRO_CLICK, DEFAULT_POSITION, contextOf(restaurantInfo));
+  }
+  return (
+    <Pressable accessibilityRole="button" onPress={open} style={styles.header}>
+      <View style={styles.ends}>
+        <Text variant="body_B1_Bold" color="text_Highest_Emphasis" style={styles.name}>
+          {name}
+        </Text>
+        {promoted && (
+          <View style={styles.ad}>
+            <ADIcon />
+          </View>
+        )}
+      </View>
+      <View style={styles.facts}>
+        <RatingStar10 />
+        <Text variant="body_B3_Reg" color="text_Highest_Emphasis" style={styles.rating}>
+          {rating?.value}
+        </Text>
+        <Dot />
+        <Text variant="body_B3_Reg">{locality}</Text>
+        <Dot />
+        <Text variant="body_B3_Reg">{locationInfo?.distanceString}</Text>
+      </View>
+      <Text variant="body_B3_Reg" color="text_Low_Emphasis" style={styles.cuisines}>
+        {cuisines?.filter(Boolean).join(', ')}
+      </Text>
+    </Pressable>
+  );
+}
+
+const Dot = () => (
+  <Text variant="body_B2_Bold" numberOfLines={1} style={styles.dot}>
+    •
+  </Text>
+);
+
+function TicketListing({ listing, sourceScreen }: { listing: Listing; sourceScreen?: string }) {
+  const { header, cta, footer } = listing;
+  const tickets = listing.ticketDetails?.filter(ticket => ticket !== null) ?? [];
+  function openAll() {
+    handleNavigation(cta?.link);
+    const { RESTRO_VIEW_DETAIL_CLICK } = LOG_OBJECT_VALUE;
+    logClickEvent(
+      sourceScreen,
+      RESTRO_DEAL,
+      RESTRO_VIEW_DETAIL_CLICK,
+      DEFAULT_POSITION,
+      cta?.link ?? undefined,
+    );
+  }
+  return (
+    <View style={styles.listing}>
+      <View style={styles.ends}>
+        <Text variant="body_B2_Bold" color="text_Highest_Emphasis">
+          {header?.title}
+        </Text>
+        <Pressable accessibilityRole="link" hitSlop={12} onPress={openAll}>
+          <Text
+            variant="body_B2_Bold"
+            color={cta?.metaInfo?.ctaTextColor || COLORS.light.text_Button_Secondary}
+          >
+            {cta?.text}
+          </Text>
+        </Pressable>
+      </View>
+      <View style={styles.tickets}>
+        {tickets.map(({ offer }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two tickets may have the same title.
+          <Text key={`${offer?.title}-${index}`} variant="body_B2_Reg" color="text_Highest_Emphasis">
+            {`${offer?.title ?? ''}   `}
+            {index === tickets.length - 1 && (
+              <Text variant="body_B2_Reg" color="text_Med_Emphasis">
+                {footer?.text}
+              </Text>
+            )}
+          </Text>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const { background_Primary, border_Secondary } = COLORS.light;
+
+const styles = StyleSheet.create({
+  tile: { marginHorizontal: 16, marginBottom: 16, borderRadius: 24, backgroundColor: background_Primary },
+  header: {
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 24,
+    borderColor: border_Secondary,
+    backgroundColor: background_Primary,
+  },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
+  name: { width: '90%' },
+  ad: { marginTop: 5 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 2, marginTop: 5 },
+  rating: { marginLeft: 1 },
+  dot: { marginHorizontal: 5 },
+  cuisines: { marginTop: 5 },
+  listing: { padding: 16 },
+  tickets: { marginTop: 8 },
+});

@@ -1,0 +1,114 @@
+import { SmartListViewStates } from '@fervola/components/SmartListViewStates';
+import { SnapCarousel } from '@fervola/components/SnapCarousel';
+import { MediaCard } from '@fervola/design/media/MediaCard';
+import { useImagePreloader } from '@fervola/design/media/useImagePreloader';
+import { type PriorityPrefetch, withPriorityPrefetch } from '@fervola/design/media/withPriorityPrefetch';
+import { WINDOW_WIDTH } from '@fervola/shell/constants';
+import { memo, useEffect, useState } from 'react';
+import { type GestureResponderEvent, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  logTileScrollImpression,
+  type RestaurantInfo,
+  type RestaurantTileProps,
+  type TileMedia,
+} from '../../logic/restaurantTile';
+
+export type TileDots = { height: number; bottom: number; dot: ViewStyle; activeDot: ViewStyle };
+
+type Props = PriorityPrefetch &
+  Pick<
+    RestaurantTileProps,
+    | 'isHorizontal'
+    | 'viewState'
+    | 'sourceScreen'
+    | 'collectionHeaderData'
+    | 'collectionEntrySource'
+    | 'rxAutoScrollEnabled'
+  > & {
+    media: readonly TileMedia[];
+    info: RestaurantInfo;
+    width: number;
+    height: number;
+    /** Of the pager, which may be higher than its pictures. */
+    dots: TileDots;
+    onPress: () => void;
+  };
+
+const SETTLE = 100;
+const INTERVAL = 2500;
+
+/** A restaurant's pictures; they turn by themselves while the tile is what the diner looks at. */
+export const TileCarousel = memo(
+  withPriorityPrefetch(function TileCarousel(props: Props) {
+    const { media, info, width, height, dots, isHorizontal, viewState, rxAutoScrollEnabled } = props;
+    const { sourceScreen, collectionHeaderData, collectionEntrySource, onPress, addImageToPriorityQueue } =
+      props;
+    const [currentIndex, setCurrentIndex] = useState(0);
+    const [isPlaying, setIsPlaying] = useState(false);
+    const preload = useImagePreloader(media as never, addImageToPriorityQueue);
+
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the setting counts as the tile comes into focus.
+    useEffect(() => {
+      if (viewState !== SmartListViewStates.PRIMARY_FOCUS) return;
+      const timer = setTimeout(() => setIsPlaying(Boolean(rxAutoScrollEnabled)), SETTLE);
+      return () => {
+        clearTimeout(timer);
+        setIsPlaying(false);
+      };
+    }, [viewState]);
+
+    /** A touch on the right half looks ahead. */
+    function touch({ nativeEvent }: GestureResponderEvent) {
+      if (nativeEvent.locationX <= WINDOW_WIDTH / 2 || media.length < 2) return;
+      preload(1);
+      logTileScrollImpression(sourceScreen, 1, info, collectionHeaderData, collectionEntrySource);
+    }
+
+    const picture = ({ type, url }: TileMedia, index: number) => (
+      <Pressable
+        testID={`image-container-${index}`}
+        accessibilityRole="button"
+        accessibilityLabel={info.name ?? 'Restaurant'}
+        onPressIn={touch}
+        onPress={onPress}
+      >
+        <MediaCard type={type} mediaUrl={url} width={width} height={height} />
+      </Pressable>
+    );
+
+    const [first] = media;
+    if (isHorizontal || media.length === 1) {
+      return first ? <View testID="restuarantTileFlatList">{picture(first, 0)}</View> : null;
+    }
+    return (
+      <View style={{ height: dots.height }}>
+        <SnapCarousel
+          data={media}
+          keyOf={({ url }) => String(url)}
+          itemWidth={width}
+          isEndless
+          autoplayInterval={isPlaying ? INTERVAL : undefined}
+          onMoveTo={setCurrentIndex}
+          renderSlide={item => picture(item, media.indexOf(item))}
+        />
+        <View pointerEvents="none" style={[styles.dots, { bottom: dots.bottom }]}>
+          {media.map((_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place.
+            <View key={index} style={index === currentIndex ? dots.activeDot : dots.dot} />
+          ))}
+        </View>
+      </View>
+    );
+  }),
+);
+
+const styles = StyleSheet.create({
+  dots: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 4,
+  },
+});

@@ -1,0 +1,283 @@
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { appendValuesToAdContext, getCommonAdAnalyticsData } from '@fervola/shell/analytics/adContext';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { CollectionHeaderData, CollectionInfo } from './layoutCard';
+
+type Words = string | null;
+type Colours = {
+  bgColour?: Words;
+  textColour?: Words;
+  gradientStyle?: { colours?: readonly Words[] | null } | null;
+};
+
+type LogoStyle = {
+  imageStyle?: { width?: number | null; height?: number | null } | null;
+  customStyles?: unknown;
+};
+type Logo = { text?: Words; logo?: Words; logoUrl?: Words; yelvoLogoStyle?: LogoStyle | null };
+export type Availability = {
+  label?: Words;
+  icon?: Words;
+  color?: Words;
+  isActive?: boolean | null;
+};
+export type OfferLine = { header?: Words; offerLogo?: Logo | null; availabilityInfo?: Availability | null };
+
+/** Of the first layout. */
+export type TileOffers = {
+  yelvoExclusive?: object | null;
+  vendorOffer?: OfferLine | null;
+  extraOffer?: OfferLine | null;
+  customerOffer?:
+    | (OfferLine & { additionalOffer?: Words; otherOfferLogo?: { text?: Words; logo?: Words } | null })
+    | null;
+  otherOffers?: {
+    header?: Words;
+    dpGradientUrl?: Words;
+    logo?: {
+      logo?: Words;
+      logoStyle?: { imageStyle?: object | null; containerStyle?: unknown } | null;
+    } | null;
+    offers?: readonly (OfferLine | null)[] | null;
+  } | null;
+};
+
+type StripOffer = { title?: Words; subtitle?: Words; subtext?: Words; style?: Colours | null };
+/** Of the second layout. */
+export type OfferInfoV3 = {
+  vendorOffer?: StripOffer | null;
+  paymentOffer?: StripOffer | null;
+  couponOffer?: StripOffer | null;
+  offerLogo?: { logo?: Words } | null;
+};
+export type Highlight = { title?: Words; logo?: { logo?: Words } | null; style?: Colours | null };
+
+export type RestaurantInfo = {
+  id?: Words;
+  name?: Words;
+  locality?: Words;
+  distance?: Words;
+  cuisines?: readonly Words[] | null;
+  costForTwo?: Words;
+  rating?: { value?: Words } | null;
+  vegClassifier?: unknown;
+  locationInfo?: { distanceString?: Words; formattedAddress?: Words } | null;
+  vendorHighlights?: readonly (Highlight | null)[] | null;
+  offerInfoV3?: OfferInfoV3 | null;
+  isPromoted?: boolean | null;
+  tag?: {
+    label?: Words;
+    trackingId?: Words;
+    position?: { x?: number | null; y?: number | null } | null;
+    textStyle?: { variant?: Words; color?: Words } | null;
+    containerStyle?: unknown;
+    customTextStyle?: unknown;
+  } | null;
+  adAnalyticsObj?: object | null;
+  isFavourite?: boolean | null;
+  acceleratedTag?: Words;
+  acceleratedTagStyle?: { backgroundColor?: Words; titleColor?: Words } | null;
+  serviceability?: { statusMessage?: Words } | null;
+  mediaStyle?: { aspectRatio?: number | null } | null;
+  ribbon?: readonly ({ text?: Words; textColour?: Words; style?: Colours | null } | null)[] | null;
+};
+
+export type TileMedia = { type?: Words; url?: Words };
+
+export type RestaurantTileProps = {
+  info: RestaurantInfo;
+  mediaArr?: readonly (TileMedia | null)[] | null;
+  offers?: TileOffers | null;
+  ctaLink?: Words;
+  /** Of the width between the page's margins. */
+  scale?: number;
+  /** It stands in a row of tiles, and shows its first picture only. */
+  isHorizontal?: boolean;
+  imageAspectRatio?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  detailsContainerStyle?: StyleProp<ViewStyle>;
+  offerContainerStyle?: StyleProp<ViewStyle>;
+  handlePress?: () => void;
+  viewState?: string;
+  rxAutoScrollEnabled?: boolean | null;
+  sourceScreen?: string;
+  /** It stands in a carousel of the home. */
+  homeNearByWidget?: boolean;
+  type?: string;
+  clickedIndex?: number;
+  indexOfRxInListing?: number | null;
+  /** Whose page the tile stands on. */
+  restaurantId?: string;
+  analyticsContext?: string;
+  widgetVerticalPos?: number;
+  collectionId?: string;
+  collectionHeaderData?: CollectionHeaderData | null;
+  collectionEntrySource?: CollectionInfo | null;
+  requestId?: string;
+  rId?: string;
+  query?: string;
+  searchKeyword?: string;
+  searchEntityType?: string;
+  testID?: string;
+  title?: string;
+};
+
+const { FV_HOME, SEARCH_EXPLORATION, COLLECTION_DETAILS, RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
+const { RESTRO_TILE, SIMILAR_RESTROS, COLLECTION_WIDGET } = LOG_OBJECT_NAME;
+const { RESTRO_TILE_CLICK, SIMILAR_RESTROS_CLICK, COLLECTION_WIDGET_CLICK, RESTRO_TILE_SCROLL } =
+  LOG_OBJECT_VALUE;
+
+const adOf = (name: string, isPromoted?: boolean | null) => (isPromoted ? `${name}-ad` : name);
+
+/** A promoted restaurant's context: its tracking id, then the pairs. */
+export const adText = (info: RestaurantInfo, pairs: Record<string, unknown>[]) =>
+  `${info.tag?.trackingId ?? ''}${appendValuesToAdContext(
+    pairs
+      .flatMap(pair => Object.entries(pair))
+      .map(([keyName, value]) => ({ keyName, value: value as string })),
+  )}`;
+
+const commonContext = ({ adAnalyticsObj, tag, id }: RestaurantInfo) =>
+  getCommonAdAnalyticsData(adAnalyticsObj, tag?.trackingId, id);
+
+/** Opens the restaurant, and tells once from where. */
+export function pressTile(props: RestaurantTileProps, isSecondLayout: boolean) {
+  props.handlePress?.();
+  handleNavigation(props.ctaLink);
+
+  const { info, sourceScreen, clickedIndex, type, homeNearByWidget, analyticsContext: wt } = props;
+  const globalSearchId = AppGlobals.globalSearchTrackingId;
+  const fervolaSearchId = AppGlobals.fervolaSearchTrackingId;
+  const position = getPosition(clickedIndex);
+
+  if (type === 'similar-restros') {
+    const { requestId, rId } = props;
+    const context = {
+      ...commonContext(info),
+      wt,
+      requestId,
+      rId,
+      similar_rid: info.id,
+      globalSearchId,
+      fervolaSearchId,
+    };
+    logClickEvent(
+      SEARCH_EXPLORATION,
+      SIMILAR_RESTROS,
+      SIMILAR_RESTROS_CLICK,
+      position,
+      convertJsonToString(context),
+    );
+  } else if (homeNearByWidget) {
+    logClickEvent(
+      FV_HOME,
+      adOf(COLLECTION_WIDGET, info.isPromoted),
+      COLLECTION_WIDGET_CLICK,
+      position,
+      widgetContext(props),
+    );
+  } else if (sourceScreen === RESTAURANT_DETAIL) {
+    const { title, restaurantId } = props;
+    const value = isSecondLayout && title ? `${title}-click` : SIMILAR_RESTROS_CLICK;
+    const context = isSecondLayout
+      ? convertJsonToString({ restaurantId, similarRestaurantId: info.id })
+      : restaurantId;
+    logClickEvent(sourceScreen, SIMILAR_RESTROS, value, position, context);
+  } else {
+    const place = props.indexOfRxInListing ?? undefined;
+    logClickEvent(
+      sourceScreen,
+      adOf(RESTRO_TILE, info.isPromoted),
+      RESTRO_TILE_CLICK,
+      place,
+      listingContext(props),
+    );
+  }
+}
+
+function widgetContext(props: RestaurantTileProps) {
+  const { info, sourceScreen, analyticsContext: wt, widgetVerticalPos, collectionHeaderData: header } = props;
+  const isOnCollection = sourceScreen === COLLECTION_DETAILS;
+  if (info.isPromoted) {
+    const collection = isOnCollection ? [{ collid: header?.collectionId }] : [];
+    return adText(info, [...collection, { ovp: widgetVerticalPos, wt, cndid: info.id ?? props.rId }]);
+  }
+  return convertJsonToString({
+    ...commonContext(info),
+    wt,
+    verticalPosition: widgetVerticalPos,
+    ...(isOnCollection && {
+      collection_id: header?.collectionId,
+      collection_name: header?.title,
+      entry_source: props.collectionEntrySource ?? {},
+    }),
+  });
+}
+
+function listingContext(props: RestaurantTileProps) {
+  const { info, sourceScreen, widgetVerticalPos, requestId, collectionId } = props;
+  const { collectionHeaderData: header, collectionEntrySource: entry } = props;
+  const isOnCollection = sourceScreen === COLLECTION_DETAILS;
+  const globalSearchId = AppGlobals.globalSearchTrackingId;
+  if (info.isPromoted) {
+    const place = { ovp: widgetVerticalPos, gsid: globalSearchId, cndid: info.id ?? props.rId };
+    const collection = {
+      collid: entry?.cid ?? header?.collectionId,
+      collnm: entry?.title ?? header?.title,
+      ewn: entry?.w,
+      subcollnm: header?.title,
+      subcollid: collectionId,
+      ovp: widgetVerticalPos,
+    };
+    return adText(info, isOnCollection ? [place, collection] : [place]);
+  }
+  return convertJsonToString({
+    ...commonContext(info),
+    requestId,
+    globalSearchId,
+    fervolaSearchId: AppGlobals.fervolaSearchTrackingId,
+    verticalPosition: widgetVerticalPos,
+    ...(isOnCollection && {
+      collection_id: collectionId,
+      collection_name: header?.title,
+      entry_source: entry ?? {},
+    }),
+    ...(sourceScreen === SEARCH_EXPLORATION && {
+      entity_type: props.searchEntityType,
+      searchedValue: props.searchKeyword,
+      query: props.query,
+    }),
+  });
+}
+
+/** The diner moves through a restaurant's pictures. */
+export function logTileScrollImpression(
+  sourceScreen: string | undefined,
+  mediaIndex: number,
+  info: RestaurantInfo,
+  collectionHeaderData?: CollectionHeaderData | null,
+  collectionEntrySource?: CollectionInfo | null,
+) {
+  const analyticsContextObj = {
+    ...commonContext(info),
+    ...(sourceScreen === COLLECTION_DETAILS && {
+      collection_id: collectionHeaderData?.collectionId,
+      collection_name: collectionHeaderData?.title,
+      entry_source: collectionEntrySource,
+    }),
+  };
+  const globalSearchID = AppGlobals.globalSearchTrackingId;
+  const context = { analyticsContextObj, globalSearchID, ovp: AppGlobals.restroListWidgetPosition };
+  logImpression(
+    sourceScreen,
+    RESTRO_TILE,
+    RESTRO_TILE_SCROLL,
+    getPosition(mediaIndex),
+    convertJsonToString(context),
+  );
+}

@@ -60,6 +60,24 @@ test('a follow whose answer is lost shows as what the server made of it', async 
   await expect(page.getByTestId('followed')).toBeVisible();
 });
 
+test('a store that turns out to be deleted is left, once the shopper knows', async ({
+  page,
+  open,
+  services,
+}) => {
+  await open(`${STORE}/loom-and-light`);
+  await expect(page.getByTestId('follow-cta')).toBeVisible();
+  await services({ path: '/follow', kind: 'bodyStatus', value: 410, times: 1 });
+  await page.getByTestId('follow-cta').click();
+  await expect(page.getByText("This store isn't available anymore")).toBeVisible();
+
+  const details = page.waitForRequest(/stores\/loom-and-light/);
+  await page.getByText('OK, GOT IT').click();
+  await details;
+  await expect(page.getByText("This store isn't available anymore")).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Loom & Light' })).toBeVisible();
+});
+
 test('a shopper finds a section from far down the page', async ({ page, open }) => {
   await open(`${STORE}/kiln-and-co`, { user: 'guest' });
   await expect(page.getByRole('heading', { name: 'Kiln & Co' })).toBeVisible();

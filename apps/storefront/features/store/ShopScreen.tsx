@@ -16,12 +16,17 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { CartTabFloating } from './CartTabFloating';
 import type { CatalogMeasures } from './components/catalog/CatalogMeasures';
 import { Header, type HeaderHandle } from './components/header/Header';
 import { ScrollContext } from './components/ScrollContext';
 import { ShopView, type ViewType } from './components/ShopView';
 import { useStoreInfo } from './data/StoreContext';
+import { FloatingChat } from './FloatingChat';
 import { getCanBlockStore } from './getCanBlockStore';
+import { DorivDownloadModal } from './overlays/DorivDownloadModal';
+import { FirstTimeSaveKivoModal } from './overlays/FirstTimeSaveKivoModal';
+import { SaveKivoPopUp } from './overlays/SaveKivoPopUp';
 import { StoreDeleteErrorSnackbarProvider } from './StoreDeleteErrorSnackbarProvider';
 import { StoreFrontBlockModal } from './StoreFrontBlockModal';
 import { useStoreVisit } from './useStoreVisit';
@@ -43,6 +48,8 @@ export function ShopScreen({ route, navigation }: Props) {
   const offset = useRef(0);
   const [deliveryInfoOffset, setDeliveryInfoOffset] = useState(0);
   const [selectedViewType, setSelectedViewType] = useState<ViewType>('catalog');
+  const [isInvitationOpen, setIsInvitationOpen] = useState(false);
+  const openInvitation = useCallback(() => setIsInvitationOpen(true), []);
   const tooltip = useStoreVisit(route.params?.path);
 
   const showSection = useCallback((id: string) => {
@@ -86,12 +93,18 @@ export function ShopScreen({ route, navigation }: Props) {
               catalogMeasureRef={catalog}
               setDeliveryInfoOffset={setDeliveryInfoOffset}
               storyId={storyId}
+              poweredDorivPressHandler={openInvitation}
               viewTypeParam={viewType}
               setSelectedViewType={setSelectedViewType}
             />
           </Container>
         </IOScrollView>
+        <CartTabFloating />
+        {!isLarge && <FloatingChat storeId={store.storeId} storeImage={store.settings.brandImageId} />}
         <StoreDeleteErrorSnackbarProvider />
+        <DorivDownloadModal showModal={isInvitationOpen} closeModal={() => setIsInvitationOpen(false)} />
+        <SaveKivoPopUp />
+        <FirstTimeSaveKivoModal />
       </View>
     </ScrollContext>
   );

@@ -1,31 +1,50 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
 import { Snackbar } from '@storefront/design/overlays/Snackbar';
-import { useCartClearWithoutHardDelete } from '@storefront/features/cart/data/useCartClearWithoutHardDelete';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStoreInfo } from './data/StoreContext';
 import { useStoreDeletedErrorSnackbarHandler } from './data/StoreDeletedErrorSnackbarContext';
-import { useStoreRefetch } from './data/useStoreRefetch';
+import { useStoreReset } from './useStoreReset';
 
-/** Says that the open store is gone, until the shopper has taken note; then the store loads anew, without a cart. */
-export function StoreDeleteErrorSnackbarProvider() {
-  const { slug, storeId } = useStoreInfo();
+type Props = {
+  /** Above a bar of the screen's own, on wide screens. */
+  addBottomMargin?: boolean;
+  /** For screens that reach to the phone's lower edge. */
+  addBottomPadding?: boolean;
+};
+
+/** Says that the open store is gone, until the shopper has taken note; then the store is left. */
+export function StoreDeleteErrorSnackbarProvider({ addBottomMargin, addBottomPadding }: Props) {
+  const { bottom } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useStoreDeletedErrorSnackbarHandler();
-  const clearCart = useCartClearWithoutHardDelete(storeId);
-  const refetch = useStoreRefetch(slug);
+  const reset = useStoreReset(useStoreInfo(false)?.storeId ?? '');
+  const place = useSelectScreen<ViewStyle>({
+    [ScreenSize.Large]: { maxWidth: 600, marginBottom: 40 },
+    [ScreenSize.Medium]: { maxWidth: 600, marginBottom: addBottomMargin ? 40 : 0 },
+    default: {
+      paddingBottom: addBottomPadding && !isPlatform('web') ? bottom : SpacingValue['space-medium'],
+    },
+  });
+
   const acknowledge = () => {
     setIsOpen(false);
-    clearCart();
-    refetch();
+    reset();
   };
-
   return (
     <Snackbar
       isActive={isOpen}
       isAutoDismiss={false}
       accessoryLeft={<SvgIcon icon="Warning" color="color-critical" />}
       touchableRight={{ text: 'OK, GOT IT', onPress: acknowledge }}
-      style={{ paddingBottom: 16, zIndex: 2 }}
+      style={[styles.notice, place]}
     >
       Whoops! This store isn't available anymore. It may have been deleted by the Seller
     </Snackbar>
   );
 }
+
+const styles = StyleSheet.create({ notice: { marginHorizontal: 'auto', zIndex: 2 } });

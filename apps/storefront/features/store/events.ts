@@ -9,7 +9,7 @@ export const SF_ANALYTICS_EVENT_NAMES = {
   ENTER_PINCODE: ['enter-pincode', 'store_id'],
   PINCODE_APPLY: ['pincode-apply', 'store_id', 'pincode'],
   SELECT_ADDRESS: ['select-saved-address', 'store_id'],
-  CART_FOOTER: 'cart-footer',
+  CART_FOOTER: ['cart-footer', 'items', 'cartId'],
   DI_TOAST: 'delivery-info-toast',
   ACCOUNT_CTA: 'my-account-btn',
   SEARCH_CTA: 'search-storefront',

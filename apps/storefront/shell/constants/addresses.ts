@@ -10,6 +10,14 @@ export const DORIV_DOMAIN_REGEX = new RegExp(`^.+\\.${DORIV_DOMAIN.replaceAll('.
 export const DEFAULT_STORE_VERSION = 'v1-store';
 export const TERMS_AND_CONDITIONS_URL =
   process.env.EXPO_PUBLIC_TERMS_AND_CONDITIONS_URL ?? `https://${DORIV_DOMAIN}/terms-of-use`;
+/** The sellers' own app in the two app stores. */
+export const SELLER_APP_LINKS = {
+  ios: process.env.EXPO_PUBLIC_SELLER_APP_IOS_URL ?? `https://${DORIV_DOMAIN}/seller-app/ios`,
+  android: process.env.EXPO_PUBLIC_SELLER_APP_ANDROID_URL ?? `https://${DORIV_DOMAIN}/seller-app/android`,
+};
+/** Opens the host app where it lists the shopper's stores. */
+export const DORIV_ACTIVITY_PAGE =
+  process.env.EXPO_PUBLIC_DORIV_ACTIVITY_PAGE_URL ?? `https://${DORIV_DOMAIN}/activity`;
 export const WHATSAPP_SHARE_URL = process.env.EXPO_PUBLIC_WHATSAPP_SHARE_URL ?? 'https://wa.me';
 
 export const GOOGLE_API_KEY = AppConfig.GOOGLE_API_KEY;

@@ -1,6 +1,6 @@
 export type GuestDetails = { fullName?: string; phoneNumber?: string; emailAddress?: string };
 export type LocalCart = {
-  items: readonly { quantity: number }[];
+  items: readonly { id: string; quantity: number }[];
   syncing: boolean;
   guestDetails?: GuestDetails;
 };

@@ -42,7 +42,7 @@ type ContactProps = { icon?: IconName; text: string; selectable?: boolean; onPre
 const ContactText = ({ icon, text, selectable, onPress }: ContactProps) => (
   <View style={styles.row}>
     {icon ? (
-      <SvgIcon icon={icon} width={16} height={16} color="color-basic-60" style={styles.icon} />
+      <SvgIcon icon={icon} width={16} height={16} color="color-basic-60" />
     ) : (
       <Text
         category="b2"
@@ -70,7 +70,6 @@ const ContactText = ({ icon, text, selectable, onPress }: ContactProps) => (
 const styles = StyleSheet.create({
   rows: { gap: 12 },
   row: { flexDirection: 'row', gap: 8 },
-  icon: { marginTop: 2 },
   at: { width: 16, textAlign: 'center' },
   text: { flexShrink: 1 },
 });

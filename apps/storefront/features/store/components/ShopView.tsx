@@ -10,6 +10,7 @@ import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBa
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AboutSection } from '../about/AboutSection';
 import { useStoreInfo } from '../data/StoreContext';
 import { CatalogLoader } from './CatalogLoader';
 import type { CatalogMeasureRef } from './catalog/CatalogMeasures';
@@ -63,6 +64,7 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
             </AsyncComponent>
           </ResetErrorBoundary>
         )}
+        <AboutSection />
       </Surface>
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
     </View>

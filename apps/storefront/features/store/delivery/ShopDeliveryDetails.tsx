@@ -71,17 +71,18 @@ type IconTextProps = { icon: IconName; category: Category; children: ReactNode }
 
 const IconText = ({ icon, category, children }: IconTextProps) => (
   <View style={styles.line}>
-    <SvgIcon icon={icon} width={13} height={13} color="color-basic-60" style={styles.icon} />
+    <SvgIcon icon={icon} width={13} height={13} color="color-basic-60" style={ICON_STYLES[category]} />
     <Text category={category} color="color-basic-60" style={styles.text}>
       {children}
     </Text>
   </View>
 );
 
+/** In the middle of the text's first line. */
+const ICON_STYLES = { b1: { marginTop: 4 }, b2: { marginTop: 2 } };
+
 const styles = StyleSheet.create({
   lines: { width: '90%' },
   line: { flexDirection: 'row', gap: 8 },
-  // In the middle of the text's first line.
-  icon: { marginTop: 4 },
   text: { flexShrink: 1 },
 });

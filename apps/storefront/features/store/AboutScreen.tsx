@@ -2,6 +2,7 @@ import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { useScrollToTop } from '@react-navigation/native';
 import { Container } from '@storefront/design/layout/Container';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { lazyScreen } from '@storefront/navigation/lazyScreen';
 import type { StoreTabs } from '@storefront/navigation/routes';
 import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
@@ -14,16 +15,26 @@ import { ScrollContext } from './components/ScrollContext';
 import { StoreDeleteErrorSnackbarProvider } from './StoreDeleteErrorSnackbarProvider';
 import { useStoreVisit } from './useStoreVisit';
 
-type Props = BottomTabScreenProps<StoreTabs, 'About'>;
+type Props = BottomTabScreenProps<StoreTabs, 'About' | 'Shop'>;
 
-/** A store's About tab. */
+const AlternateFront = lazyScreen(() => import('./alternate-front/AlternateFront'), 'AlternateFront');
+
+/** A store's About tab; under the route of the Shop tab it is another front of the store. */
 export function AboutScreen({ route }: Props) {
   const { value } = useTheme();
   const isDesktop = useIsDesktop();
   const list = useRef<ScrollViewInstance>(null);
-  const { onDismissTooltip } = useStoreVisit(route.params?.path);
+  const tooltip = useStoreVisit(route.params?.path);
   useScrollToTop(list);
 
+  if (route.name === 'Shop') {
+    return (
+      <StateContextContainer>
+        <AlternateFront tooltip={tooltip} />
+        <StoreDeleteErrorSnackbarProvider />
+      </StateContextContainer>
+    );
+  }
   return (
     <StateContextContainer>
       <ScrollContext value={list}>
@@ -31,7 +42,7 @@ export function AboutScreen({ route }: Props) {
           ref={list}
           bounces={false}
           scrollEventThrottle={16}
-          onScroll={onDismissTooltip}
+          onScroll={tooltip.onDismissTooltip}
           style={{
             backgroundColor: value[isPlatform('web') ? 'color-background-secondary' : 'color-basic-5'],
           }}

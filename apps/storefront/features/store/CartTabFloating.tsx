@@ -1,41 +1,32 @@
-import { afterInteractions } from '@platform/afterInteractions';
-import { type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { Surface } from '@storefront/design/layout/Surface';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
-import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
-import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { AnimatedView } from '@storefront/ui-kit/overlays/AnimatedView';
 import { TEST_IDS_COMMON } from '@storefront/ui-kit/widgets/ShopLogo';
-import { memo, useCallback, useMemo, useState } from 'react';
+import { memo, useCallback, useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CART_SLIDE_MS, useCartBar } from './components/useCartBar';
 import { useStoreInfo } from './data/StoreContext';
 import { SF_ANALYTICS_EVENT_NAMES } from './events';
 
 /** Of the bar, in points, without the phone's own inset. */
 export const TAB_MIN_HEIGHT = 66;
-const SLIDE_MS = 350;
 
 /** Along the bottom of a store's screens: how much is in its cart, and the way there. */
 export const CartTabFloating = memo(function CartTabFloating() {
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const { storeId, slug } = useStoreInfo();
-  const { items } = useLocalCart(storeId);
-  const cartId = useCartViewData(storeId)?.id;
   const isLarge = useIsDesktop();
-  const navigation = useNavigation<StorefrontNavigation>();
-  // What the bar says while it slides away.
-  const [shownCount, setShownCount] = useState(0);
-  const [isVisible, setIsVisible] = useState(false);
-
-  const quantity = items.reduce((sum, item) => sum + item.quantity, 0);
+  const { storeId } = useStoreInfo();
+  const cartId = useCartViewData(storeId)?.id;
+  const { items, quantity, shownCount, isVisible, onSlideEnd, openCart } = useCartBar();
   const event = useMemo(
     () => ({
       category: SF_ANALYTICS_EVENT_NAMES.CART_FOOTER,
@@ -43,37 +34,25 @@ export const CartTabFloating = memo(function CartTabFloating() {
     }),
     [items, cartId],
   );
-
   useFocusEffect(
     useCallback(() => {
       if (quantity > 0) Analytics.impressionEvent(event);
-      const cancel = afterInteractions(() => {
-        setIsVisible(quantity > 0);
-        if (quantity > 0 || isPlatform('web')) setShownCount(quantity);
-      });
-      return () => {
-        cancel();
-        setIsVisible(false);
-      };
     }, [quantity, event]),
   );
 
   if (isLarge || shownCount === 0) return null;
 
-  const openCart = () => {
+  const press = () => {
     Analytics.clickEvent(event);
-    const { routeNames } = navigation.getState() as { routeNames: (keyof ParamListBase)[] };
-    // Outside the store, as on a product that a link has opened.
-    if (routeNames.includes('RaviRurev')) navigation.navigate('RaviRurev', { slug, initialPath: 'cart' });
-    else navigation.navigate('Home', { screen: 'Cart', params: undefined });
+    openCart();
   };
   return (
     <View style={styles.place} pointerEvents="box-none">
       <AnimatedView
         animationType="slide_vertical"
-        duration={SLIDE_MS}
+        duration={CART_SLIDE_MS}
         reverse={!isVisible}
-        onFinish={() => setShownCount(quantity)}
+        onFinish={onSlideEnd}
       >
         <Surface
           elevation={isPlatform('ios') ? 4 : 1}
@@ -89,7 +68,7 @@ export const CartTabFloating = memo(function CartTabFloating() {
         >
           <Pressable
             accessibilityRole="button"
-            onPress={openCart}
+            onPress={press}
             style={[styles.button, { backgroundColor: value['color-primary'] }]}
           >
             <Text category="btn4" weight="bold" color="color-basic-0">

@@ -12,15 +12,15 @@ export type StoryEnquiry = {
 type StoryEnquiryModal = readonly [
   isOpen: boolean,
   data: StoryEnquiry | undefined,
-  handle: (open: boolean, data?: StoryEnquiry) => void,
+  handle: ((open: boolean, data?: StoryEnquiry) => void) | undefined,
   sent: { isMessageSent: boolean; setIsMessageSent: (isSent: boolean) => void },
 ];
 
-/** The sheet that writes to a seller about a story. There is none before the chat is built. */
+/** The sheet that writes to a seller about a story. There is none, and no handler, before the chat is built. */
 export const StoryEnquiryModalContext = createContext<StoryEnquiryModal>([
   false,
   undefined,
-  () => {},
+  undefined,
   { isMessageSent: false, setIsMessageSent: () => {} },
 ]);
 

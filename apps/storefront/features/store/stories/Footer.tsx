@@ -152,13 +152,14 @@ function ChatBar({ storeId, slug, story, highlightName, analytics, goToChat, onC
   const [, , handleEnquiry, { isMessageSent }] = useStoryEnquiryModalHandler();
 
   const press = () => {
-    if (isMessageSent) {
-      analytics.sendOpenChatClick();
+    if (isMessageSent) analytics.sendOpenChatClick();
+    else analytics.sendBottomBarChatClick();
+
+    if (isMessageSent || !handleEnquiry) {
       if (isPlatform('web')) onClose();
       goToChat();
       return;
     }
-    analytics.sendBottomBarChatClick();
     handleEnquiry(true, {
       storeId,
       storyData: JSON.stringify({ slug, storyId: story.story_id }),

@@ -1,21 +1,17 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { Surface } from '@storefront/design/layout/Surface';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { AddressListResource } from '@storefront/features/address/data/AddressListResource';
-import { useFetchAddressListFromServer } from '@storefront/features/address/data/useFetchAddressListFromServer';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
-import { invalidate } from '@storefront/shell/dataCache/dataCache';
-import { Logger } from '@storefront/shell/Logger';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStoreInfo } from '../../data/StoreContext';
 import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import { InstagramWidgetLoader } from '../../stories/InstagramWidgetLoader';
 import { StoreStories } from '../../stories/StoreStories';
+import { useFreshAddresses } from '../useFreshAddresses';
 import { CatalogGate } from './CatalogGate';
 import { ShopHeader } from './ShopHeader';
 
@@ -77,19 +73,6 @@ function useStoriesLook() {
         avatarWrapperStyle: styles.thinRing,
       }
     : undefined;
-}
-
-/** The shopper may have changed an address on another screen. */
-function useFreshAddresses() {
-  const store = useStoreInfo();
-  const fetchAddresses = useFetchAddressListFromServer(store.storeId);
-  useFocusEffect(
-    useCallback(() => {
-      if (!store.address) return;
-      invalidate(AddressListResource({ storeId: store.storeId }));
-      fetchAddresses().catch(Logger.recordError);
-    }, [store, fetchAddresses]),
-  );
 }
 
 const styles = StyleSheet.create({

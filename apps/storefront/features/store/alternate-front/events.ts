@@ -1,0 +1,8 @@
+const DELIVERY = ['address_label', 'pincode', 'del_eta', 'del_charge_msg', 'store_id', 'del_time'] as const;
+
+/** What the alternate front tells analytics where it differs from the regular one. */
+export const ALTERNATE_FRONT_EVENTS = {
+  CLICK_ADDRESS: ['click-address', ...DELIVERY],
+  FOLLOW: 'store-details-card-follow-btn',
+  CART: ['your-cart-bottom-bar', 'items'],
+} as const;

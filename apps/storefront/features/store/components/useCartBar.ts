@@ -1,0 +1,41 @@
+import { afterInteractions } from '@platform/afterInteractions';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
+import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { useCallback, useState } from 'react';
+import { useStoreInfo } from '../data/StoreContext';
+
+export const CART_SLIDE_MS = 350;
+
+/** What a bar with the store's cart shows, which slides in when its screen comes to the front, and where it leads. */
+export function useCartBar() {
+  const { storeId, slug } = useStoreInfo();
+  const { items } = useLocalCart(storeId);
+  const navigation = useNavigation<StorefrontNavigation>();
+  const quantity = items.reduce((sum, item) => sum + item.quantity, 0);
+  // What the bar says while it slides away.
+  const [shownCount, setShownCount] = useState(0);
+  const [isVisible, setIsVisible] = useState(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      const cancel = afterInteractions(() => {
+        setIsVisible(quantity > 0);
+        if (quantity > 0 || isPlatform('web')) setShownCount(quantity);
+      });
+      return () => {
+        cancel();
+        setIsVisible(false);
+      };
+    }, [quantity]),
+  );
+
+  const openCart = () => {
+    const { routeNames } = navigation.getState() as { routeNames: string[] };
+    // Outside the store, as on a product that a link has opened.
+    if (routeNames.includes('RaviRurev')) navigation.navigate('RaviRurev', { slug, initialPath: 'cart' });
+    else navigation.navigate('Home', { screen: 'Cart', params: undefined });
+  };
+  return { items, quantity, shownCount, isVisible, onSlideEnd: () => setShownCount(quantity), openCart };
+}

@@ -1,0 +1,20 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { AddressListResource } from '@storefront/features/address/data/AddressListResource';
+import { useFetchAddressListFromServer } from '@storefront/features/address/data/useFetchAddressListFromServer';
+import { invalidate } from '@storefront/shell/dataCache/dataCache';
+import { Logger } from '@storefront/shell/Logger';
+import { useCallback } from 'react';
+import { useStoreInfo } from '../data/StoreContext';
+
+/** The shopper may have changed an address on another screen. */
+export function useFreshAddresses() {
+  const store = useStoreInfo();
+  const fetchAddresses = useFetchAddressListFromServer(store.storeId);
+  useFocusEffect(
+    useCallback(() => {
+      if (!store.address) return;
+      invalidate(AddressListResource({ storeId: store.storeId }));
+      fetchAddresses().catch(Logger.recordError);
+    }, [store, fetchAddresses]),
+  );
+}

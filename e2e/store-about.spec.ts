@@ -1,17 +1,21 @@
+import type { Page } from 'playwright/test';
 import { expect, test } from './journey';
 
 const STORE = 'brenzo://doriv/store';
 
+/** Under the store's name; of several open stores, the one in front. */
+const delivery = (page: Page) => page.getByTestId('delivery-info-view').last();
+
 test('a guest finds out whether a store delivers', async ({ page, open, services }) => {
   await open(`${STORE}/bombay-botanics`, { user: 'guest', place: 'bandra' });
-  await expect(page.getByText('Bombay Botanics delivers in 1-2 days')).toBeVisible();
+  await expect(delivery(page)).toContainText('Bombay Botanics delivers in 1-2 days');
 
   await page.getByText('to - 400050').click();
   await page.getByLabel('Pincode').fill('056003');
   await expect(page.getByText('Please enter a valid 6 digit pincode')).toBeVisible();
   await page.getByLabel('Pincode').fill('560038');
   await page.getByRole('button', { name: 'Apply' }).click();
-  await expect(page.getByText('Bombay Botanics does not deliver')).toBeVisible();
+  await expect(delivery(page)).toContainText('Bombay Botanics does not deliver');
 
   await services({ path: '/serviceability', kind: 'status', value: 500, times: 1 });
   await page.getByText('to - 560038').click();
@@ -32,9 +36,10 @@ test('a shopper has it delivered to a saved address, which the next store knows'
   await expect(page.getByText('to Work - 560103')).toBeVisible();
 
   await follow(`${STORE}/sugar-lane-bakes`);
-  await expect(page.getByText('Sugar Lane Bakes delivers in 1-2 days')).toBeVisible();
+  await expect(delivery(page)).toContainText('Sugar Lane Bakes delivers in 1-2 days');
   await back();
-  await expect(page.getByText('Kiln & Co delivers in 3-6 days')).toBeInViewport();
+  await expect(delivery(page)).toBeInViewport();
+  await expect(delivery(page)).toContainText('Kiln & Co delivers in 3-6 days');
 });
 
 test('a shopper writes to the seller about a photo', async ({ page, open, back }) => {

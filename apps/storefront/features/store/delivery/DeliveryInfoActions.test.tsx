@@ -1,7 +1,7 @@
 import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
 import { GUEST, renderScreen } from '@storefront/testing/renderScreen';
 import { receiveAnswers, serveConsumer } from '@storefront/testing/serveConsumer';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 
 const store = (storeId: string, slug: string, name: string) => ({
   storeId,
@@ -43,8 +43,9 @@ it('tells a guest when the store delivers to a pincode, and asks once for it', a
   const events = recordEvents();
   const { asked } = await open({ [estimateTo('42', '560038')]: days(2, 4) });
   await enter('560038');
-  expect(await screen.findByText('Lune delivers in 2-4 days')).toBeTruthy();
-  expect(screen.getByText('to - 560038')).toBeTruthy();
+  expect(await screen.findByText('to - 560038')).toBeTruthy();
+  const line = within(screen.getByTestId('delivery-info-view'));
+  expect(line.getByText('Lune delivers in 2-4 days')).toBeTruthy();
   expect(asked.filter(request => request.includes('serviceability'))).toHaveLength(1);
   await receiveAnswers();
   expect(

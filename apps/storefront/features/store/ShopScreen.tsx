@@ -16,7 +16,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { CartTabFloating } from './CartTabFloating';
+import { CartTabFloating, TAB_MIN_HEIGHT } from './CartTabFloating';
 import type { CatalogMeasures } from './components/catalog/CatalogMeasures';
 import { Header, type HeaderHandle } from './components/header/Header';
 import { ScrollContext } from './components/ScrollContext';
@@ -86,7 +86,7 @@ export function ShopScreen({ route, navigation }: Props) {
           scrollEventThrottle={16}
           onScroll={onScroll}
           style={isPlatform('web') && { backgroundColor: value['color-background-secondary'] }}
-          contentContainerStyle={styles.page}
+          contentContainerStyle={[styles.page, !isLarge && styles.aboveCart]}
         >
           <Container disableGutters={!isLarge} style={[styles.page, isLarge && styles.large]}>
             <ShopView
@@ -114,4 +114,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { flexGrow: 1 },
   large: { paddingVertical: 16 },
+  // The end of the page can be read above the bar.
+  aboveCart: { paddingBottom: TAB_MIN_HEIGHT + 24 },
 });

@@ -27,7 +27,7 @@ export function Header({ image, title, timestamp, storeId, analytics }: Props) {
         <Text weight="bold" color="color-basic-0" numberOfLines={1} style={styles.legible}>
           {title}
         </Text>
-        <Text category="b3" weight="regular" color="color-basic-30" style={styles.legible}>
+        <Text category="b3" weight="regular" color="color-basic-15" style={styles.legible}>
           {timestamp}
         </Text>
       </View>
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   logo: { marginRight: 8, borderRadius: 8 },
   texts: { flexShrink: 1, maxWidth: '60%', marginRight: 12 },
   // On a pale picture, too.
-  legible: { textShadowColor: '#000000aa', textShadowRadius: 4 },
+  legible: { textShadowColor: '#00000099', textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 2 },
   love: {
     paddingHorizontal: SpacingValue['space-x-small'],
     paddingVertical: SpacingValue['space-xx-small'],

@@ -16,12 +16,8 @@ type Props = {
 /** A product in a row: its picture beside its name, price and button. */
 export function ProductLargeCard({ item, imageSize, onProductPress, renderCustomCTA }: Props) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel="Open product"
-      onPress={onProductPress}
-      style={styles.card}
-    >
+    // No button for screen readers: it holds one that does the same.
+    <Pressable accessible={false} tabIndex={-1} onPress={onProductPress} style={styles.card}>
       <StoreMedia
         mediaId={getMediaAssets(item)[0]}
         disableVideoPlay

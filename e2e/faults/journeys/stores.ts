@@ -4,12 +4,15 @@ import {
   back,
   button,
   byTestId,
+  field,
+  fill,
   heading,
   heartIsTrue,
   inTurn,
   press,
   scrollTo,
   storefront,
+  tab,
   text,
 } from './steps.ts';
 
@@ -67,5 +70,33 @@ export const STORES: Journey[] = [
     open: storefront(`${STORE}/kiln-and-co`, 'guest'),
     steps: [catalogue],
     lies: EMPTY,
+  },
+  {
+    name: 'store: find out whether it delivers',
+    open: storefront(`${STORE}/bombay-botanics`, 'guest'),
+    steps: [
+      { sees: text(/^to - /) },
+      {
+        does: inTurn(press(text(/^to - /)), fill(field('Pincode'), '400050'), press(button('Apply'))),
+        sees: text('Bombay Botanics delivers in 1-2 days'),
+      },
+    ],
+  },
+  {
+    name: 'store: write to the seller about a photo',
+    open: storefront(`${STORE}/kiln-and-co?initialPath=about`),
+    steps: [
+      { sees: tab(/^Photos/) },
+      { does: press(tab(/^Photos/)), sees: button('Photo 2') },
+      { does: press(button('Photo 2')), sees: button('Make an enquiry') },
+      { does: press(button('Make an enquiry')), sees: button('Send enquiry') },
+      {
+        does: inTurn(
+          fill(field('Please write your enquiry here'), 'Is this one still there?'),
+          press(button('Send enquiry')),
+        ),
+        sees: heading('Chat with the seller'),
+      },
+    ],
   },
 ];

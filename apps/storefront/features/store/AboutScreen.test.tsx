@@ -16,7 +16,7 @@ const photos = {
 };
 
 async function open(answers: Record<string, unknown>) {
-  serveConsumer({
+  const service = serveConsumer({
     'GET /stores/lune': lune,
     'GET /stores/lune/catalog': {},
     'GET /stores/42/follow-status': false,
@@ -24,6 +24,7 @@ async function open(answers: Record<string, unknown>) {
     ...answers,
   });
   await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'about' });
+  return service;
 }
 
 async function writeAboutPhoto() {
@@ -65,11 +66,14 @@ it('keeps a question that cannot be sent, and says so', async () => {
   expect(waitingMessages).toEqual([]);
 });
 
-it('tells of the store without its photos when Instagram fails', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  await open({ 'GET /stores/42/social/instagram': refusal(500) });
-  expect(await screen.findByText('Photos (0)')).toBeTruthy();
-  expect(screen.getByText('Cancellation policy')).toBeTruthy();
+it('tells of the store when Instagram fails, and asks for the photos again', async () => {
+  const { answers } = await open({ 'GET /stores/42/social/instagram': refusal(500) });
+  await fireEvent.press(await screen.findByText('Photos (0)'));
+  expect(screen.getByText('Cancellation policy', { includeHiddenElements: true })).toBeTruthy();
+
+  answers['GET /stores/42/social/instagram'] = photos;
+  await fireEvent.press(screen.getByText('Retry'));
+  expect(await screen.findByLabelText('Photo 1')).toBeTruthy();
 });
 
 it('tells of a closed store without asking Instagram', async () => {

@@ -1,24 +1,29 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Tab } from '@storefront/design/overlays/Tab';
 import { TabPanel } from '@storefront/design/overlays/TabPanel';
 import { TabView } from '@storefront/design/overlays/TabView';
-import type { StoreTabs } from '@storefront/navigation/routes';
 import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
-import { useState } from 'react';
+import { ErrorView } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import type { ComponentProps } from 'react';
 import { useStoreInfo } from '../data/StoreContext';
 import type { StoreInstagramData } from '../data/useStoreInstagram';
 import { Overview } from './Overview';
 import { ShopImages } from './ShopImages';
 
-const TABS = ['overview', 'photos'];
+type Props = {
+  selected: readonly [index: number, setIndex: (index: number) => void];
+  instagramData?: StoreInstagramData;
+  /** Of the photos. */
+  failure?: ComponentProps<typeof ErrorView>;
+};
 
 /** What there is to know of the store, and to see. */
-export function AboutTabs({ instagramData }: { instagramData?: StoreInstagramData }) {
+export function AboutTabs({ selected: [index, setIndex], instagramData, failure }: Props) {
   const isOpen = useStoreInfo().enabled !== false;
   const isNew = useGetConfigInfo()?.isNewServicesEnabled;
-  const [index, setIndex] = useAskedTab();
   const photos = instagramData?.media.data;
-  const images = isOpen && (
+  const images = failure ? (
+    <ErrorView {...failure} />
+  ) : (
     <ShopImages
       photos={photos}
       handleName={instagramData?.user.userName}
@@ -26,7 +31,7 @@ export function AboutTabs({ instagramData }: { instagramData?: StoreInstagramDat
     />
   );
 
-  if (isNew) return images;
+  if (isNew) return isOpen && images;
   return (
     <TabView index={isOpen ? index : 0} onIndexChange={setIndex}>
       <Tab title="Overview" />
@@ -37,17 +42,4 @@ export function AboutTabs({ instagramData }: { instagramData?: StoreInstagramDat
       {isOpen && <TabPanel>{images}</TabPanel>}
     </TabView>
   );
-}
-
-/** The tab that the last link to this page asked for, until the shopper chooses another. */
-function useAskedTab() {
-  const { params } = useRoute<RouteProp<StoreTabs, 'About'>>();
-  const asked = TABS.indexOf(params?.defaultTab ?? '');
-  const [index, setIndex] = useState(Math.max(asked, 0));
-  const [known, setKnown] = useState(params);
-  if (params !== known) {
-    setKnown(params);
-    if (asked >= 0) setIndex(asked);
-  }
-  return [index, setIndex] as const;
 }

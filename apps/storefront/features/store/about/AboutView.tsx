@@ -1,5 +1,5 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
-import { useNavigation } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Surface } from '@storefront/design/layout/Surface';
 import type { StoreTabs } from '@storefront/navigation/routes';
@@ -10,7 +10,7 @@ import { compactTitle } from '@storefront/ui-kit/format/compactTitle';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { PageSpinner } from '@storefront/ui-kit/loaders/PageSpinner';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
-import { useLayoutEffect } from 'react';
+import { type ComponentProps, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { HeaderRight } from '../components/header/HeaderRight';
 import { useStoreInfo } from '../data/StoreContext';
@@ -21,26 +21,44 @@ import { AboutTabs } from './AboutTabs';
 export function AboutView() {
   const isOpen = useStoreInfo().enabled !== false;
   const isDesktop = useIsDesktop();
+  const selected = useAskedTab();
   useAboutHeader();
 
   return (
     <Surface elevation={0} style={[styles.body, isDesktop && styles.rounded]}>
       {isOpen ? (
         // Without Instagram the rest of the page stands all the same.
-        <ResetErrorBoundary renderFailure={() => <AboutTabs />}>
+        <ResetErrorBoundary renderFailure={failure => <AboutTabs selected={selected} failure={failure} />}>
           <AsyncComponent fallback={PageSpinner}>
-            <AboutTabsWithPhotos />
+            <AboutTabsWithPhotos selected={selected} />
           </AsyncComponent>
         </ResetErrorBoundary>
       ) : (
-        <AboutTabs />
+        <AboutTabs selected={selected} />
       )}
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
     </Surface>
   );
 }
 
-const AboutTabsWithPhotos = () => <AboutTabs {...useStoreInstagram()} />;
+type TabsProps = Pick<ComponentProps<typeof AboutTabs>, 'selected'>;
+
+const AboutTabsWithPhotos = (props: TabsProps) => <AboutTabs {...props} {...useStoreInstagram()} />;
+
+const TABS = ['overview', 'photos'];
+
+/** The tab that the last link to this page asked for, until the shopper chooses another. */
+function useAskedTab() {
+  const { params } = useRoute<RouteProp<StoreTabs, 'About'>>();
+  const asked = TABS.indexOf(params?.defaultTab ?? '');
+  const [index, setIndex] = useState(Math.max(asked, 0));
+  const [known, setKnown] = useState(params);
+  if (params !== known) {
+    setKnown(params);
+    if (asked >= 0) setIndex(asked);
+  }
+  return [index, setIndex] as const;
+}
 
 function useAboutHeader() {
   const { storeId, name, enabled } = useStoreInfo();

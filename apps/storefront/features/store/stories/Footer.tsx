@@ -130,7 +130,7 @@ function Products({ products, brandColor, onSeen, onPress }: ProductsProps) {
                 onPress={() => onPress(item.id)}
                 style={[styles.see, { backgroundColor: brandColor }]}
               >
-                <Text category="btn5" weight="bold" color="color-basic-0">
+                <Text category="btn5" weight="bold" color="color-basic-0" numberOfLines={1}>
                   See Product
                 </Text>
               </Button>
@@ -205,7 +205,7 @@ const styles = StyleSheet.create({
     paddingBottom: SpacingValue['space-xx-large'],
   },
   card: { paddingHorizontal: 16, borderRadius: 16, backgroundColor: '#fff' },
-  see: { alignSelf: 'flex-start' },
+  see: { alignSelf: 'flex-start', paddingHorizontal: 5 },
   bar: {
     paddingHorizontal: SpacingValue['space-medium'],
     paddingVertical: SpacingValue['space-x-large'],

@@ -27,7 +27,7 @@ export function Header({ image, title, timestamp, storeId, analytics }: Props) {
         <Text weight="bold" color="color-basic-0" numberOfLines={1} style={styles.legible}>
           {title}
         </Text>
-        <Text category="b3" weight="regular" color="color-basic-15" style={styles.legible}>
+        <Text category="b3" weight="regular" color="color-basic-15" numberOfLines={1} style={styles.legible}>
           {timestamp}
         </Text>
       </View>
@@ -35,6 +35,7 @@ export function Header({ image, title, timestamp, storeId, analytics }: Props) {
         storeId={storeId}
         logoSize={LOGO_SIZE}
         hideIcon
+        style={styles.follow}
         onPressFollow={() => analytics.sendLoveClickEvent()}
         renderCTA={() => (
           <Text category="btn5" weight="bold" color="color-basic-75" style={styles.love}>
@@ -52,6 +53,7 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1, maxWidth: '60%', marginRight: 12 },
   // On a pale picture, too.
   legible: { textShadowColor: '#00000099', textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 2 },
+  follow: { paddingHorizontal: 4 },
   love: {
     paddingHorizontal: SpacingValue['space-x-small'],
     paddingVertical: SpacingValue['space-xx-small'],

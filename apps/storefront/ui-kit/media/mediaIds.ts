@@ -4,7 +4,8 @@ type Text = string | null | undefined;
 
 export const isWebUri = (text: string) => /^https?:\/\//.test(text);
 export const isUri = (text: string) => /^(https?:\/\/|file:\/\/|data:image)/.test(text);
-export const hasHttpUrlScheme = (text: Text) => /https?:\/\//i.test(text ?? '');
+/** At its start: a link may carry another one further on. */
+export const hasHttpUrlScheme = (text: Text) => /^\s*https?:\/\//i.test(text ?? '');
 export const isUrlImage = (text: Text) => /image\//i.test(text ?? '');
 export const isUrlVideo = (text: Text) => /video\//i.test(text ?? '');
 export const isMediaIdAUrl = (id: Text) => isUri(id ?? '');

@@ -27,7 +27,7 @@ export function SocialMetrics({ socialMetrics }: Props) {
         };
         const open = (link: string) => {
           Analytics.clickEvent(event);
-          openLink(hasHttpUrlScheme(link) ? link : `http://${link}`);
+          openLink(hasHttpUrlScheme(link) ? link.trim() : `http://${link.trim()}`);
         };
         return (
           <InView

@@ -7,6 +7,15 @@ import { fireEvent, screen } from '@testing-library/react-native';
 jest.mock('@storefront/features/chat/data/useCreateChatConversation', () => ({
   useCreateChatConversation: jest.fn(() => ({})),
 }));
+// Leads here as the front's pictures do.
+jest.mock('./ShopScreen', () => ({
+  ShopScreen: function ShopScreen() {
+    const { Text } = jest.requireActual('react-native');
+    const { navigate } = jest.requireActual('@react-navigation/native').useNavigation();
+    const open = () => navigate('Home', { screen: 'About', params: { defaultTab: 'photos' } });
+    return <Text onPress={open}>More photos</Text>;
+  },
+}));
 const conversation = jest.mocked(useCreateChatConversation);
 
 const lune = { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} };
@@ -15,7 +24,7 @@ const photos = {
   media: { data: [{ id: 'a', media_type: 'IMAGE', thumbnail_url: 'https://pictures.example/a.jpg' }] },
 };
 
-async function open(answers: Record<string, unknown>) {
+async function open(answers: Record<string, unknown>, initialPath = 'about') {
   const service = serveConsumer({
     'GET /stores/lune': lune,
     'GET /stores/lune/catalog': {},
@@ -23,7 +32,7 @@ async function open(answers: Record<string, unknown>) {
     'GET /stores/42/social/instagram': photos,
     ...answers,
   });
-  await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'about' });
+  await renderScreen('RaviRurev', { slug: 'lune', initialPath });
   return service;
 }
 
@@ -83,4 +92,15 @@ it('tells of a closed store without asking Instagram', async () => {
   });
   expect(await screen.findByText(/permanently closed by the seller/)).toBeTruthy();
   expect(screen.queryByText(/^Photos/)).toBeNull();
+});
+
+it('shows the photos each time that a link asks for them', async () => {
+  await open({}, '');
+  for (const _ of ['first', 'again']) {
+    await fireEvent.press(await screen.findByText('More photos'));
+    expect(await screen.findByLabelText('Photo 1')).toBeTruthy();
+    await fireEvent.press(screen.getByText('Overview'));
+    expect(screen.queryByLabelText('Photo 1')).toBeNull();
+    await fireEvent.press(screen.getByText('Shop'));
+  }
 });

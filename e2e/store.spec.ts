@@ -102,6 +102,7 @@ test('a catalogue that fails leaves the store standing, and can be asked for aga
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByRole('heading', { name: 'Recommended' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Kiln & Co' })).toBeVisible();
+  await expect(page.getByTestId('stories-container')).toBeVisible();
 });
 
 for (const [name, slug, text] of [

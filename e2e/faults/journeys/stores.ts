@@ -83,6 +83,15 @@ export const STORES: Journey[] = [
     ],
   },
   {
+    name: 'store: from a story to its product',
+    open: storefront(`${STORE}/kiln-and-co`),
+    steps: [
+      { sees: button('New in') },
+      { does: press(button('New in')), sees: text('See Product') },
+      { does: press(text('See Product')), sees: heading('Product') },
+    ],
+  },
+  {
     name: 'store: write to the seller about a photo',
     open: storefront(`${STORE}/kiln-and-co?initialPath=about`),
     steps: [

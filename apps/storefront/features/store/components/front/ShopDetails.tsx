@@ -4,9 +4,11 @@ import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
+import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CatalogView } from '../../data/CatalogView';
 import { useStoreInfo } from '../../data/StoreContext';
 import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import { InstagramWidgetLoader } from '../../stories/InstagramWidgetLoader';
@@ -25,6 +27,8 @@ type Props = {
 export function ShopDetails({ setDeliveryInfoOffset, storyId }: Props) {
   const store = useStoreInfo();
   const { highlights, storeId, slug, enabled } = store;
+  // Asked for again below, it brings the stories back, too.
+  const catalogue = useCachedData(CatalogView({ storeSlug: slug }));
   const screen = useScreenSize();
   const isLarge = screen === ScreenSize.Large;
   const isWide = isLarge || screen === ScreenSize.Medium;
@@ -45,7 +49,7 @@ export function ShopDetails({ setDeliveryInfoOffset, storyId }: Props) {
         </View>
       </Surface>
       {highlights.length > 0 && !isLarge && (
-        <WidgetBoundary fallback={<InstagramWidgetLoader />}>
+        <WidgetBoundary fallback={<InstagramWidgetLoader />} record={catalogue}>
           <CatalogGate storeSlug={slug}>
             <View style={styles.stories}>
               <StoreStories

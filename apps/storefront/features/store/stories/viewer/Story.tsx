@@ -1,16 +1,10 @@
 import { prefetchImage } from '@platform/prefetchImage';
-import { useEscapeKey } from '@platform/useEscapeKey';
-import { useHardwareBack } from '@platform/useHardwareBack';
-import { useIsInFront } from '@platform/useIsInFront';
-import { useModalFocus } from '@platform/useModalFocus';
-import { Portal } from '@storefront/design/Portal';
-import { noFocusRing } from '@storefront/design/theme/noFocusRing';
-import { AnimatedView } from '@storefront/ui-kit/overlays/AnimatedView';
 import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { type HostInstance, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CubePager, type CubePagerHandle } from './CubePager';
 import { type StoryCircleListProps, StoryCircleListView } from './StoryCircleListView';
 import { type Direction, type PlayerSettings, type PlayerTracker, StoryListItem } from './StoryListItem';
+import { StoryModal } from './StoryModal';
 import type { ViewerHighlight } from './ViewerHighlight';
 
 type Tracker = PlayerTracker &
@@ -145,12 +139,18 @@ export function Story({
         handleStoryItemPress={pressCircle}
         showText={showAvatarText}
         analytics={analytics}
-        {...{ avatarSize, pressedBorderColor, unPressedBorderColor, pressedAvatarTextColor }}
-        {...{ unPressedAvatarTextColor, avatarTextStyle, avatarImageStyle, avatarWrapperStyle }}
+        avatarSize={avatarSize}
+        pressedBorderColor={pressedBorderColor}
+        unPressedBorderColor={unPressedBorderColor}
+        pressedAvatarTextColor={pressedAvatarTextColor}
+        unPressedAvatarTextColor={unPressedAvatarTextColor}
+        avatarTextStyle={avatarTextStyle}
+        avatarImageStyle={avatarImageStyle}
+        avatarWrapperStyle={avatarWrapperStyle}
         avatarFlatListProps={avatarFlatListProps}
       />
       {opening && (
-        <FullScreen onBack={close}>
+        <StoryModal onBack={close}>
           <CubePager
             ref={pager}
             onTurning={setIsTurning}
@@ -163,7 +163,7 @@ export function Story({
               return (
                 <StoryListItem
                   {...player}
-                  key={user_id}
+                  key={highlightIndex}
                   index={page}
                   currentPage={currentPage}
                   isLastPage={page === opening.pages.length - 1}
@@ -185,37 +185,8 @@ export function Story({
               );
             })}
           </CubePager>
-        </FullScreen>
+        </StoryModal>
       )}
     </View>
   );
 }
-
-/** In the host of overlays, not in a window of its own: what the stories open, such as a toast, lies above them. */
-function FullScreen({ onBack, children }: { onBack: () => void; children: ReactNode }) {
-  return (
-    <Portal isModal>
-      <Screen onBack={onBack}>{children}</Screen>
-    </Portal>
-  );
-}
-
-const OPEN_MS = 200;
-
-function Screen({ onBack, children }: { onBack: () => void; children: ReactNode }) {
-  const screen = useRef<HostInstance>(null);
-  const isInFront = useIsInFront();
-  useModalFocus(screen);
-  useHardwareBack(onBack);
-  useEscapeKey(onBack);
-  return (
-    <AnimatedView xOrigin="center" yOrigin="center" duration={OPEN_MS} style={styles.screen}>
-      <View ref={screen} role="dialog" aria-modal tabIndex={-1} style={styles.screen}>
-        {children}
-      </View>
-      {isInFront && <StatusBar barStyle="light-content" />}
-    </AnimatedView>
-  );
-}
-
-const styles = StyleSheet.create({ screen: { ...noFocusRing, flex: 1 } });

@@ -86,7 +86,7 @@ export function ShopScreen({ route, navigation }: Props) {
           scrollEventThrottle={16}
           onScroll={onScroll}
           style={isPlatform('web') && { backgroundColor: value['color-background-secondary'] }}
-          contentContainerStyle={[styles.page, !isLarge && styles.aboveCart]}
+          contentContainerStyle={[styles.page, !isLarge && store.enabled === false && styles.aboveCart]}
         >
           <Container disableGutters={!isLarge} style={[styles.page, isLarge && styles.large]}>
             <ShopView
@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { flexGrow: 1 },
   large: { paddingVertical: 16 },
-  // The end of the page can be read above the bar.
+  // The end of the page can be read above the bar; that of an open store, its footer, leaves room itself.
   aboveCart: { paddingBottom: TAB_MIN_HEIGHT + 24 },
 });

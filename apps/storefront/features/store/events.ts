@@ -29,6 +29,7 @@ export const SF_ANALYTICS_EVENT_NAMES = {
   INSTAGRAM_WIDGET: 'instagram-widget',
   INSTAGRAM_WIDGET_MORE_PHOTOS: 'instagram-widget-more-photos',
   START_A_CHAT_CTA: 'start-a-chat-btn',
+  TALK_TO_US: 'talk-to-us-widget',
   MY_LINKS_WIDGET: 'my-links-widget',
   CATEGORY_DROPDOWN_OPTION_CLICK: ['categories-fba-dropdown', 'selectedCategory'],
   CATEGORY_DROPDOWN: 'categories-floating-btn',

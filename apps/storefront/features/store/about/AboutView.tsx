@@ -15,6 +15,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { HeaderRight } from '../components/header/HeaderRight';
 import { useStoreInfo } from '../data/StoreContext';
 import { useStoreInstagram } from '../data/useStoreInstagram';
+import { ShopFooter } from '../sections/ShopFooter';
 import { AboutTabs } from './AboutTabs';
 
 /** The About page of the store in view, with its header. */
@@ -25,19 +26,22 @@ export function AboutView() {
   useAboutHeader();
 
   return (
-    <Surface elevation={0} style={[styles.body, isDesktop && styles.rounded]}>
-      {isOpen ? (
-        // Without Instagram the rest of the page stands all the same.
-        <ResetErrorBoundary renderFailure={failure => <AboutTabs selected={selected} failure={failure} />}>
-          <AsyncComponent fallback={PageSpinner}>
-            <AboutTabsWithPhotos selected={selected} />
-          </AsyncComponent>
-        </ResetErrorBoundary>
-      ) : (
-        <AboutTabs selected={selected} />
-      )}
-      <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
-    </Surface>
+    <>
+      <Surface elevation={0} style={[styles.body, isDesktop && styles.rounded]}>
+        {isOpen ? (
+          // Without Instagram the rest of the page stands all the same.
+          <ResetErrorBoundary renderFailure={failure => <AboutTabs selected={selected} failure={failure} />}>
+            <AsyncComponent fallback={PageSpinner}>
+              <AboutTabsWithPhotos selected={selected} />
+            </AsyncComponent>
+          </ResetErrorBoundary>
+        ) : (
+          <AboutTabs selected={selected} />
+        )}
+        <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      </Surface>
+      {isOpen && <ShopFooter />}
+    </>
   );
 }
 
@@ -90,7 +94,8 @@ function useAboutHeader() {
 }
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 1 },
+  // The footer lies over its end.
+  body: { flexGrow: 1, paddingBottom: 24 },
   rounded: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   back: { marginLeft: 16 },
 });

@@ -12,6 +12,7 @@ import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AboutSection } from '../about/AboutSection';
 import { useStoreInfo } from '../data/StoreContext';
+import { ShopFooter } from '../sections/ShopFooter';
 import { CatalogLoader } from './CatalogLoader';
 import type { CatalogMeasureRef } from './catalog/CatalogMeasures';
 import { ShopCatalog } from './catalog/ShopCatalog';
@@ -65,6 +66,7 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
           </ResetErrorBoundary>
         )}
         <AboutSection />
+        {enabled !== false && <ShopFooter />}
       </Surface>
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
     </View>
@@ -79,7 +81,7 @@ const CatalogPlace = () => (
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  body: { flexGrow: 1, paddingBottom: 16 },
+  body: { flexGrow: 1 },
   rounded: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   band: { height: 8 },
   place: { padding: 16 },

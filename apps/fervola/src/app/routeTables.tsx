@@ -1,3 +1,4 @@
+import { HomeOutline } from '@fervola/features/home/HomeOutline';
 import { OnboardingFrame } from '@fervola/features/onboarding/OnboardingFrame';
 import { OnboardingShimmer } from '@fervola/features/onboarding/OnboardingShimmer';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
@@ -38,8 +39,16 @@ const OnboardingRoutes: RouteTable = {
   },
 };
 
+const HomeScreen = lazy(async () => ({
+  default: (await import('@fervola/features/home/HomeScreen')).HomeScreen,
+}));
+
 const HomeRoutes: RouteTable = {
-  [HomeMain]: { name: HomeMain, component: Placeholder, options: { gestureEnabled: false } },
+  [HomeMain]: {
+    name: HomeMain,
+    component: withSplashRemoval(withFallback(HomeScreen, <HomeOutline />)),
+    options: { gestureEnabled: false },
+  },
 };
 
 /** Every group of screens beside the start, in the order of the stack. */

@@ -1,6 +1,11 @@
+import { useReactiveVar } from '@apollo/client/react';
 import { Icon, IconType } from '@fervola/design/Icon';
 import { ErrorIcon } from '@fervola/design/icons';
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { StaticImage } from '@fervola/design/media/StaticImage';
 import { Text } from '@fervola/design/text/Text';
+import { appConfigFallback } from '@fervola/graphql/appConfigFallback';
+import { proxyConfigVariable } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { isNetworkAvailable } from '@fervola/shell/host/hostBridge';
 import { goBack } from '@fervola/shell/navigation';
@@ -17,6 +22,8 @@ type Props = {
   handleClick?: () => void;
   hasBackButton?: boolean;
   handleBackClick?: () => void;
+  /** Nothing was found, which is no error. */
+  isSearchError?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -30,10 +37,13 @@ export function ErrorComponent({
   handleClick,
   hasBackButton = false,
   handleBackClick = goBack,
+  isSearchError = false,
   containerStyle,
   testID,
 }: Props) {
   const texts = useUpdatedLocalization('ERROR');
+  const assets = useReactiveVar(proxyConfigVariable)?.assets ?? appConfigFallback.assets;
+  const picture = assets?.errorSearchImage?.url;
   const [isOnline, setIsOnline] = useState(true);
   useEffect(() => {
     isNetworkAvailable().then(setIsOnline, () => {});
@@ -53,7 +63,14 @@ export function ErrorComponent({
           <Icon type={IconType.arrowBack} size={20} />
         </Pressable>
       )}
-      <ErrorIcon />
+      {isSearchError ? (
+        <StaticImage
+          imageSrc={{ uri: formatCloudinaryUrl(picture, 155) }}
+          imageStyle={styles.searchPicture}
+        />
+      ) : (
+        <ErrorIcon />
+      )}
       <Text testID="errorTitle" variant="header_H4_Black" textAlign="center" style={styles.title}>
         {title ?? (isOnline ? texts.DEFAULT_ERROR_TITLE : texts.NO_INTERNET_ERROR_TITLE)}
       </Text>
@@ -77,6 +94,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: BaseTheme.colors.light.background_Primary,
   },
+  searchPicture: { width: 155, height: 175 },
   back: { position: 'absolute', top: 50, left: 20 },
   title: { marginTop: 20 },
   description: { marginTop: 8, marginBottom: 24 },

@@ -15,11 +15,12 @@ type Colours = {
   gradientStyle?: { colours?: readonly Words[] | null } | null;
 };
 
-type LogoStyle = {
-  imageStyle?: { width?: number | null; height?: number | null } | null;
-  customStyles?: unknown;
+type Logo = {
+  text?: Words;
+  logo?: Words;
+  logoUrl?: Words;
+  yelvoLogoStyle?: { imageStyle?: unknown; customStyles?: unknown } | null;
 };
-type Logo = { text?: Words; logo?: Words; logoUrl?: Words; yelvoLogoStyle?: LogoStyle | null };
 export type Availability = {
   label?: Words;
   icon?: Words;

@@ -132,8 +132,9 @@ function CustomerOffer({ offer, isAlone }: CustomerProps) {
 
 function MemberLogo({ offer, style }: { offer: OfferLine; style?: StyleProp<ImageStyle> }) {
   const { logoUrl, yelvoLogoStyle } = offer.offerLogo ?? {};
-  const width = yelvoLogoStyle?.imageStyle?.width ?? 28.7;
-  const height = yelvoLogoStyle?.imageStyle?.height ?? 9.6;
+  const size = yelvoLogoStyle?.imageStyle as { width?: number; height?: number } | null | undefined;
+  const width = size?.width ?? 28.7;
+  const height = size?.height ?? 9.6;
   return (
     <ImageWithLoader
       imageUrl={formatCloudinaryUrl(logoUrl || YELVO_WHITE_CLOUDINARY_URL, width)}

@@ -1,0 +1,261 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
+import { PaymentSuccessShortcut } from '@fervola/components/PaymentSuccessShortcut';
+import { SmartList, type SmartListHandle, type SmartRow } from '@fervola/components/SmartList';
+import { SmartListViewStates } from '@fervola/components/SmartListViewStates';
+import { COLORS } from '@fervola/design/theme/colors';
+import {
+  currentLocationVariable,
+  isLegacyApp,
+  proxyConfigVariable,
+  shouldHideBackButton,
+} from '@fervola/graphql/clientState';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import {
+  logAppsflyerEvent,
+  logClevertapEvent,
+  startPerfMonitor,
+  stopPerfMonitor,
+} from '@fervola/shell/analytics/logging';
+import {
+  LOG_APPSFLYER_EVENT_NAME,
+  LOG_EVENT_NAME,
+  LOG_SCREEN_NAME,
+} from '@fervola/shell/analytics/vocabulary';
+import {
+  CUSTOM_NR_EVENTS,
+  LINKING_URL,
+  NATIVE_EVENT_EMIT,
+  PERFORMANCE_CONSTANT,
+  SCREEN_HEIGHT,
+  STATUS_BAR_STYLE,
+} from '@fervola/shell/constants';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { HomeFooterLoader } from './components/feed/HomeFooterLoader';
+import { ThemeBackdrop } from './components/feed/ThemeBackdrop';
+import { HomeWidgetRenderer } from './components/HomeWidgetRenderer';
+import { useHomeFeed } from './data/useHomeFeed';
+import { type HomeRow, isFilterRow, isRestaurantRow } from './logic/homeRow';
+import { tellFirstRow } from './logic/tellFirstRow';
+import { useLiteModeOffer } from './useLiteModeOffer';
+import { useNativePopUpWidget } from './useNativePopUpWidget';
+
+const { FV_HOME, FERVOLA_HOME } = LOG_SCREEN_NAME;
+const HOME_LOAD = [CUSTOM_NR_EVENTS.HOME_LOAD, PERFORMANCE_CONSTANT.CUSTOM_LOAD] as const;
+const PAGE_LOAD = [FV_HOME, PERFORMANCE_CONSTANT.PAGE_LOAD] as const;
+const STICKY_ROWS = [1];
+const STICKY_FROM = 90;
+
+/** The first page: what the city has to offer, restaurants without end. */
+export function HomeScreen() {
+  const location = useReactiveVar(currentLocationVariable);
+  const isLegacy = useReactiveVar(isLegacyApp);
+  const isBackHidden = useReactiveVar(shouldHideBackButton);
+  const config = useReactiveVar(proxyConfigVariable);
+  const isFocused = useIsFocused();
+  const feed = useHomeFeed(location);
+  const { base, listing } = feed;
+
+  const list = useRef<SmartListHandle>(null);
+  const [viewable, setViewable] = useState<readonly number[]>([]);
+  const [isHeaderSticky, setIsHeaderSticky] = useState(false);
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const backdropOpacity = scrollY.interpolate({
+    inputRange: [0, 100],
+    outputRange: [1, 0],
+    extrapolate: 'clamp',
+  });
+
+  useLoadTraces(!!base || !!feed.baseError, viewable, base?.homeLoadMaxWidgetCount);
+  useLiteModeOffer();
+  const popUpWidget = base?.configs?.POPUP?.data;
+  useNativePopUpWidget({ popUpWidget, screenName: FERVOLA_HOME });
+
+  useEffect(() => {
+    const { areaName: area, displayableName: locality, city } = location;
+    logClevertapEvent(LOG_EVENT_NAME.MERVAN_HOMEPAGE_VIEW, { area, locality });
+    logAppsflyerEvent(LOG_APPSFLYER_EVENT_NAME.MERVAN_HOMEPAGE_VIEW, { af_city: city });
+  }, [location]);
+
+  useEffect(() => {
+    const subscription = AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.FERVOLA_BOTTOM_NAV_CLICK, () =>
+      list.current?.scrollToIndex({ index: 0, animated: true }),
+    );
+    return () => subscription.remove();
+  }, []);
+
+  const theme = base?.configs?.THEME_DROP?.data;
+  const serverRows = useMemo(
+    () => [...(base?.data ?? []), ...(listing?.data ?? [])].filter(row => row !== null) as HomeRow[],
+    [base?.data, listing?.data],
+  );
+  const hasListing = serverRows.some(isRestaurantRow);
+  const filterRow = serverRows.find(isFilterRow);
+  // The two rows of our own stand first.
+  const filterIndex = filterRow ? serverRows.indexOf(filterRow) + 2 : -1;
+  const showStickyFilter =
+    filterIndex > 0 &&
+    config?.isFilterSticky !== false &&
+    viewable.length > 0 &&
+    viewable.every(index => index > filterIndex + 1);
+
+  const rows: HomeRow[] = useMemo(
+    () => [
+      {
+        __typename: 'LocationHeader',
+        data: {
+          hideBackButton: isLegacy || isBackHidden,
+          brenzoYelvoCta: isLegacy ? undefined : base?.brenzoYelvoCTA,
+          location,
+          theme,
+        },
+      },
+      {
+        __typename: 'SearchBar',
+        data: {
+          isHeaderSticky,
+          showStickyFilter,
+          homeListingLoading: feed.isListingLoading,
+          subheaderData: filterRow,
+        },
+      },
+      ...serverRows,
+    ],
+    [
+      serverRows,
+      filterRow,
+      isHeaderSticky,
+      showStickyFilter,
+      feed.isListingLoading,
+      isLegacy,
+      isBackHidden,
+      base?.brenzoYelvoCTA,
+      location,
+      theme,
+    ],
+  );
+
+  if (base?.mervanNotServicable) return <NotServiceable />;
+
+  const renderRow = ({ item, index, viewState }: SmartRow<HomeRow>) => {
+    // Of neighbouring restaurants only the first one in view plays its pictures.
+    const isFirstOfItsKind = !isRestaurantRow(rows[index - 1]);
+    const isSecondary = viewState === SmartListViewStates.SECONDARY_FOCUS;
+    return (
+      <HomeWidgetRenderer
+        widgetCard={item}
+        index={index}
+        applyHomeListingFilters={feed.applyFilters}
+        isInViewport={isFocused && viewState !== SmartListViewStates.UNFOCUSSED}
+        viewState={isSecondary && isFirstOfItsKind ? SmartListViewStates.PRIMARY_FOCUS : viewState}
+        showStickyFilter={showStickyFilter}
+        hasListing={hasListing}
+        journeyId={base?.jid}
+      />
+    );
+  };
+
+  return (
+    <FvPageWrapper
+      safeAreaEdges={['left', 'right']}
+      showStatusBar
+      barStyle={STATUS_BAR_STYLE.DARK_CONTENT}
+      statusBarBackgroundColor={COLORS.light.background_Primary}
+    >
+      <ThemeBackdrop bgImage={theme?.backgroundImage} opacity={backdropOpacity} />
+      <SmartList
+        ref={list}
+        dataList={rows}
+        renderItem={renderRow}
+        dependencies={[rows, isFocused]}
+        stickyHeaderIndices={STICKY_ROWS}
+        scrollThresholdTrigger={STICKY_FROM}
+        onScrollThresholdReached={setIsHeaderSticky}
+        onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        onViewRestaurantViewableItemsChanged={(firstIndex, _type, items, first) => {
+          setViewable(items.flatMap(({ index }) => index ?? []));
+          tellFirstRow(first, firstIndex);
+        }}
+        onEndReachedThreshold={0.5}
+        onEndReached={feed.loadNextPage}
+        ListFooterComponent={<Footer feed={feed} hasListing={hasListing} />}
+      />
+      {config?.showPaymentShortcut && (
+        <PaymentSuccessShortcut
+          durationForShortcut={config.durationForShortcut}
+          sourceScreen={FERVOLA_HOME}
+        />
+      )}
+    </FvPageWrapper>
+  );
+}
+
+/** Times the page until its first data, and the home until the row that the server names is seen. */
+function useLoadTraces(hasAnswer: boolean, viewable: readonly number[], lastRow?: number | null) {
+  const isHomeTimed = useRef(true);
+  useState(() => {
+    startPerfMonitor(...HOME_LOAD);
+    startPerfMonitor(...PAGE_LOAD);
+  });
+  useEffect(() => {
+    if (hasAnswer) stopPerfMonitor(...PAGE_LOAD);
+  }, [hasAnswer]);
+  useEffect(() => {
+    if (!isHomeTimed.current || lastRow == null || !viewable.includes(lastRow)) return;
+    isHomeTimed.current = false;
+    stopPerfMonitor(...HOME_LOAD);
+  }, [viewable, lastRow]);
+}
+
+function Footer({ feed, hasListing }: { feed: ReturnType<typeof useHomeFeed>; hasListing: boolean }) {
+  const texts = useUpdatedLocalization('COMMON');
+  if (feed.isBaseLoading || feed.isListingLoading) {
+    return (
+      <HomeFooterLoader
+        homeBaseLoading={feed.isBaseLoading}
+        homeListingLoading={feed.isListingLoading}
+        endDataFetch={feed.isNextPage}
+      />
+    );
+  }
+  if (hasListing) return <View style={styles.space} />;
+  if (feed.baseError) return <ErrorComponent containerStyle={styles.error} handleClick={feed.loadBase} />;
+  if (feed.listingError)
+    return <ErrorComponent containerStyle={styles.error} handleClick={feed.retryListing} />;
+  return (
+    <>
+      {feed.listing?.data && (
+        <ErrorComponent
+          title={texts.no_result_found_primary_text}
+          description={texts.no_result_found_secondary_text}
+          hasButton={false}
+          isSearchError
+        />
+      )}
+      <View style={styles.space} />
+    </>
+  );
+}
+
+function NotServiceable() {
+  const texts = useUpdatedLocalization('COMMON');
+  return (
+    <ErrorComponent
+      containerStyle={styles.error}
+      title={texts.fervola_not_present_title}
+      description={texts.fervola_not_present_description}
+      buttonText={texts.fervola_not_present_btn_title}
+      handleClick={() => handleNavigation(LINKING_URL.dovezuZavozoLocation)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  space: { padding: 24 },
+  error: { height: SCREEN_HEIGHT - 90 },
+});

@@ -1,0 +1,75 @@
+import { SearchCta } from '@fervola/components/SearchCta';
+import { COLORS } from '@fervola/design/theme/colors';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { APP_BAR, SCREEN_WIDTH } from '@fervola/shell/constants';
+import { SEARCH_SOURCE } from '@fervola/shell/enumerations';
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { EasyFilterShimmer } from '../../EasyFilterShimmer';
+import { useSearchNavigation } from '../../useSearchNavigation';
+
+type Props = {
+  isHeaderSticky: boolean;
+  showStickyFilter: boolean;
+  hasListing: boolean;
+  homeListingLoading: boolean;
+  /** The filter bar, once its own place has been scrolled away. */
+  children?: ReactNode;
+};
+
+const { FV_HOME } = LOG_SCREEN_NAME;
+const { SEARCH_RESTRO } = LOG_OBJECT_NAME;
+
+/** The home's way to the search; it sticks to the top, and takes the filters along. */
+export function HomeSearchBar({
+  isHeaderSticky,
+  showStickyFilter,
+  hasListing,
+  homeListingLoading,
+  children,
+}: Props) {
+  const { search_input_placeholder } = useUpdatedLocalization('COMMON');
+  const { navigateToSearch } = useSearchNavigation({ sourceScreen: SEARCH_SOURCE.LISTING });
+  const [opacity] = useState(() => new Animated.Value(showStickyFilter ? 1 : 0));
+
+  useEffect(() => logImpression(FV_HOME, SEARCH_RESTRO, LOG_OBJECT_VALUE.SEARCH_RESTRO_VIEW), []);
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: showStickyFilter ? 1 : 0,
+      duration: 300,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: NATIVE_DRIVER,
+    }).start();
+  }, [opacity, showStickyFilter]);
+
+  const isStripOpen = showStickyFilter && hasListing;
+  return (
+    <View style={[styles.bar, (showStickyFilter || isHeaderSticky) && styles.raised]}>
+      <SearchCta
+        isHomeSearchAnimation
+        placeHolder={search_input_placeholder}
+        placeHolderColor="text_High_Emphasis"
+        customContainerStyle={styles.field}
+        onPress={() => {
+          navigateToSearch();
+          logClickEvent(FV_HOME, SEARCH_RESTRO, LOG_OBJECT_VALUE.SEARCH_RESTRO_CLICK);
+        }}
+      />
+      <Animated.View style={[{ height: isStripOpen ? APP_BAR.FILTER_BOX_HEIGHT : 0, opacity }, styles.strip]}>
+        {isStripOpen && (homeListingLoading ? <EasyFilterShimmer /> : children)}
+      </Animated.View>
+    </View>
+  );
+}
+
+const { light } = COLORS;
+
+const styles = StyleSheet.create({
+  bar: { width: SCREEN_WIDTH },
+  raised: { elevation: 3, backgroundColor: light.background_Primary },
+  field: { borderWidth: 1, borderColor: light.border_Secondary, backgroundColor: light.text_Button_Primary },
+  strip: { overflow: 'hidden' },
+});

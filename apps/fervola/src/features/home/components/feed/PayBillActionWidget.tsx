@@ -1,0 +1,72 @@
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { Text } from '@fervola/design/text/Text';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { WINDOW_WIDTH } from '@fervola/shell/constants';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { Button } from '@foundation/buttons/Button';
+import { useEffect } from 'react';
+import { ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+
+type Props = {
+  data?: {
+    title?: string | null;
+    subText?: string | null;
+    text?: string | null;
+    cloudinaryImageId?: string | null;
+    cta?: { link?: string | null } | null;
+  } | null;
+  verticalPosition: number;
+};
+
+const { FV_HOME } = LOG_SCREEN_NAME;
+const { PAY_BILL_NOW } = LOG_OBJECT_NAME;
+
+/** For a diner who sits at the table already. */
+export function PayBillActionWidget({ data, verticalPosition }: Props) {
+  const { title, subText, text, cloudinaryImageId, cta } = data ?? {};
+  const place = [getPosition(verticalPosition), title ?? ''] as const;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the widget first shows.
+  useEffect(() => logImpression(FV_HOME, PAY_BILL_NOW, LOG_OBJECT_VALUE.PAY_BILL_NOW_VIEW, ...place), []);
+
+  function pay() {
+    handleNavigation(cta?.link);
+    logClickEvent(FV_HOME, PAY_BILL_NOW, LOG_OBJECT_VALUE.PAY_BILL_NOW_CLICK, ...place);
+  }
+
+  return (
+    <Pressable testID="payBillId" accessible={false} onPress={pay} style={styles.row}>
+      <ImageBackground
+        source={cloudinaryImageId ? { uri: formatCloudinaryUrl(cloudinaryImageId, BANNER) } : undefined}
+        resizeMode="stretch"
+        style={styles.banner}
+      >
+        <View style={styles.texts}>
+          <Text testID="title" variant="body_B2_Bold">
+            {title}
+          </Text>
+          <Text testID="subTitle" variant="body_B2_Bold" color="primary" style={styles.subtitle}>
+            {subText}
+          </Text>
+        </View>
+      </ImageBackground>
+      <View style={styles.button}>
+        <Button testID="payBillButton" variant="primary" onPress={pay}>
+          {text}
+        </Button>
+      </View>
+    </Pressable>
+  );
+}
+
+const BANNER = 0.75 * WINDOW_WIDTH;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', margin: 16, marginBottom: 24, paddingTop: 9 },
+  banner: { width: BANNER, paddingVertical: 14, paddingHorizontal: 16 },
+  texts: { width: BANNER - 65 - 32, justifyContent: 'center' },
+  subtitle: { fontSize: 12 },
+  button: { left: -63, zIndex: 1 },
+});

@@ -1,0 +1,31 @@
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { SCREEN_HEIGHT, SCREEN_WIDTH, STATUSBAR_HEIGHT } from '@fervola/shell/constants';
+import { naturalSize } from '@platform/naturalSize';
+import { useState } from 'react';
+import { Animated, Image, StyleSheet } from 'react-native';
+
+type Props = { bgImage?: string | null; opacity: Animated.AnimatedInterpolation<number> };
+
+/** A picture behind the top of the home, which goes as the diner scrolls. */
+export function ThemeBackdrop({ bgImage, opacity }: Props) {
+  const [height, setHeight] = useState(100);
+  if (!bgImage) return null;
+  return (
+    <Animated.View
+      pointerEvents="none"
+      style={[styles.place, { height: height + (STATUSBAR_HEIGHT ?? 0), opacity }]}
+    >
+      <Image
+        source={{ uri: formatCloudinaryUrl(bgImage, SCREEN_WIDTH) }}
+        resizeMode="cover"
+        onLoad={event => {
+          const size = naturalSize(event);
+          if (size) setHeight(size.height * Math.min(SCREEN_WIDTH / size.width, SCREEN_HEIGHT / size.height));
+        }}
+        style={{ width: '100%', height }}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ place: { position: 'absolute', top: 0, left: 0, right: 0 } });

@@ -1,0 +1,55 @@
+import type { ApplyFilters } from '@fervola/components/filterSelection';
+import type { SmartListViewState } from '@fervola/components/SmartListViewStates';
+import type { HomeBaseQuery } from '@fervola/graphql/generated/homeBase';
+import type { HomeListingQuery } from '@fervola/graphql/generated/homeListing';
+import type { HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
+import type { HomeTheme, MembershipCta } from '../components/feed/HomeLocationHeader';
+
+type Items<List> = List extends readonly (infer Item)[] ? NonNullable<Item> : never;
+export type HomeBase = NonNullable<HomeBaseQuery['homeBase']>;
+export type HomeListing = NonNullable<HomeListingQuery['homeListing']>;
+type ServerRow = Exclude<
+  Items<HomeBase['data']> | Items<HomeListing['data']>,
+  { __typename: 'SearchBar' | 'LocationHeader' }
+>;
+
+/** The rows that the home makes itself. */
+type OwnRow =
+  | {
+      __typename: 'LocationHeader';
+      data: {
+        hideBackButton: boolean;
+        brenzoYelvoCta?: MembershipCta | null;
+        location: Partial<HostLocation>;
+        theme?: HomeTheme | null;
+      };
+    }
+  | {
+      __typename: 'SearchBar';
+      data: {
+        isHeaderSticky: boolean;
+        showStickyFilter: boolean;
+        homeListingLoading: boolean;
+        subheaderData?: FilterRow;
+      };
+    };
+
+export type HomeRow = ServerRow | OwnRow;
+export type RowOf<Name extends HomeRow['__typename']> = Extract<HomeRow, { __typename: Name }>;
+export type FilterRow = RowOf<'InlineViewFilterSortWidget'>;
+
+export type HomeRowProps<Row = HomeRow> = {
+  widgetCard: Row;
+  index: number;
+  applyHomeListingFilters: ApplyFilters;
+  isInViewport: boolean;
+  viewState?: SmartListViewState;
+  showStickyFilter?: boolean;
+  hasListing: boolean;
+  journeyId?: string | null;
+};
+
+export const isFilterRow = (row: HomeRow): row is FilterRow =>
+  row.__typename === 'InlineViewFilterSortWidget';
+export const isRestaurantRow = (row?: HomeRow): row is RowOf<'MervanYelvoRestaurant'> =>
+  row?.__typename === 'MervanYelvoRestaurant';

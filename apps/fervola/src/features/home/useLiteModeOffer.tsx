@@ -1,0 +1,79 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { FervolaLiteModePopup } from '@fervola/components/FervolaLiteModePopup';
+import { liteModePopupCheck, setLiteModePopupCheck } from '@fervola/graphql/clientState';
+import { localizedString } from '@fervola/graphql/localization';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { DEFAULT_POSITION, logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
+import { CONNECTION_QUALITY, LITE_MODE_COUNTER } from '@fervola/shell/constants';
+import { isFervolaLiteModelEnabled } from '@fervola/shell/host/hostBridge';
+import { navigateToScreen } from '@fervola/shell/navigation';
+import { isIOS } from '@fervola/shell/platformFlags';
+import { useEffect, useRef } from 'react';
+
+const { FV_HOME, LITE_MODE_POPUP } = LOG_SCREEN_NAME;
+const { POOR, UNKNOWN } = CONNECTION_QUALITY;
+
+const tellNetwork = (strength?: string) => {
+  const { NETWORK } = LOG_OBJECT_NAME;
+  setNetworkStrengthEvents(FV_HOME, NETWORK, LOG_OBJECT_VALUE.NETWORK_STRENGTH, undefined, strength, true);
+};
+
+function tellAnswer(event: string, effect: string, click: string) {
+  logNRCustomFervolaEvent(LITE_MODE_POPUP, event, effect);
+  const context = convertJsonToString({ network_strength: POOR });
+  logClickEvent(FV_HOME, LOG_OBJECT_VALUE.LITE_CARD, click, DEFAULT_POSITION, context);
+}
+
+function offer() {
+  const texts = localizedString('NETWORK_POP_UP');
+  const values = LOG_OBJECT_VALUE;
+  BottomSheetUtils.openModal(
+    <FervolaLiteModePopup
+      title={texts.PAYBILL_TITLE}
+      description={texts.PAYBILL_DESCRIPTION}
+      primaryCtaText={texts.PAY_MY_BILL}
+      secondaryCtaText={texts.JUST_EXPLORING_FERVOLA}
+      handlePrimaryButtonPress={() => {
+        BottomSheetUtils.closeModal();
+        AppGlobals.fervolaLiteMode = true;
+        tellAnswer(values.LITE_POPUP_QUICK_PAY_CLICKED, values.PAY_BILL_LANDING_ENTER, values.PAY_BILL);
+        navigateToScreen(AppRoutes.PaymentScreens.PayBillLanding);
+      }}
+      handleSecondaryButtonPress={() => {
+        BottomSheetUtils.closeModal();
+        tellAnswer(values.LITE_POPUP_EXPLORING_CLICKED, values.LITE_MODE_EXIT, values.EXPLORE);
+      }}
+    />,
+    {
+      onCrossPress() {
+        AppGlobals.fervolaLiteMode = false;
+        tellAnswer(values.LITE_POPUP_CROSS_CLICKED, values.LITE_MODE_EXIT, values.CLOSE);
+      },
+    },
+  );
+}
+
+async function check() {
+  if (AppGlobals.liteModeCounter >= LITE_MODE_COUNTER.MAX_VALUE) return tellNetwork();
+  const isLite = await isFervolaLiteModelEnabled().catch(() => false);
+  tellNetwork(isLite ? POOR : UNKNOWN);
+  if (!isLite) return;
+  AppGlobals.setLiteModeCounter = AppGlobals.liteModeCounter + 1;
+  offer();
+}
+
+/** Over a poor network the diner is offered, once, to pay the bill the short way. */
+export function useLiteModeOffer() {
+  const isWanted = useReactiveVar(liteModePopupCheck);
+  const isFirst = useRef(isIOS);
+  useEffect(() => {
+    if (!isWanted && !isFirst.current) return;
+    isFirst.current = false;
+    check().finally(() => setLiteModePopupCheck(false));
+  }, [isWanted]);
+}

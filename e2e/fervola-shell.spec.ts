@@ -6,21 +6,23 @@ test.use({ app: 'fervola' });
 const HOME = 'dovezuzavozo://home';
 const RESTAURANT = 'dovezuzavozo://details/12/true';
 
+/** Stands whatever the services say. */
+const home = (page: Page) => page.getByTestId('searchBarTestID');
 const askGraphQL = (page: Page) =>
   page.waitForRequest(request => request.url().endsWith('/graphql') && request.method() === 'POST');
 
 test('opens at home, also without a host', async ({ page, open }) => {
   await open(HOME);
-  await expect(page.getByText('Restaurants near you')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   await open(HOME, { user: 'none' });
-  await expect(page.getByText('Restaurants near you')).toBeVisible();
+  await expect(home(page)).toBeVisible();
 });
 
 test('opens its link, leads back home, and opens the link again', async ({ page, open, back }) => {
   await open(RESTAURANT);
   await expect(page.getByText('Restaurant', { exact: true })).toBeVisible();
   await back();
-  await expect(page.getByText('Restaurants near you')).toBeVisible();
+  await expect(home(page)).toBeVisible();
   const calls = await page.evaluate(() => window.preview?.calls());
   expect(calls?.find(({ name }) => name === 'logClickEvent')?.args).toContain('FV-Details');
 
@@ -33,7 +35,7 @@ test('asks anew with the headers of another diner', async ({ page, open }) => {
   const firstRequest = askGraphQL(page);
   await open(HOME);
   expect((await firstRequest).headers()).toMatchObject({ token: 'token-meera' });
-  await expect(page.getByText('Restaurants near you')).toBeVisible();
+  await expect(home(page)).toBeVisible();
 
   const nextRequest = askGraphQL(page);
   await page.evaluate(() => window.preview?.foreground({ token: 'token-new', userId: '77' }));
@@ -56,7 +58,7 @@ for (const fault of [
     await asked;
     await expect(page.getByText('Restaurant', { exact: true })).toBeVisible();
     await back();
-    await expect(page.getByText('Restaurants near you')).toBeVisible();
+    await expect(home(page)).toBeVisible();
   });
 }
 
@@ -64,11 +66,11 @@ test('leads a new diner from the onboarding into the app', async ({ page, open }
   await open('dovezuzavozo://onboarding');
   await expect(page.getByTestId('video_player')).toBeVisible();
   await page.getByRole('button', { name: 'Explore restaurants' }).click();
-  await expect(page.getByText('Restaurants near you')).toBeVisible();
+  await expect(home(page)).toBeVisible();
 });
 
 test('goes home when the onboarding can’t be fetched', async ({ page, open, services }) => {
   await services({ path: '/graphql', kind: 'status', value: 500 });
   await open('dovezuzavozo://onboarding');
-  await expect(page.getByText('Restaurants near you')).toBeVisible();
+  await expect(home(page)).toBeVisible();
 });

@@ -38,8 +38,7 @@ export const ROOT_PROPS: Record<PreviewApp, () => Record<string, unknown>> = {
       mervanUserId: session.shopper?.userId ?? '',
       webHostUrl: 'https://www.brenzo.example',
     },
-    // Until the home stands, the app has more to show here.
-    deeplinkInfo: settings.url || 'dovezuzavozo://onboarding',
+    deeplinkInfo: settings.url,
     mervanFlags: {
       // Without this variant the app sends table bookings to the host.
       combinedInventoryXpEnabled: 'Combined-Inv-RN-Default',

@@ -66,7 +66,7 @@ const payBill = widget('PaybillAction', {
   subText: 'Pay here and save up to 30%',
   subTextColor: '#1BA672',
   text: 'Pay bill',
-  cloudinaryImageId: icon('pay-bill'),
+  cloudinaryImageId: banner('pay-bill'),
   cta: link('paybilllanding'),
 });
 

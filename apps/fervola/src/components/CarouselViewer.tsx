@@ -114,6 +114,7 @@ export function CarouselViewer({
             data={banners}
             keyOf={({ id, imageId }) => `${id ?? imageId}`}
             itemWidth={box.width + (layoutStyle?.itemSpacing?.marginRight ?? 0)}
+            inset={Math.max(0, (WINDOW_WIDTH - box.width) / 2)}
             isEndless={loopMode}
             autoplayInterval={isPlaying ? autoScrollTimeoutDuration || DEFAULT_INTERVAL : undefined}
             decelerationRate={

@@ -103,7 +103,7 @@ export const EasyFilters = memo(function EasyFilters(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center' },
+  row: { alignItems: 'flex-start' },
   filters: { marginLeft: 12, marginRight: scaleSize(5) },
   chip: { marginRight: scaleSize(10) },
   badge: {

@@ -9,6 +9,8 @@ type Props<Item> = {
   /** Of one slide, with the space after it. */
   itemWidth: number;
   renderSlide: (item: Item) => ReactNode;
+  /** From the list's edge to a slide at rest. */
+  inset?: number;
   /** After the last slide comes the first. */
   isEndless?: boolean;
   /** Milliseconds from one slide to the next; without them only the finger moves it. */
@@ -26,6 +28,7 @@ export function SnapCarousel<Item>({
   keyOf,
   itemWidth,
   renderSlide,
+  inset = 0,
   isEndless = false,
   autoplayInterval,
   onMoveTo,
@@ -78,9 +81,10 @@ export function SnapCarousel<Item>({
       getItemLayout={(_, index) => ({ index, length: itemWidth, offset: itemWidth * index })}
       initialScrollIndex={start}
       windowSize={windowSize}
+      contentContainerStyle={{ paddingHorizontal: inset }}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      {...snapList(itemWidth, 0)}
+      {...snapList(itemWidth, inset)}
       {...(decelerationRate !== undefined && { decelerationRate })}
       {...settled}
       onScroll={event => {

@@ -184,6 +184,7 @@ function Ground({ layoutStyle, style, children }: GroundProps) {
 
 const styles = StyleSheet.create({
   container: { backgroundColor: COLORS.light.background_Primary },
-  list: { alignItems: 'center', paddingTop: 14 },
+  // Titles of one and of two lines: the pictures stay in line.
+  list: { alignItems: 'flex-start', paddingTop: 14 },
   indicator: { alignSelf: 'center' },
 });

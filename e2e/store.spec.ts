@@ -67,7 +67,7 @@ test('a store that turns out to be deleted is left, once the shopper knows', asy
 }) => {
   await open(`${STORE}/loom-and-light`);
   await expect(page.getByTestId('follow-cta')).toBeVisible();
-  await services({ path: '/follow', kind: 'bodyStatus', value: 410, times: 1 });
+  await services({ path: '/api/v2/stores', kind: 'bodyStatus', value: 410, times: 1 });
   await page.getByTestId('follow-cta').click();
   await expect(page.getByText("This store isn't available anymore")).toBeVisible();
 

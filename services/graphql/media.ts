@@ -2,12 +2,14 @@ import { SERVICES_ORIGIN } from '../../scripts/settings.mjs';
 import type { Dish, Restaurant } from './restaurants.ts';
 
 /**
- * Paths on the media host. The media service draws what a path names: `dishes/<dish>/…`, `rooms/…`, `menus/…`,
- * `banners/<name>`, `icons/<name>`.
+ * Paths on the media host. The media service draws what a path names: `dishes/<dish>/…`, also as `posters/…`,
+ * `rooms/…`, `menus/…`, `banners/<name>`, `icons/<name>`.
  */
 const folder = 'v1712000000/fervola';
 
 export const dishPicture = (dish: Dish, seed: string) => `${folder}/dishes/${dish}/${seed}.jpg`;
+/** With the dish high up, for words over the lower half. */
+export const posterPicture = (dish: Dish, seed: string) => `${folder}/dishes/${dish}/posters/${seed}.jpg`;
 export const roomPicture = (seed: string) => `${folder}/rooms/${seed}.jpg`;
 export const menuPage = (restaurant: Restaurant, page: number) =>
   `${folder}/menus/${restaurant.id}-${page}.jpg`;

@@ -1,5 +1,5 @@
 import type { Asker } from '../diners.ts';
-import { banner, dishPicture } from '../media.ts';
+import { banner, dishPicture, posterPicture } from '../media.ts';
 import { RESTAURANTS, type Restaurant, restaurantsNear } from '../restaurants.ts';
 import { adRecord, adTag, listed, pageOf, tileOf } from '../tiles.ts';
 import { heading, link, ofWidth, points, rupees, widget } from '../widgets.ts';
@@ -149,7 +149,7 @@ export const featured = (title: string, restaurants: Restaurant[], widgetType: s
     restaurantId: restaurant.id,
     isPromoted: restaurant.isPromoted,
     adTrackingId: adTag(restaurant)?.trackingId,
-    restImageUrl: dishPicture(restaurant.dishes[0] ?? 'thali', `${restaurant.id}-featured`),
+    restImageUrl: posterPicture(restaurant.dishes[0] ?? 'thali', restaurant.id),
     description: `${restaurant.cuisines.join(' and ')} in ${restaurant.locality}. ${restaurant.highlights.join(', ')}.`,
     offerText: `FLAT ${restaurant.discount}% OFF`,
     cta: pageOf(restaurant),

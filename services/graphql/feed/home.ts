@@ -66,7 +66,7 @@ const payBill = widget('PaybillAction', {
   subText: 'Pay here and save up to 30%',
   subTextColor: '#1BA672',
   text: 'Pay bill',
-  cloudinaryImageId: banner('pay-bill'),
+  cloudinaryImageId: icon('pay-bill-background'),
   cta: link('paybilllanding'),
 });
 
@@ -96,7 +96,7 @@ function stack(restaurants: Restaurant[], asker: Asker) {
     },
   ];
   return widget('StackedWidget', {
-    header: heading('Popular around you', { headerStyle: { paddingLeft: 16, paddingBottom: 8 } }),
+    header: heading('Popular around you', { headerStyle: { paddingBottom: 8 } }),
     widgetSeparatorConfig: { paddingTop: 12, paddingBottom: 12 },
     tabs: tabs.map(({ id, title }) => ({ id, title, ...tabColours })),
     stackedWidgetInfo: tabs.map(({ id, style, pick }) => ({
@@ -122,7 +122,11 @@ function stack(restaurants: Restaurant[], asker: Asker) {
         },
       },
       ctaDetail: {
-        textCta: { link: link('collectiondetails/80400').link, text: 'See all', background: '#FFF0E8' },
+        textCta: {
+          link: link('collectiondetails/80400').link,
+          text: 'See all',
+          background: banner(style === 'MINIATURE' ? 'see-all-1x1' : 'see-all-4x3'),
+        },
       },
     })),
   });
@@ -140,13 +144,13 @@ const members = widget('GridWidget_MxNFlipTextCardInfo', {
 });
 
 const savings = widget('UlmarSavingsWidget', {
-  title: 'Your savings with',
+  title: 'You have saved',
   subtitle: 'over 6 visits',
   amount: '₹1,840',
   textColour: '#02060C',
   cta: link('bookings?dealCategory=', 'See visits'),
   logoUrl: YELVO_LOGO,
-  logoStyle: { width: 58, height: 18 },
+  logoStyle: { width: 58, height: 20 },
   programType: 'YELVO_LITE',
 });
 

@@ -17,6 +17,7 @@ const BANNERS: Record<string, [heading: string, ...things: string[]]> = {
   'how-to-redeem': ['Show, scan, save', 'menu', 'drinks'],
   vouchers: ['Vouchers for later', 'cards', 'dessert'],
   'pay-bill': ['Pay here, pay less', 'menu', 'thali'],
+  'see-all': ['See all', 'table'],
 };
 
 const PLAIN: Record<string, string[]> = {
@@ -78,18 +79,23 @@ function wordmark(key: string, ink: string, { width, height }: Size) {
 export function diningPicture(parts: readonly string[], size: Size) {
   const [folder = '', name = ''] = parts.slice(-2);
   const key = name.replace(/\.\w+$/, '');
-  const dish = parts[parts.indexOf('dishes') + 1] ?? '';
+  const dish = parts.includes('dishes') ? (parts[parts.indexOf('dishes') + 1] ?? '') : '';
   const paint = new Painter(pick(PALETTES, chanceFor(key)), chanceFor(key));
   const own = markOf(key)?.(paint, size);
   if (own) return svg(size, own, paint.defs);
 
-  if (parts.includes('dishes'))
-    return scene({ things: [dish === 'coffee' ? 'cup' : dish], shop: key, shot: dish, size });
+  if (dish) {
+    const rise = folder === 'posters' ? 110 : 0;
+    return scene({ things: [dish === 'coffee' ? 'cup' : dish], shop: key, shot: dish, size, rise });
+  }
   if (folder === 'rooms') return scene({ things: ['table'], shop: key, shot: 'room', size });
   if (folder === 'menus') return svg(size, menuPage(paint, key), paint.defs);
   if (folder === 'codes') return svg(size, code(key));
   if (folder === 'banners') {
-    const [heading, ...things] = BANNERS[key] ?? ['', ...(PLAIN[key] ?? ['table', 'drinks'])];
+    const [heading, ...things] = BANNERS[key.replace(/-\d+x\d+$/, '')] ?? [
+      '',
+      ...(PLAIN[key] ?? ['table', 'drinks']),
+    ];
     return scene({ things, shop: key, shot: 'banner', size, heading });
   }
 

@@ -12,7 +12,9 @@ const NATURAL = 800;
 const SHAPES: [of: RegExp, ratio: number][] = [
   [/\/banners\//, 2],
   [/\/menus\//, 3 / 4],
+  [/\/posters\//, 0.87],
   [/\/(dishes|rooms)\//, 4 / 3],
+  [/\/yelvo_(logo|white)/i, 3],
 ];
 
 /** An id may name its own shape, as "story-9x16" does; else pictures are square. */

@@ -217,6 +217,7 @@ export function scene({
   headingAt = [26, 58],
   headingSize = 41,
   aside = 0,
+  rise = 0,
 }: {
   things: string[];
   shop: string;
@@ -229,6 +230,8 @@ export function scene({
   headingSize?: number;
   /** How far the things stand from the middle. */
   aside?: number;
+  /** Lifts the things for a picture with words along its lower half. */
+  rise?: number;
 }) {
   const chance = chanceFor(`${shop}/${things.join()}/${shot}`);
   const home = Math.floor(chanceFor(shop)() * PALETTES.length);
@@ -267,7 +270,7 @@ export function scene({
     );
   }
 
-  const ground = 128;
+  const ground = 128 - rise;
   const backdrop = pick(heading ? BACKDROPS.slice(0, 1) : BACKDROPS, chance)(
     paint,
     across,

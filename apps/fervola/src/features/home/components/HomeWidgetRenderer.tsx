@@ -16,6 +16,7 @@ import { OfferTypes } from '@fervola/shell/enumerations';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { DealsInfoWidget } from '../DealsInfoWidget';
+import { FeaturedRestaurantWidget } from '../FeaturedRestaurantWidget';
 import { ImageLayoutWidget } from '../ImageLayoutWidget';
 import type { HomeRow, HomeRowProps, RowOf } from '../logic/homeRow';
 import { RestaurantTile } from '../RestaurantTile';
@@ -24,6 +25,7 @@ import { HomeSearchBar } from './feed/HomeSearchBar';
 import { NearbyRestaurantsWidget } from './feed/NearbyRestaurantsWidget';
 import { PayBillActionWidget } from './feed/PayBillActionWidget';
 import { MxNFlipTextCard } from './MxNFlipTextCard';
+import { StackedWidget } from './stacked/StackedWidget';
 import { UlmarSavingsCard } from './UlmarSavingsCard';
 
 type Name = HomeRow['__typename'];
@@ -171,6 +173,17 @@ const RENDERERS: Renderers = {
     data?.info && <MxNFlipTextCard data={data.info} verticalPosition={index} />,
   UlmarSavingsWidget: ({ widgetCard: { data }, index }) => (
     <UlmarSavingsCard data={data} verticalPosition={index} />
+  ),
+  GridWidget_FeaturedFervolaRestaurants: ({ widgetCard: { data }, index, isInViewport }) => (
+    <FeaturedRestaurantWidget
+      data={data}
+      isInViewport={isInViewport}
+      verticalPosition={index}
+      sourceScreen={FV_HOME}
+    />
+  ),
+  StackedWidget: ({ widgetCard: { data, type }, index }) => (
+    <StackedWidget data={data} widgetType={type} verticalPosition={index} sourceScreen={FV_HOME} />
   ),
   DealsInfo: ({ widgetCard: { data } }) => (
     <DealsInfoWidget data={data} isGreyShadow sourceScreen={AppRoutes.HomeScreens.HomeMain} />

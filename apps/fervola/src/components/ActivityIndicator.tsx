@@ -1,0 +1,34 @@
+import { COLORS } from '@fervola/design/theme/colors';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@fervola/shell/constants';
+import { Modal, ActivityIndicator as Spinner, StyleSheet, View } from 'react-native';
+
+type Props = {
+  size?: 'small' | 'large';
+  color?: string;
+  /** Over everything, so that nothing can be pressed meanwhile. */
+  isFullScreen?: boolean;
+};
+
+export function ActivityIndicator({
+  size = 'small',
+  color = COLORS.custom.orange,
+  isFullScreen = false,
+}: Props) {
+  const spinner = <Spinner testID="activityIndicator" size={size} color={color} />;
+  if (!isFullScreen) return spinner;
+  return (
+    <Modal testID="modalActivity" transparent visible statusBarTranslucent>
+      <View style={styles.screen}>{spinner}</View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    width: SCREEN_WIDTH,
+    height: SCREEN_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.custom.overlay,
+  },
+});

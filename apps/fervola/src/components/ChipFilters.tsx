@@ -1,0 +1,113 @@
+import { InlineChip } from '@fervola/design/controls/InlineChip';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { memo, useRef } from 'react';
+import { type ListViewToken, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SmartList } from './SmartList';
+
+type Colour = string | null;
+
+export type ChipTab = {
+  id?: string | null;
+  title?: string | null;
+  selectedBgColor?: Colour;
+  unselectedBgColor?: Colour;
+  selectedTextColor?: Colour;
+  unselectedTextColor?: Colour;
+  selectedBorderColor?: Colour;
+  unselectedBorderColor?: Colour;
+};
+
+type Props = {
+  tabs: readonly ChipTab[];
+  /** Its id. */
+  selectedTab: string;
+  setSelectedTab: (id: string) => void;
+  sourceScreen: string;
+  widgetName?: string;
+  verticalPosition?: number;
+  defaultTab?: string;
+  /** What now stands under the selected tab. */
+  collectionId?: string;
+  customContainerStyle?: StyleProp<ViewStyle>;
+};
+
+const { STACKED_WIDGET } = LOG_OBJECT_NAME;
+
+/** Tabs as a row of chips. */
+export const ChipFilters = memo(function ChipFilters({
+  tabs,
+  selectedTab,
+  setSelectedTab,
+  sourceScreen,
+  widgetName,
+  verticalPosition,
+  defaultTab,
+  collectionId,
+  customContainerStyle,
+}: Props) {
+  const seen = useRef(new Set<unknown>());
+  const place = { verticalPosition, default_collection_name: defaultTab, collection_id: collectionId };
+
+  function select({ id, title }: ChipTab, index: number) {
+    setSelectedTab(id ?? '');
+    const context = { option_text: title ?? undefined, widget_name: widgetName ?? '', ...place };
+    const { OPTION_CLICK } = LOG_OBJECT_VALUE;
+    logClickEvent(
+      sourceScreen,
+      STACKED_WIDGET,
+      OPTION_CLICK,
+      getPosition(index),
+      convertJsonToString(context),
+    );
+  }
+
+  // The list keeps its first listener.
+  const tellSeen = useRef((_viewable: ListViewToken[]) => {});
+  tellSeen.current = viewable => {
+    for (const { item, index, isViewable } of viewable) {
+      const id = item.id ?? undefined;
+      if (!isViewable || seen.current.has(id)) continue;
+      seen.current.add(id);
+      const context = convertJsonToString({ option_text: id, widget_name: widgetName, ...place });
+      const { OPTION_VIEW } = LOG_OBJECT_VALUE;
+      logImpression(LOG_SCREEN_NAME.FV_HOME, STACKED_WIDGET, OPTION_VIEW, getPosition(index), context);
+    }
+  };
+
+  return (
+    <View testID="chipFilterContainer" style={customContainerStyle}>
+      <SmartList
+        horizontal
+        dataList={tabs}
+        initialNumToRender={3}
+        dependencies={[selectedTab]}
+        isCollectionCarousal
+        recordEachImpression
+        onViewRestaurantViewableItemsChanged={(_index, _type, viewable) => tellSeen.current(viewable)}
+        parentContainerStyle={styles.row}
+        renderItem={({ item: tab, index }) => (
+          <View style={styles.chip}>
+            <InlineChip
+              testID="inlineChip"
+              label={tab.title ?? ''}
+              isSelected={tab.id === selectedTab}
+              isBaseChip
+              customStyle={{ ...tab, paddingVertical: 5, textVariant: 'body_B3_Med' }}
+              customTextStyle={styles.label}
+              onPress={() => select(tab, index)}
+            />
+          </View>
+        )}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { paddingLeft: 16 },
+  chip: { marginRight: 8 },
+  label: { paddingVertical: 1 },
+});

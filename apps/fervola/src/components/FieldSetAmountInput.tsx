@@ -1,0 +1,173 @@
+import { IconType } from '@fervola/design/Icon';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { FONT_CONSTANTS, SCREEN_HEIGHT } from '@fervola/shell/constants';
+import { isAndroid } from '@fervola/shell/platformFlags';
+import { STRING_LABELS } from '@fervola/shell/stringLabels';
+import { Button } from '@foundation/buttons/Button';
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from './IconButton';
+import { TextInput } from './TextInput';
+
+type Props = {
+  ref?: ComponentProps<typeof TextInput>['ref'];
+  label?: string;
+  initialValue?: number | null;
+  /** Both together bound the amount. */
+  minAmount?: number | null;
+  maxAmount?: number | null;
+  onChange?: (amount: number) => void;
+  onSubmit?: (amount: number) => void;
+  submitLabel?: string;
+  screenName?: string;
+  /** A note below the amount. */
+  redeemCharges?: { text?: string | null; color?: string | null } | null;
+};
+
+/** Whole rupees: what follows a decimal point goes, as does every sign that is no digit. */
+const digitsOf = (text: string) => text.replace(/\..*/s, '').replace(/\D/g, '');
+
+/** Groups as read in India: 12,34,567. */
+const grouped = (digits: string) => digits.replace(/(\d)(?=(\d\d)+\d$)/g, '$1,');
+
+/** Takes an amount in rupees, for a bill or a tip. */
+export function FieldSetAmountInput({
+  ref,
+  label,
+  initialValue,
+  minAmount,
+  maxAmount,
+  onChange,
+  onSubmit,
+  submitLabel,
+  screenName,
+  redeemCharges,
+}: Props) {
+  const { value_should_be_in_range: rangeText } = useUpdatedLocalization('COMMON');
+  const [digits, setDigits] = useState(() => (initialValue && initialValue > 0 ? String(initialValue) : ''));
+  const [isTouched, setIsTouched] = useState(false);
+  const amount = Number(digits);
+  const isOutOfRange =
+    isTouched && !!digits && !!minAmount && !!maxAmount && (amount > maxAmount || amount < minAmount);
+  const canSubmit = amount !== 0 && !isOutOfRange;
+
+  function edit(text: string) {
+    const next = digitsOf(text);
+    if (next.startsWith('0')) return;
+    setIsTouched(true);
+    setDigits(next);
+    onChange?.(Number(next));
+  }
+
+  return (
+    <View>
+      <View style={styles.frame}>
+        <View style={styles.label}>
+          <Text testID="AMOUNT_FIELD_SET_LABEL" variant="body_B3_Reg" style={styles.orange}>
+            {label}
+          </Text>
+        </View>
+        <View style={styles.row}>
+          {!!digits && (
+            <Text testID="AMOUNT_FIELD_SET_CURRENCY" variant="body_B1_Bold">
+              {STRING_LABELS.INR_CURRENCY_SYMBOL}
+            </Text>
+          )}
+          <TextInput
+            ref={ref}
+            testID="AMOUNT_FIELD_SET_INPUT"
+            accessibilityLabel={label}
+            value={grouped(digits)}
+            onChangeText={edit}
+            autoFocus
+            keyboardType="number-pad"
+            returnKeyType="done"
+            underlineColorAndroid="transparent"
+            onSubmitEditing={() => {
+              if (canSubmit) onSubmit?.(amount);
+              logNRCustomFervolaEvent('FieldSetAmountInputDoneClicked', digits || '-');
+            }}
+            onBlur={() => {
+              if (!digits || !screenName) return;
+              const { BILL_AMOUNT_INPUT } = LOG_OBJECT_VALUE;
+              logClickEvent(screenName, LOG_OBJECT_NAME.BILL_AMOUNT, BILL_AMOUNT_INPUT, undefined, digits);
+            }}
+            style={[styles.input, !!digits && styles.afterCurrency]}
+          />
+          {!!digits && (
+            <IconButton
+              type={IconType.clearLight}
+              size={16}
+              accessibilityLabel="Clear"
+              handlePress={() => setDigits('')}
+            />
+          )}
+        </View>
+        {!!redeemCharges?.text && (
+          <Text
+            variant="body_B2_Reg"
+            color={redeemCharges.color || 'text_Med_Emphasis'}
+            style={styles.centred}
+          >
+            {redeemCharges.text}
+          </Text>
+        )}
+      </View>
+      <Text variant="body_B3_Reg" color="negative" accessibilityLiveRegion="polite">
+        {isOutOfRange ? `${rangeText} ${minAmount}-${maxAmount}` : ' '}
+      </Text>
+      {onSubmit && !!submitLabel && (
+        <Button
+          variant="primary"
+          buttonSize="medium"
+          isDisabled={!canSubmit}
+          onPress={() => onSubmit(amount)}
+          style={[styles.submit, !canSubmit && styles.waiting]}
+        >
+          <Text testID="AMOUNT_FIELD_SET_SUBMIT_LABEL" variant="subheader_S1_Bold" color="background_Primary">
+            {submitLabel}
+          </Text>
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const { light, custom } = COLORS;
+
+const styles = StyleSheet.create({
+  frame: {
+    borderWidth: 1.5,
+    borderColor: custom.orange,
+    borderRadius: 8,
+    paddingHorizontal: 17,
+    paddingVertical: isAndroid || SCREEN_HEIGHT <= 700 ? 12 : 18,
+    backgroundColor: light.background_Primary,
+    boxShadow: '0px 2px 8px rgba(0,0,0,0.08)',
+  },
+  label: {
+    position: 'absolute',
+    top: -9,
+    left: 13,
+    paddingHorizontal: 4,
+    backgroundColor: light.background_Primary,
+  },
+  orange: { color: custom.orange },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  input: {
+    width: '80%',
+    flexGrow: 1,
+    fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD,
+    fontSize: 16,
+    letterSpacing: -0.3,
+    color: light.text_High_Emphasis,
+  },
+  afterCurrency: { marginLeft: 10 },
+  centred: { textAlign: 'center' },
+  submit: { width: '100%', marginTop: 10, borderRadius: 15, backgroundColor: custom.orange },
+  waiting: { opacity: 0.5 },
+});

@@ -1,0 +1,264 @@
+import { CarouselIndicator } from '@fervola/components/CarouselIndicator';
+import { SmartList, type SmartListHandle } from '@fervola/components/SmartList';
+import { SnapCarousel } from '@fervola/components/SnapCarousel';
+import { useAutoScroll } from '@fervola/components/useAutoScroll';
+import { WidgetHeader } from '@fervola/components/WidgetHeader';
+import { ErrorBoundary } from '@fervola/design/ErrorBoundary';
+import { getVariant } from '@fervola/design/utilities/getVariant';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { DEFAULT_CONFIGS, FEATURED_WIDGET_TYPE, WINDOW_WIDTH } from '@fervola/shell/constants';
+import { WIDGET_TYPE } from '@fervola/shell/enumerations';
+import { getWidthHeightStyles } from '@fervola/shell/utilities/getWidthHeightStyles';
+import { memo, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { FeaturedCollectionCard } from './components/featured/FeaturedCollectionCard';
+import { FeaturedRestaurantCard } from './components/featured/FeaturedRestaurantCard';
+import { type FeaturedData, type FeaturedRestaurant, featuredContext, serverStyle } from './logic/featured';
+
+type Props = {
+  data?: FeaturedData | null;
+  isInViewport: boolean;
+  verticalPosition: number;
+  sourceScreen: string;
+  /** From where the shopper came to the collection. */
+  collectionEntrySource?: { sn?: string | null; w?: string | null } | null;
+};
+type Body = Props & { data: FeaturedData; restaurants: FeaturedRestaurant[] };
+
+const { FV_HOME, COLLECTION_DETAILS } = LOG_SCREEN_NAME;
+const { FEATURED_WIDGET, COLLECTION_LIST_AD } = LOG_OBJECT_NAME;
+const AREA = { queryName: 'FeaturedRestaurantWidget' };
+const ADS_INTERVAL = 3000;
+
+/** Restaurants that paid for a place, or that deserve one. */
+export const FeaturedRestaurantWidget = memo(function FeaturedRestaurantWidget(props: Props) {
+  const { data } = props;
+  if (!data) return null;
+  const { header, styles: server } = data;
+  const restaurants = data.restaurants?.filter(restaurant => restaurant !== null) ?? [];
+  const body = { ...props, data, restaurants };
+  return (
+    <ErrorBoundary error={AREA}>
+      <View style={[styles.widget, serverStyle(server?.containerStyles)]}>
+        <WidgetHeader
+          title={header?.title}
+          subtitle={header?.subtitle}
+          titleTextVariant={getVariant(header?.headerStyling?.titleFontName, 'header_H5')}
+          titleTextStyle={
+            [
+              serverStyle(server?.titleStyles),
+              serverStyle(header?.headerStyling?.titleStyle as object),
+            ] as StyleProp<TextStyle>
+          }
+          subtitleTextVariant="body_B2_Reg"
+          customHeaderStyle={serverStyle(server?.customHeaderStyle)}
+          showSeparator={header?.headerStyling?.showSeparator}
+        />
+        {data.widgetType === FEATURED_WIDGET_TYPE.COLLECTION_ADS ? (
+          <CollectionAds {...body} />
+        ) : (
+          <Posters {...body} />
+        )}
+      </View>
+    </ErrorBoundary>
+  );
+});
+
+function Posters({ data, restaurants, isInViewport, verticalPosition, sourceScreen }: Body) {
+  const { flags, styles: server, header } = data;
+  const isMoving = !!flags?.isAutoScrollEnabled;
+  const list = useRef<SmartListHandle>(null);
+  const [interval, setInterval] = useState(
+    flags?.autoScrollTimeoutDuration || DEFAULT_CONFIGS.defaultScrollTimeout,
+  );
+  const { currentIndex, setCurrentIndex, setStopScroll, onMomentumScrollEnd } = useAutoScroll(
+    restaurants.length,
+    list,
+    isMoving && isInViewport,
+    interval,
+    undefined,
+    WIDGET_TYPE.GridWidget_FeaturedFervolaRestaurants,
+  );
+  const isTold = useRef(false);
+  const lastTold = useRef<number | undefined>(undefined);
+
+  const objectOf = ({ isPromoted }: FeaturedRestaurant) =>
+    isPromoted ? `${FEATURED_WIDGET}-ad` : FEATURED_WIDGET;
+  const contextOf = (restaurant: FeaturedRestaurant) =>
+    featuredContext(restaurant, {
+      ovp: getPosition(verticalPosition),
+      ...(!restaurant.isPromoted && { cndid: restaurant.restaurantId ?? undefined }),
+    });
+  const tell = (restaurant: FeaturedRestaurant, index: number) =>
+    logImpression(
+      FV_HOME,
+      objectOf(restaurant),
+      LOG_OBJECT_VALUE.FEATURED_ITEM_VIEW,
+      index + 1,
+      contextOf(restaurant),
+    );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as it comes into sight and leaves it.
+  useEffect(() => {
+    if (isInViewport && !isTold.current && sourceScreen === FV_HOME) {
+      const { FEATURED_WIDGET_VIEW } = LOG_OBJECT_VALUE;
+      isTold.current = true;
+      lastTold.current = 0;
+      logImpression(
+        FV_HOME,
+        FEATURED_WIDGET,
+        FEATURED_WIDGET_VIEW,
+        verticalPosition,
+        header?.title ?? undefined,
+      );
+      if (restaurants[0]) tell(restaurants[0], 0);
+    }
+    setStopScroll(!isInViewport);
+  }, [isInViewport]);
+
+  // The list keeps its first listener.
+  const follow = useRef((_index?: number, _restaurant?: FeaturedRestaurant) => {});
+  follow.current = (index, restaurant) => {
+    if (index === undefined) return;
+    setCurrentIndex(index);
+    if (!restaurant || !isTold.current || index === lastTold.current) return;
+    tell(restaurant, index);
+    lastTold.current = undefined;
+  };
+
+  const hold = useRef((_isHeld: boolean) => {});
+  hold.current = isHeld => {
+    if (!isMoving) return;
+    if (!isHeld && flags?.autoScrollInstDuration) setInterval(flags.autoScrollInstDuration);
+    setStopScroll(isHeld);
+  };
+
+  return (
+    <>
+      <SmartList
+        ref={list}
+        testID="featuredRestaurants"
+        horizontal
+        dataList={restaurants}
+        dependencies={[data]}
+        recordEachImpression
+        parentContainerStyle={[styles.list, serverStyle(server?.listContainerStyles)]}
+        onViewRestaurantViewableItemsChanged={(index, _type, _viewable, first) =>
+          follow.current(index, first)
+        }
+        scrollDragStartCb={() => hold.current(true)}
+        scrollDragEndCb={() => hold.current(false)}
+        onMomentumScrollEnd={onMomentumScrollEnd}
+        renderItem={({ item, index }) => (
+          <FeaturedRestaurantCard
+            restaurantData={item}
+            index={index}
+            featuredCardStyles={server?.cardStyles}
+            gradientLocationArray={server?.gradientLocationArray}
+            cardContainerStyles={server?.cardContainerStyles}
+            onCardPress={(position, restaurant) =>
+              logClickEvent(
+                FV_HOME,
+                objectOf(restaurant),
+                LOG_OBJECT_VALUE.FEATURED_WIDGET_CLICK,
+                position + 1,
+                contextOf(restaurant),
+              )
+            }
+          />
+        )}
+      />
+      {flags?.showCarouselIndicator && (
+        <CarouselIndicator
+          dataLength={restaurants.length}
+          currentIndex={currentIndex}
+          indicatorConfig={server?.carouselIndicatorConfig}
+          style={styles.indicator}
+        />
+      )}
+    </>
+  );
+}
+
+function CollectionAds({
+  data,
+  restaurants,
+  isInViewport,
+  verticalPosition,
+  collectionEntrySource: source,
+}: Body) {
+  const { flags, styles: server } = data;
+  const [currentIndex, setCurrentIndex] = useState(0);
+  const [card] = useState(() =>
+    getWidthHeightStyles({ width: 328, height: 172 }, server?.dimensionStyles ?? undefined),
+  );
+  const position = getPosition(verticalPosition);
+  const keys = { ovp: position, rf: `${source?.sn ?? ''}-${source?.w ?? ''}` };
+  const isSingleBanner = restaurants.length === 1;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each card counts as it comes to the front.
+  useEffect(() => {
+    const restaurant = restaurants[currentIndex];
+    if (isSingleBanner || !isInViewport || !restaurant?.isPromoted) return;
+    const { COLLECTION_ITEM_VIEW } = LOG_OBJECT_VALUE;
+    const context = featuredContext(restaurant, { ...keys, ohp: currentIndex + 1 });
+    logImpression(COLLECTION_DETAILS, COLLECTION_LIST_AD, COLLECTION_ITEM_VIEW, position, context);
+  }, [isInViewport, currentIndex]);
+
+  const common = {
+    cardDimension: card,
+    widgetStyles: server ?? {},
+    dataLength: restaurants.length,
+    isInViewport,
+    verticalPosition: position,
+    collectionAnalyticsCommonKeyMap: keys,
+  };
+  const [only] = restaurants;
+  const itemWidth = card.width + (flags?.snapToIntervalDiff ?? 0);
+  return (
+    <>
+      {isSingleBanner && only ? (
+        <FeaturedCollectionCard {...common} data={only} index={0} isSingleBanner />
+      ) : (
+        <SnapCarousel
+          testID="featuredCollectionAds"
+          data={restaurants}
+          keyOf={({ restaurantId }) => restaurantId ?? ''}
+          itemWidth={itemWidth}
+          inset={Math.max(0, (WINDOW_WIDTH - itemWidth) / 2)}
+          isEndless
+          autoplayInterval={
+            flags?.isAutoScrollEnabled && isInViewport
+              ? flags.autoScrollTimeoutDuration || ADS_INTERVAL
+              : undefined
+          }
+          onMoveTo={setCurrentIndex}
+          renderSlide={restaurant => (
+            <FeaturedCollectionCard
+              {...common}
+              data={restaurant}
+              index={restaurants.indexOf(restaurant)}
+              currentIndex={currentIndex}
+            />
+          )}
+        />
+      )}
+      {flags?.showCarouselIndicator && (
+        <CarouselIndicator
+          dataLength={restaurants.length}
+          currentIndex={currentIndex}
+          indicatorConfig={server?.carouselIndicatorConfig}
+          style={styles.indicator}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  widget: { marginBottom: 25 },
+  list: { paddingLeft: 16, paddingRight: 15, gap: 12 },
+  indicator: { alignSelf: 'center', marginTop: 12 },
+});

@@ -1,0 +1,135 @@
+import { IconButton } from '@fervola/components/IconButton';
+import { IconType } from '@fervola/design/Icon';
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { useEffect } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import {
+  type FeaturedRestaurant,
+  type FeaturedStyles,
+  featuredContext,
+  serverStyle,
+} from '../../logic/featured';
+import { BottomShade } from './BottomShade';
+import { FeaturedOfferCallout } from './FeaturedOfferCallout';
+import { ON_PICTURE } from './FeaturedRestaurantCard';
+
+type Props = {
+  cardDimension: { width: number; height: number };
+  data: FeaturedRestaurant;
+  widgetStyles: FeaturedStyles;
+  index: number;
+  dataLength: number;
+  isSingleBanner?: boolean;
+  isInViewport: boolean;
+  /** Of the widget, counted from 1. */
+  verticalPosition: number;
+  collectionAnalyticsCommonKeyMap: Record<string, string | number | undefined>;
+  /** Where the carousel stands; a single banner has none. */
+  currentIndex?: number;
+};
+
+const SHADE = [0.1, 0.5, 0.7, 0.8] as const;
+const { COLLECTION_DETAILS } = LOG_SCREEN_NAME;
+const { COLLECTION_LIST_AD } = LOG_OBJECT_NAME;
+
+/** One advertised restaurant of a collection. */
+export function FeaturedCollectionCard({
+  cardDimension,
+  data,
+  widgetStyles,
+  index,
+  dataLength,
+  isSingleBanner = false,
+  isInViewport,
+  verticalPosition,
+  collectionAnalyticsCommonKeyMap,
+  currentIndex,
+}: Props) {
+  const { itemSpacing, dynamicTextLineSpacing } = widgetStyles;
+  const { resturantName: name } = data;
+  const lineSpacing = { marginBottom: dynamicTextLineSpacing ?? 0 };
+  const words = { maxWidth: cardDimension.width * 0.8 };
+  const context = () =>
+    featuredContext(data, { ...collectionAnalyticsCommonKeyMap, ohp: getPosition(currentIndex) });
+
+  // Each slide of a carousel is told by the carousel.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the banner comes into sight.
+  useEffect(() => {
+    if (!isSingleBanner || !isInViewport || !data.isPromoted) return;
+    const { COLLECTION_ITEM_VIEW } = LOG_OBJECT_VALUE;
+    logImpression(COLLECTION_DETAILS, COLLECTION_LIST_AD, COLLECTION_ITEM_VIEW, verticalPosition, context());
+  }, [isInViewport]);
+
+  function press() {
+    handleNavigation(data.cta?.link);
+    if (!data.isPromoted) return;
+    const { COLLECTION_ITEM_CLICK } = LOG_OBJECT_VALUE;
+    logClickEvent(COLLECTION_DETAILS, COLLECTION_LIST_AD, COLLECTION_ITEM_CLICK, verticalPosition, context());
+  }
+
+  return (
+    <Pressable
+      testID="featuredCollectionCard"
+      accessibilityRole="link"
+      accessibilityLabel={name ?? 'Restaurant'}
+      onPress={press}
+      style={[
+        styles.card,
+        cardDimension,
+        serverStyle(widgetStyles.cardContainerStyles),
+        !!itemSpacing && index === dataLength - 1 && { marginRight: itemSpacing },
+        !!itemSpacing && index === 0 && { marginLeft: itemSpacing },
+        isSingleBanner && serverStyle(widgetStyles.imageContainerStyle),
+      ]}
+    >
+      <Image
+        source={{ uri: formatCloudinaryUrl(data.restImageUrl, cardDimension.width) }}
+        style={StyleSheet.absoluteFill}
+      />
+      <BottomShade locations={widgetStyles.gradientLocationArray} fallback={SHADE} />
+      <FeaturedOfferCallout offerText={data.offerText} offerCalloutStyles={widgetStyles.offerCalloutStyles} />
+      <View style={styles.words}>
+        {!!data.description && (
+          <Text variant="body_B3_Reg" customColor={ON_PICTURE} numberOfLines={1} style={[words, lineSpacing]}>
+            {data.description}
+          </Text>
+        )}
+        <Text variant="header_H5" customColor={ON_PICTURE} numberOfLines={2} style={[words, lineSpacing]}>
+          {name}
+        </Text>
+        <Text variant="body_B3_Reg" customColor={ON_PICTURE} numberOfLines={1} style={words}>
+          {data.restaurantLocality}
+        </Text>
+      </View>
+      <IconButton
+        type={IconType.arrowFront}
+        size={12}
+        fillColor="background_Primary"
+        accessibilityLabel={`Open ${name ?? 'restaurant'}`}
+        handlePress={press}
+        customStyle={styles.arrow}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { justifyContent: 'space-between', borderRadius: 16, overflow: 'hidden' },
+  words: { marginTop: 'auto', padding: 12 },
+  arrow: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: COLORS.custom.white,
+  },
+});

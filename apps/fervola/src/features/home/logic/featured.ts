@@ -1,0 +1,68 @@
+import { appendValuesToAdContext } from '@fervola/shell/analytics/adContext';
+import type { ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
+import { removeNullValues } from '@fervola/shell/utilities/removeNullValues';
+import type { LayoutHeader } from './layoutCard';
+
+type Words = string | null;
+
+export type FeaturedRestaurant = {
+  restaurantId?: Words;
+  /** So spelled by the server. */
+  resturantName?: Words;
+  restaurantLocality?: Words;
+  restImageUrl?: Words;
+  description?: Words;
+  offerText?: Words;
+  cta?: { link?: Words } | null;
+  isPromoted?: boolean | null;
+  adTrackingId?: Words;
+};
+
+export type OfferCalloutStyles = {
+  textProps?: { variant?: Words; color?: Words } | null;
+  offerContainerStyle?: unknown;
+  offerTextStyle?: unknown;
+};
+
+export type FeaturedStyles = {
+  containerStyles?: unknown;
+  titleStyles?: unknown;
+  customHeaderStyle?: unknown;
+  listContainerStyles?: unknown;
+  cardStyles?: { width?: number | null; height?: number | null } | null;
+  cardContainerStyles?: unknown;
+  /** Where the four colours of a card's shade stand. */
+  gradientLocationArray?: readonly number[] | null;
+  dimensionStyles?: ServerDimensions | null;
+  itemSpacing?: number | null;
+  imageContainerStyle?: unknown;
+  offerCalloutStyles?: OfferCalloutStyles | null;
+  dynamicTextLineSpacing?: number | null;
+  carouselIndicatorConfig?: { dot_spacing?: number | null; text_color?: Words } | null;
+};
+
+export type FeaturedData = {
+  header?: LayoutHeader | null;
+  restaurants?: readonly (FeaturedRestaurant | null)[] | null;
+  styles?: FeaturedStyles | null;
+  flags?: {
+    isAutoScrollEnabled?: boolean | null;
+    autoScrollTimeoutDuration?: number | null;
+    autoScrollInstDuration?: number | null;
+    snapToIntervalDiff?: number | null;
+    showCarouselIndicator?: boolean | null;
+  } | null;
+  widgetType?: Words;
+};
+
+/** A promoted restaurant's context: its tracking id, then the pairs. */
+export const featuredContext = (
+  { adTrackingId }: FeaturedRestaurant,
+  pairs: Record<string, string | number | undefined>,
+) =>
+  `${adTrackingId ?? ''}${appendValuesToAdContext(
+    Object.entries(pairs).map(([keyName, value]) => ({ keyName, value })),
+  )}`;
+
+/** The server's styles come without a type of their own. */
+export const serverStyle = (style: unknown): object => removeNullValues(style as object | null | undefined);

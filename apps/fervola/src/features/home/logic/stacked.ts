@@ -1,0 +1,105 @@
+import type { ChipTab } from '@fervola/components/ChipFilters';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import type { LayoutHeader } from './layoutCard';
+import { adText, type RestaurantInfo, type TileMedia, type TileOffers } from './restaurantTile';
+
+type Words = string | null;
+
+export enum StackedDisplayStyle {
+  FULL_BLEED = 'FULL_BLEED',
+  MINIATURE = 'MINIATURE',
+}
+
+type StackedInfo = RestaurantInfo & {
+  mediaFiles?: readonly (TileMedia | null)[] | null;
+  offerInfoV2?: TileOffers | null;
+};
+export type StackedRestaurant = { info?: StackedInfo | null; cta?: { link?: Words } | null };
+
+export type StackedData = {
+  header?: (LayoutHeader & { headerStyle?: object | null }) | null;
+  widgetSeparatorConfig?: object | null;
+  tabs?: readonly (ChipTab | null)[] | null;
+  stackedWidgetInfo?:
+    | readonly ({
+        tabId?: Words;
+        layout?: { displayStyle?: unknown; containerPaddingStyle?: object | null } | null;
+        stackedDetails?: {
+          fervolaRestaurants?: {
+            restaurants?: readonly (StackedRestaurant | null)[] | null;
+            collectionId?: Words;
+          } | null;
+        } | null;
+        ctaDetail?: { textCta?: { link?: Words; background?: Words } | null } | null;
+      } | null)[]
+    | null;
+};
+
+/** Where a restaurant stands in the widget, for analytics. */
+export type StackedPlace = {
+  widgetName: string;
+  selectedTab: string;
+  defaultTab?: string;
+  collectionId?: string;
+  widgetVerticalPos: number;
+};
+
+const { STACKED_WIDGET } = LOG_OBJECT_NAME;
+const objectOf = ({ isPromoted }: RestaurantInfo) => (isPromoted ? `${STACKED_WIDGET}-ad` : STACKED_WIDGET);
+
+const adOf = (info: RestaurantInfo, place: StackedPlace) =>
+  adText(info, [
+    {
+      wn: place.widgetName,
+      ovp: getPosition(place.widgetVerticalPos),
+      collnm: place.selectedTab,
+      collid: place.collectionId,
+    },
+  ]);
+
+export function logStackedTileClick(
+  screen: string,
+  info: RestaurantInfo,
+  index: number,
+  place: StackedPlace,
+) {
+  const context = info.isPromoted
+    ? adOf(info, place)
+    : convertJsonToString({
+        widget_name: place.widgetName,
+        r_id: info.id ?? undefined,
+        verticalPosition: place.widgetVerticalPos,
+        collection_name: place.selectedTab,
+        default_option: place.defaultTab,
+        collection_id: place.collectionId,
+      });
+  logClickEvent(screen, objectOf(info), LOG_OBJECT_VALUE.RESTRO_TILE_CLICK, getPosition(index), context);
+}
+
+/** Another restaurant has come first in its row. */
+export function logStackedScroll(
+  screen: string,
+  info: RestaurantInfo | undefined,
+  index: number | undefined,
+  place: StackedPlace,
+) {
+  const context = convertJsonToString({
+    widget_name: place.widgetName,
+    restaurant_id: info?.id ?? undefined,
+    verticalPosition: place.widgetVerticalPos,
+    collection_name: place.selectedTab,
+    default_option: place.defaultTab,
+    collection_id: place.collectionId,
+  });
+  const { VIEW_ALL_IMPRESSION, RESTRO_ITEM_VIEW, RESTAURANT_SCROLL } = LOG_OBJECT_VALUE;
+  const position = getPosition(index);
+  if (!info?.id || !index) logImpression(screen, STACKED_WIDGET, VIEW_ALL_IMPRESSION, position, context);
+  else {
+    const ofItem = info.isPromoted ? adOf(info, place) : context;
+    logImpression(screen, objectOf(info), RESTRO_ITEM_VIEW, position, ofItem);
+  }
+  logImpression(screen, STACKED_WIDGET, RESTAURANT_SCROLL, position, context);
+}

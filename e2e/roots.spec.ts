@@ -1,3 +1,4 @@
+import type { Route } from 'playwright/test';
 import { expect, test } from './journey';
 
 const cases = [
@@ -15,5 +16,26 @@ for (const { app, opens, leaves } of cases) {
     await opened;
     await page.waitForLoadState('networkidle');
     expect(scripts.filter(url => leaves.test(url))).toEqual([]);
+  });
+}
+
+const losses = [
+  { name: 'the network is gone', lose: (route: Route) => route.abort() },
+  // What a server says of a file that a new version has replaced.
+  { name: 'there is a page in its place', lose: (route: Route) => route.fulfill({ body: '<html></html>' }) },
+];
+
+for (const { name, lose } of losses) {
+  test(`a screen whose file doesn’t come, as ${name}, can be asked for again`, async ({ page, open }) => {
+    test.skip(!!process.env.PREVIEW_URL, 'the development server puts all screens into one file');
+    const file = /\/AccountScreen-\w+\.js/;
+    await page.route(file, lose);
+    await open('brenzo://doriv/account/faq');
+    const retry = page.getByRole('button', { name: 'Retry' });
+    await retry.click();
+    await expect(retry).toBeVisible();
+    await page.unroute(file);
+    await retry.click();
+    await expect(page.getByText('What is Doriv?')).toBeVisible();
   });
 }

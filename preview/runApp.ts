@@ -5,8 +5,8 @@ import { ask } from './host/ask';
 import { ROOT_PROPS } from './host/rootProps';
 import { type PreviewApp, settings } from './settings';
 
-// Each root is a file of its own in the browser bundle, fetched when it is opened. What several share is in one more
-// file, which all of them load: a build for measuring leaves out the roots that it doesn't measure.
+// Each root is a file of its own in the browser bundle, fetched when it is opened. What it shares with others lies in
+// further files: a build for measuring leaves out the roots that it doesn't measure, and so has fewer of them.
 const ROOTS: Partial<Record<PreviewApp, () => Promise<ComponentType>>> = {
   storefront: async () => (await import('@storefront/app/App')).App,
   bare: async () => (await import('./bare/BarePage')).BarePage,

@@ -7,14 +7,17 @@ const SCRIPTS = '_expo/static/js/web';
 /** The file that each root lies in, by the root's name in the page's address. */
 const ROOT_FILES = { storefront: 'App', fervola: 'FervolaApp', gallery: 'Gallery', bare: 'BarePage' };
 
-/** Runs in the page: the root's files are on their way while the browser works through those before them. */
-function fetchRoot(files) {
+/** Runs in the page: the root's files come and are compiled while the browser works through those before them. */
+function fetchRoot(roots) {
   // A wide window only shows the panel, and the same page in the panel's phone.
   if (innerWidth >= 900 && parent === window) return;
-  for (const href of files[new URLSearchParams(location.search).get('app') ?? 'storefront'] ?? [])
+  const files = roots[new URLSearchParams(location.search).get('app') ?? 'storefront'] ?? [];
+  for (const href of files)
     document.head.append(
       Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),
     );
+  // The bundler's own loader is there once the page's first scripts have run. What fails is asked for again when needed.
+  addEventListener('DOMContentLoaded', () => __loadBundleAsync(files).catch(() => {}));
 }
 
 function quickenStart(folder) {
@@ -27,12 +30,15 @@ function quickenStart(folder) {
     code += script;
   }
 
-  // Whoever imports a root names its own file first, then those that it shares with others.
-  const filesOf = file => JSON.parse(code.match(`\\["/${SCRIPTS}/${file}-[^\\]]+\\]`)?.[0] ?? '[]');
-  const files = Object.entries(ROOT_FILES).map(([root, file]) => [root, filesOf(file)]);
+  // Whoever imports a file lists it first, then those that it shares with others.
+  const filesOf = name => JSON.parse(code.match(`\\["/${SCRIPTS}/${name}-[^\\]]+\\]`)?.[0] ?? '[]');
+  const files = Object.entries(ROOT_FILES).map(([root, name]) => [
+    root,
+    [...new Set([...filesOf('openPhone'), ...filesOf(name)])],
+  ]);
   const page = join(folder, 'index.html');
-  const html = `<script>(${fetchRoot})(${JSON.stringify(Object.fromEntries(files))})</script>`;
-  writeFileSync(page, readFileSync(page, 'utf8').replace('<title>', `${html}<title>`));
+  const script = `<script>(${fetchRoot})(${JSON.stringify(Object.fromEntries(files))})</script>`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('<title>', `${script}<title>`));
 }
 
 /** The preview as files: `dist/preview` for the journeys, `dist/bench` with nothing but what is measured. */

@@ -17,7 +17,7 @@ import {
   View,
 } from 'react-native';
 import { CartTabFloating, TAB_MIN_HEIGHT } from './CartTabFloating';
-import type { CatalogMeasures } from './components/catalog/CatalogMeasures';
+import type { CatalogMeasures } from './catalogue/CatalogMeasures';
 import { Header, type HeaderHandle } from './components/header/Header';
 import { ScrollContext } from './components/ScrollContext';
 import { ShopView, type ViewType } from './components/ShopView';

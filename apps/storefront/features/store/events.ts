@@ -1,3 +1,13 @@
+const CARD = [
+  'itemId',
+  'sfWidget',
+  'hasRecommendedTag',
+  'isAvailable',
+  'index',
+  'productType',
+  'layout',
+] as const;
+
 /** What a store's pages tell analytics: an event's category, and after it the fields that its context may hold. */
 export const SF_ANALYTICS_EVENT_NAMES = {
   CHAT_FBA: 'chat-fba',
@@ -23,14 +33,15 @@ export const SF_ANALYTICS_EVENT_NAMES = {
   STORE_TAB: 'store-tab',
   LINKS_TAB: 'links-tab',
   BADGE_WIDGET_SUFFIX: 'badge-items-widget',
-  PRODUCT_CARD: 'product-card',
-  PRODUCT_CARD_ADD: 'product-card-add',
+  PRODUCT_CARD: ['product-card', ...CARD],
+  PRODUCT_CARD_ADD: ['product-card-add', ...CARD],
   CATALOG_WIDGET_ACCORDION: 'catalog-widget-accordion',
   INSTAGRAM_WIDGET: 'instagram-widget',
   INSTAGRAM_WIDGET_MORE_PHOTOS: 'instagram-widget-more-photos',
   START_A_CHAT_CTA: 'start-a-chat-btn',
   TALK_TO_US: 'talk-to-us-widget',
-  MY_LINKS_WIDGET: 'my-links-widget',
+  MY_LINKS_WIDGET: ['my-links-widget', 'title', 'url', 'hasImage'],
+  COUPONS: 'coupon-carousel',
   CATEGORY_DROPDOWN_OPTION_CLICK: ['categories-fba-dropdown', 'selectedCategory'],
   CATEGORY_DROPDOWN: 'categories-floating-btn',
   STAR_SELLER_BADGE: 'star-seller-badge',

@@ -65,10 +65,12 @@ export class Viewport {
     }, CHECK_MS);
   }
 
-  /** Reports after each measuring whether any part of `view` is visible. Returns how to stop. */
-  watch(view: HostInstance, report: (isInView: boolean) => void) {
+  /** Reports after each measuring whether any part of `view` is visible, or within `reach`. Returns how to stop. */
+  watch(view: HostInstance, report: (isInView: boolean) => void, reach = 0) {
     const watcher: Watcher = async visible => {
-      const { left, top, right, bottom } = overlap(await placeOf(view), await visible);
+      const place = await placeOf(view);
+      const near = { ...place, top: place.top - reach, bottom: place.bottom + reach };
+      const { left, top, right, bottom } = overlap(near, await visible);
       if (this.watchers.has(watcher)) report(left < right && top < bottom);
     };
     this.watchers.add(watcher);

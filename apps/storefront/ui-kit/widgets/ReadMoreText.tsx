@@ -19,6 +19,8 @@ type Props = {
   /** Of the label that closes it again. */
   collapsedTextProps?: TextProps;
   handleToggle?: (expanded: boolean) => void;
+  /** A long text stays cut. */
+  canHideCTA?: boolean;
 };
 
 export const TRIPLE_DOT = '...';
@@ -42,6 +44,7 @@ export function ReadMoreText({
   expandedTextProps,
   collapsedTextProps,
   handleToggle,
+  canHideCTA = false,
 }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
   const isLong = text.length > maxLengthCount;
@@ -63,8 +66,8 @@ export function ReadMoreText({
         </Text>
       )}
       {/* Outside the press area, which would carry it to the start of a new line. */}
-      {isLong && ' '}
-      {isLong && (
+      {isLong && !canHideCTA && ' '}
+      {isLong && !canHideCTA && (
         <Pressable
           accessibilityRole="button"
           hitSlop={{ right: 4, bottom: 8, top: 4 }}

@@ -14,7 +14,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import type { CatalogMeasures } from '../components/catalog/CatalogMeasures';
+import type { CatalogMeasures } from '../catalogue/CatalogMeasures';
 import { ScrollContext } from '../components/ScrollContext';
 import type { useStoreVisit } from '../useStoreVisit';
 import { CartTabFloating } from './CartTabFloating';

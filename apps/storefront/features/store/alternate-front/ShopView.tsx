@@ -13,13 +13,15 @@ import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
 import { type Ref, useEffect, useState } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
+import type { CatalogMeasureRef } from '../catalogue/CatalogMeasures';
+import { ShopCatalog } from '../catalogue/ShopCatalog';
 import { CatalogLoader } from '../components/CatalogLoader';
-import type { CatalogMeasureRef } from '../components/catalog/CatalogMeasures';
-import { ShopCatalog } from '../components/catalog/ShopCatalog';
 import { CatalogGate } from '../components/front/CatalogGate';
 import { StorefrontNavBar } from '../components/nav-bar/StorefrontNavBar';
 import { StoreClosedContent } from '../components/StoreClosedContent';
 import { useStoreInfo } from '../data/StoreContext';
+import { ShopFooter } from '../sections/ShopFooter';
+import { ShopFrontCoupons } from '../sections/ShopFrontCoupons';
 import { InstagramWidgetLoader } from '../stories/InstagramWidgetLoader';
 import { StoreStories } from '../stories/StoreStories';
 import { ShopFront } from './ShopFront';
@@ -45,7 +47,7 @@ export function ShopView({
   storyId,
 }: Props) {
   const { value } = useTheme();
-  const { storeId, slug, enabled, highlights, coupons } = useStoreInfo();
+  const { storeId, slug, enabled, highlights, coupons, layoutConfig } = useStoreInfo();
   const screen = useScreenSize();
   const isLarge = screen === ScreenSize.Large;
   const isOpen = enabled !== false;
@@ -79,13 +81,17 @@ export function ShopView({
         )}
         {isOpen ? (
           <>
+            <ShopFrontCoupons />
             {(coupons?.length || highlights.length > 0) && (
               <DashBorderLine borderColor={value['color-basic-15']} />
             )}
             <ResetErrorBoundary>
               <AsyncComponent fallback={CatalogLoader}>
                 <CatalogGate storeSlug={slug}>
-                  <ShopCatalog catalogMeasureRef={catalogMeasureRef} />
+                  <ShopCatalog
+                    catalogMeasureRef={catalogMeasureRef}
+                    layout={layoutConfig?.listing ?? 'LIST'}
+                  />
                 </CatalogGate>
               </AsyncComponent>
             </ResetErrorBoundary>
@@ -94,6 +100,7 @@ export function ShopView({
           <StoreClosedContent flex={1} />
         )}
       </Surface>
+      {isOpen && <ShopFooter />}
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
       {isWelcomed && isOpen && <StoreOnboardingBottomsheet onClose={setIsWelcomed} />}
     </View>

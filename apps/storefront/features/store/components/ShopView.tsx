@@ -7,15 +7,19 @@ import { META_PIXEL_CONTENT_NAME, META_PIXEL_EVENT_NAMES } from '@storefront/she
 import { endCustomEvent, TREVIK_EVENTS } from '@storefront/shell/performance';
 import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
+import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
-import { type ComponentProps, useEffect } from 'react';
+import { type ComponentProps, useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AboutSection } from '../about/AboutSection';
+import type { CatalogMeasureRef } from '../catalogue/CatalogMeasures';
+import { ShopCatalog } from '../catalogue/ShopCatalog';
 import { useStoreInfo } from '../data/StoreContext';
+import { InstagramScrollWidget } from '../sections/InstagramScrollWidget';
+import { MyLinks } from '../sections/MyLinks';
 import { ShopFooter } from '../sections/ShopFooter';
+import { ShopFrontCoupons } from '../sections/ShopFrontCoupons';
 import { CatalogLoader } from './CatalogLoader';
-import type { CatalogMeasureRef } from './catalog/CatalogMeasures';
-import { ShopCatalog } from './catalog/ShopCatalog';
 import { CatalogGate } from './front/CatalogGate';
 import { ShopFront } from './front/ShopFront';
 import { StoreClosedContent } from './StoreClosedContent';
@@ -31,7 +35,7 @@ type Props = ComponentProps<typeof ShopFront> & {
 
 /** The store's front as one long page. */
 export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType, ...front }: Props) {
-  const { slug, enabled } = useStoreInfo();
+  const { slug, enabled, layoutConfig } = useStoreInfo();
   const { value } = useTheme();
   const screen = useScreenSize();
   const isWide = screen === ScreenSize.Medium || screen === ScreenSize.Large;
@@ -43,6 +47,7 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
       content_name: META_PIXEL_CONTENT_NAME.STORE_VIEW,
     });
   }, []);
+  const showView = useCallback((type: ViewType) => setSelectedViewType?.(type), [setSelectedViewType]);
   useEffect(() => {
     if (viewTypeParam === 'links') setSelectedViewType?.(viewTypeParam);
   }, [viewTypeParam, setSelectedViewType]);
@@ -52,6 +57,9 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
       <Surface elevation={0} style={[styles.body, isWide && styles.rounded]}>
         <ShopFront {...front} />
         {band}
+        <WidgetBoundary fallback={<CatalogPlace />}>
+          <MyLinks toggleViewType={showView} />
+        </WidgetBoundary>
         {enabled === false ? (
           <StoreClosedContent flex={1} />
         ) : (
@@ -59,12 +67,14 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
           <ResetErrorBoundary>
             <AsyncComponent fallback={CatalogPlace}>
               <CatalogGate storeSlug={slug}>
-                <ShopCatalog catalogMeasureRef={catalogMeasureRef} />
+                <ShopFrontCoupons />
+                <ShopCatalog catalogMeasureRef={catalogMeasureRef} layout={layoutConfig?.listing ?? 'LIST'} />
                 {band}
               </CatalogGate>
             </AsyncComponent>
           </ResetErrorBoundary>
         )}
+        <InstagramScrollWidget />
         <AboutSection />
         {enabled !== false && <ShopFooter />}
       </Surface>

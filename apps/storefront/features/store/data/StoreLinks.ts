@@ -3,6 +3,8 @@ import { StoreEndpoint } from '@storefront/shell/api/endpoints';
 import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
+import { useData } from '@storefront/shell/dataCache/useData';
+import { useStoreInfo } from './StoreContext';
 
 type Store = { storeId: string };
 
@@ -28,3 +30,6 @@ export const StoreLinks = defineEndpoint({
   key: ({ storeId }: Store) => `store-links/${storeId}`,
   fetch: fetchStoreLinks,
 });
+
+/** The links of the store in view; waits for them. */
+export const useFetchStoreLinks = () => useData(StoreLinks({ storeId: useStoreInfo().storeId }));

@@ -13,7 +13,7 @@ export function useGetProductCategories() {
 }
 
 /** What the seller marks products with, such as "Recommended". */
-function useGetProductBadges() {
+export function useGetProductBadges() {
   const { slug } = useStoreInfo();
   const badges = useCachedData(CatalogView({ storeSlug: slug }))?.badges;
   return useMemo(() => badges?.filter(({ active }) => active) ?? [], [badges]);

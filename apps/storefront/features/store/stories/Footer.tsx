@@ -11,10 +11,10 @@ import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ProductLargeCard } from '../catalogue/ProductLargeCard';
 import type { ProductRecord } from '../data/CatalogView';
 import { CHAT_MSG, CHAT_TEXT } from './copies';
 import type { StoriesAnalytics } from './logic/storiesAnalytics';
-import { ProductLargeCard } from './ProductLargeCard';
 import type { ViewerStory } from './viewer/ViewerHighlight';
 
 type Props = {
@@ -121,6 +121,9 @@ function Products({ products, brandColor, onSeen, onPress }: ProductsProps) {
           <ProductLargeCard
             item={item}
             imageSize={window.width <= 360 ? 100 : 120}
+            hideOriginalPrice
+            hideBadge
+            hideVariants
             onProductPress={() => onPress(item.id)}
             renderCustomCTA={() => (
               <Button

@@ -1,6 +1,6 @@
 import { Text } from '@storefront/design/text/Text';
-import { VariantsLabelWithSize } from '@storefront/features/product/VariantsLabelWithSize';
 import { InView } from '@storefront/ui-kit/viewport/InView';
+import { VariantsLabelWithSize } from '@storefront/ui-kit/widgets/VariantsLabelWithSize';
 import { useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import { CardPart } from './CardPart';

@@ -1,5 +1,5 @@
 import { Text } from '@storefront/design/text/Text';
-import { cutText } from '@storefront/ui-kit/format/cutText';
+import { cutText } from '../format/cutText';
 
 type Option = { displayName: string; values?: readonly string[] };
 

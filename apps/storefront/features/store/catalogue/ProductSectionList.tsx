@@ -1,0 +1,148 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayout } from '@storefront/design/layout/useLayout';
+import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { Divider } from '@storefront/ui-kit/widgets/Divider';
+import { memo, useCallback, useEffect, useMemo, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ProductBadgeRecord, ProductRecord } from '../data/CatalogView';
+import { useStoreInfo } from '../data/StoreContext';
+import { SF_ANALYTICS_EVENT_NAMES } from '../events';
+import { inRows, openAtFirst, organiseProducts } from '../logic/catalogRows';
+import type { CatalogSection } from '../logic/catalogSections';
+import type { CatalogMeasureRef } from './CatalogMeasures';
+import { ProductSectionHeader } from './ProductSectionHeader';
+import { type CatalogLayout, ProductSectionListItem } from './ProductSectionListItem';
+import { RowsNearby } from './RowsNearby';
+
+type Props = {
+  categories: readonly CatalogSection[];
+  /** By id. */
+  products: Readonly<Record<string, ProductRecord>>;
+  badges: readonly ProductBadgeRecord[];
+  catalogMeasureRef: CatalogMeasureRef;
+  layout: CatalogLayout;
+};
+
+/** The sections of a catalogue, each of which opens into its products. */
+export function ProductSectionList({ categories, products, badges, catalogMeasureRef, layout }: Props) {
+  const { storeId } = useStoreInfo();
+  const [open, setOpen] = useState(() => openAtFirst(categories, isPlatform('web')));
+  const [{ width }, onLayout] = useLayout();
+
+  const toggle = useCallback(
+    (id: string) => setOpen(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id])),
+    [],
+  );
+  useEffect(() => {
+    catalogMeasureRef.current.openCategory = id => setOpen(ids => (ids.includes(id) ? ids : [...ids, id]));
+  }, [catalogMeasureRef]);
+
+  const isAlone = categories.length === 1 && categories[0]?.systemCategory;
+  return (
+    <View onLayout={onLayout}>
+      {categories.map((category, index) => {
+        const isOpen = open.includes(category.id);
+        return (
+          <View key={category.id}>
+            {!isAlone && (
+              <ProductSectionHeader
+                section={category}
+                onToggle={toggle}
+                catalogMeasureRef={catalogMeasureRef}
+                expanded={isOpen}
+              />
+            )}
+            {isOpen && category.storeId === storeId && (
+              <SectionProducts
+                category={category}
+                products={products}
+                layout={layout}
+                isBadge={badges.some(({ id }) => id === category.id)}
+                listWidth={width}
+              />
+            )}
+            {index < categories.length - 1 && <Divider />}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+type SectionProps = Pick<Props, 'products' | 'layout'> & {
+  category: CatalogSection;
+  isBadge: boolean;
+  listWidth: number;
+};
+
+/** Between the two columns of the grid. */
+const GAP = 24;
+const GUTTERS = 32;
+
+const SectionProducts = memo(function SectionProducts({
+  category,
+  products,
+  layout,
+  isBadge,
+  listWidth,
+}: SectionProps) {
+  const { slug } = useStoreInfo();
+  const navigation = useNavigation<StorefrontNavigation>();
+  const window = useWindowDimensions();
+  const isWideWeb = useIsDesktop() && isPlatform('web');
+  const isGrid = layout === 'GRID';
+  const cardWidth = isWideWeb ? (listWidth - GUTTERS) / 2 : (window.width - GUTTERS - GAP) / 2;
+
+  const rows = useMemo(() => {
+    // The catalogue may have lost a product that its section still names.
+    const listed = category.products.flatMap(id => products[id] ?? []);
+    return inRows(organiseProducts({ category, data: listed }).data, isGrid ? 2 : 1);
+  }, [category, products, isGrid]);
+
+  const openProduct = useCallback(
+    ({ id, productType }: ProductRecord, value: number) => {
+      Analytics.clickEvent({
+        category: SF_ANALYTICS_EVENT_NAMES.PRODUCT_CARD,
+        label: id,
+        value,
+        context: `productType: ${productType}`,
+      });
+      navigation.navigate('Product', { id, slug });
+    },
+    [navigation, slug],
+  );
+
+  if (isGrid && cardWidth <= 0) return null;
+  return (
+    <RowsNearby
+      rows={rows}
+      rowHeight={ROW_HEIGHTS[layout] + (isGrid ? cardWidth : 0)}
+      renderRow={(row, at) => (
+        <View key={row[0]?.id} style={isGrid && styles.pair}>
+          {row.map((item, column) => (
+            <ProductSectionListItem
+              key={item.id}
+              item={item}
+              position={isGrid ? 2 * at : at}
+              index={isGrid ? column : at}
+              width={isGrid ? cardWidth : undefined}
+              layout={layout}
+              hideBadge={layout === 'FULL' && isBadge}
+              onProductPress={openProduct}
+            />
+          ))}
+        </View>
+      )}
+    />
+  );
+});
+
+/** Of most rows; in the grid, what stands below the picture. */
+const ROW_HEIGHTS: Record<CatalogLayout, number> = { LIST: 197, GRID: 150, FULL: 370 };
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: 32 },
+});

@@ -1,0 +1,57 @@
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { InView } from '@storefront/ui-kit/viewport/InView';
+import { memo } from 'react';
+import type { ProductRecord } from '../data/CatalogView';
+import type { StoreRecord } from '../data/StoreDetail';
+import { SF_ANALYTICS_EVENT_NAMES } from '../events';
+import { ProductFullCard } from './ProductFullCard';
+import { ProductLargeCard } from './ProductLargeCard';
+import { ProductSmallCard } from './ProductSmallCard';
+import { RECOMMENDED } from './RecommendedBadge';
+
+export type CatalogLayout = NonNullable<NonNullable<StoreRecord['layoutConfig']>['listing']>;
+
+type Props = {
+  item: ProductRecord;
+  onProductPress: (item: ProductRecord, position: number) => void;
+  /** In its section, of the first product in its row. */
+  position: number;
+  /** Where it stands among its like: in the grid its column, else its row. */
+  index: number;
+  width?: number;
+  layout: CatalogLayout;
+  hideBadge: boolean;
+};
+
+/** One product of the catalogue, as a card. */
+export const ProductSectionListItem = memo(function ProductSectionListItem({
+  item,
+  onProductPress,
+  position,
+  index,
+  width,
+  layout,
+  hideBadge,
+}: Props) {
+  const context = {
+    itemId: item.id,
+    sfWidget: 'catalog',
+    hasRecommendedTag: item.badges.includes(RECOMMENDED),
+    isAvailable: item.inStock,
+    index,
+    productType: item.productType,
+    layout,
+  };
+  const tellOfSight = (isInView: boolean) => {
+    if (isInView) Analytics.impressionEvent({ category: SF_ANALYTICS_EVENT_NAMES.PRODUCT_CARD, context });
+  };
+  const press = () => onProductPress(item, position);
+
+  return (
+    <InView onChange={tellOfSight} style={{ width }}>
+      {layout === 'GRID' && <ProductSmallCard product={item} imageSize={width} onProductPress={press} />}
+      {layout === 'LIST' && <ProductLargeCard item={item} hideBadge={hideBadge} onProductPress={press} />}
+      {layout === 'FULL' && <ProductFullCard item={item} hideBadge={hideBadge} onProductPress={press} />}
+    </InView>
+  );
+});

@@ -1,0 +1,65 @@
+import type { Locator, Page, Route } from 'playwright/test';
+import { expect, test } from './journey';
+
+test.use({ app: 'fervola' });
+
+const HOME = 'dovezuzavozo://home';
+const headline = (page: Page) => page.getByText(/\d+ restaurants? to explore/);
+const tile = (page: Page, name: string) =>
+  page.getByTestId('homeRestaurantTile').filter({ hasText: name }).first();
+const isListing = (data: string | null) => !!data?.includes('"operationName":"homeListing"');
+
+/** Turns the wheel over the feed until it shows what is sought. */
+async function scrollTo(page: Page, sought: Locator) {
+  await expect(page.getByText('What are you in the mood for?')).toBeVisible();
+  await page.mouse.move(195, 500);
+  for (let turn = 0; turn < 60 && !(await sought.isVisible()); turn++) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(80);
+  }
+  await expect(sought).toBeVisible();
+}
+
+test('narrows the restaurants by a filter, and loads more of them on the way down', async ({
+  page,
+  open,
+}) => {
+  await open(HOME);
+  await scrollTo(page, headline(page));
+  const all = await headline(page).innerText();
+  const filter = page.getByTestId('filterItemsPress').first();
+  await filter.click();
+  await expect(headline(page)).not.toHaveText(all);
+  await filter.click();
+  await expect(headline(page)).toHaveText(all);
+
+  const nextPage = page.waitForResponse(
+    response =>
+      isListing(response.request().postData()) &&
+      response.request().postData()?.includes('nextOffset') === true,
+  );
+  await scrollTo(page, tile(page, 'Monsoon Table'));
+  expect((await nextPage).ok()).toBe(true);
+});
+
+test('shows a heart on every tile of its restaurant', async ({ page, open }) => {
+  await open(HOME);
+  const nearby = page.getByTestId('nearByRestaurantItemId');
+  await scrollTo(page, nearby);
+  await nearby.getByTestId('heart_unmarked').first().click();
+  await expect(nearby.getByTestId('heart_marked')).toBeVisible();
+  await scrollTo(page, tile(page, 'Kasoori Rasoi'));
+  await expect(tile(page, 'Kasoori Rasoi').getByTestId('heart_marked')).toBeVisible();
+});
+
+test('says that the restaurants did not come, and fetches them again', async ({ page, open }) => {
+  const fail = (route: Route) =>
+    isListing(route.request().postData()) ? route.fulfill({ status: 500 }) : route.continue();
+  await page.route('**/graphql', fail);
+  await open(HOME);
+  const retry = page.getByRole('button', { name: 'Refresh' });
+  await scrollTo(page, retry);
+  await page.unroute('**/graphql', fail);
+  await retry.click();
+  await expect(headline(page)).toBeVisible();
+});

@@ -2,6 +2,7 @@ import { initialWindowMetrics } from '@platform/initialWindowMetrics';
 import { Provider } from '@storefront/design/Provider';
 import { AuthModalContextProvider } from '@storefront/features/account/AuthModalContext';
 import { CartCountContextProvider } from '@storefront/features/cart/data/CartCountContext';
+import { ClearCartModalContextProvider } from '@storefront/features/cart/data/ClearCartModalContext';
 import { OnboardingStoriesContextProvider } from '@storefront/features/home/OnboardingStoriesContext';
 import { BottomBarScrollContextProvider } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
 import { AppNudgeContextProvider } from '@storefront/navigation/nudges/AppNudgeContext';
@@ -48,9 +49,9 @@ export const APP_PROVIDERS: readonly AppProvider[] = [
   ToastProvider,
   SelectedAddressInfoProvider,
   ShopFrontTimeProvider,
-  // Here: the state of the cart and the chat.
+  // Here: the state of the chat.
   CartCountContextProvider,
-  // Here: the dialog that clears a cart.
+  ClearCartModalContextProvider,
   BottomBarScrollContextProvider,
   OnboardingStoriesContextProvider,
   AuthModalContextProvider,

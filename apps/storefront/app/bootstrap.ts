@@ -1,4 +1,5 @@
 import { User } from '@storefront/features/account/data/User';
+import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import { DorivHome, type HomeFeed } from '@storefront/features/home/data/home';
 import { firstPictures } from '@storefront/features/home/firstPictures';
 import { mastheadPicture } from '@storefront/features/home/mastheadPicture';
@@ -77,6 +78,7 @@ export async function bootstrap({ headers, opensHome, setConfigInfo }: Start) {
       loadDevice(headers),
       Counter.getInstance().load(),
       RecentDorivTracker.getInstance().load(),
+      LocalCartManager.getInstance().load(),
       loadStoredConfigInfo(),
       loadLaunchLink(),
     ].map(settle),

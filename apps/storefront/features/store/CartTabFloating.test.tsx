@@ -12,7 +12,7 @@ it('counts what is in the store’s cart, and leads there', async () => {
     { id: 'mug', quantity: 1 },
     { id: 'vase', quantity: 3 },
   ];
-  jest.mocked(useLocalCart).mockReturnValue({ items, syncing: false });
+  jest.mocked(useLocalCart).mockReturnValue({ items });
   serveConsumer({
     'GET /stores/lune': { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} },
     'GET /stores/lune/catalog': {},

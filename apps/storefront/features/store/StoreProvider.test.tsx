@@ -5,6 +5,7 @@ import { AppStateContext } from '@storefront/shell/app-state/appState';
 import { fetchData, resetData } from '@storefront/shell/dataCache/dataCache';
 import { Session } from '@storefront/shell/Session';
 import { receiveAnswers, serveConsumer } from '@storefront/testing/serveConsumer';
+import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, Suspense } from 'react';
 import { Text } from 'react-native';
@@ -33,7 +34,9 @@ let user: { id: string } | null;
 const App = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider initialMetrics={METRICS}>
     <AppStateContext value={{ user }}>
-      <Provider>{children}</Provider>
+      <ToastContext value={[jest.fn(), jest.fn()]}>
+        <Provider>{children}</Provider>
+      </ToastContext>
     </AppStateContext>
   </SafeAreaProvider>
 );

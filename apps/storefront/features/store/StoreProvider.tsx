@@ -1,4 +1,5 @@
 import { platformOS } from '@platform/platformOS';
+import { StoreCartContainer } from '@storefront/features/cart/data/StoreCartContainer';
 import { initMetaPixel } from '@storefront/shell/ad-pixel/metaPixel';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
@@ -30,7 +31,7 @@ export function StoreProvider({ slug, children }: Props) {
   return (
     <StoreContext value={inView}>
       <FollowersCountStateProvider initialState={{ [storeId]: { followersCount: followersCount ?? 0 } }}>
-        {children}
+        <StoreCartContainer storeId={storeId}>{children}</StoreCartContainer>
       </FollowersCountStateProvider>
     </StoreContext>
   );

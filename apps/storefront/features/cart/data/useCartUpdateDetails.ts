@@ -1,11 +1,40 @@
-import type { GuestDetails } from './useLocalCart';
+import { sendChange } from '@storefront/shell/dataCache/dataCache';
+import { useState } from 'react';
+import { UpdateCart } from './CartView';
+import { buildLocalCartFromCartView } from './fromCartView';
+import type { GuestDetails, UserDetails } from './LocalCart';
+import { LocalCartManager } from './LocalCartManager';
 
-type UserDetails = { name: string; email: string };
-type Update<Details> = [isUpdating: boolean, update: (details: Details) => Promise<void>];
+/** The server hears of the details at once; a failure is the caller's. */
+function useCartUpdateDetails<Field extends 'guestDetails' | 'userDetails'>(storeId: string, field: Field) {
+  const [isUpdating, setIsUpdating] = useState(false);
 
-// An empty cart has nothing to send, and nothing can be put into one before the carts are built.
-const done = async () => {};
+  async function update(details: Field extends 'guestDetails' ? GuestDetails : UserDetails) {
+    const { cartOf, dispatch } = LocalCartManager.getInstance();
+    const before = cartOf(storeId);
+    const cart = { ...before, [field]: details };
+    setIsUpdating(true);
+    try {
+      const view = await sendChange(UpdateCart({ storeId, addressId: cart.addressId, cart }));
+      const now = cartOf(storeId);
+      const isSame = !!view && now === before;
+      dispatch({
+        type: 'UPDATE_CART_ACTION',
+        payload: {
+          storeId,
+          // What was put in meanwhile stays.
+          cart: isSame ? buildLocalCartFromCartView(view, cart) : { ...now, [field]: details },
+          isSyncedWithServer: isSame,
+        },
+      });
+      return view ?? null;
+    } finally {
+      setIsUpdating(false);
+    }
+  }
+  return [isUpdating, update] as const;
+}
 
 /** Puts a shopper's details on the cart for a store. */
-export const useCartUpdateUserDetails = (_storeId: string): Update<UserDetails> => [false, done];
-export const useCartUpdateGuestDetails = (_storeId: string): Update<GuestDetails> => [false, done];
+export const useCartUpdateUserDetails = (storeId: string) => useCartUpdateDetails(storeId, 'userDetails');
+export const useCartUpdateGuestDetails = (storeId: string) => useCartUpdateDetails(storeId, 'guestDetails');

@@ -1,11 +1,8 @@
-export type GuestDetails = { fullName?: string; phoneNumber?: string; emailAddress?: string };
-export type LocalCart = {
-  items: readonly { id: string; quantity: number }[];
-  syncing: boolean;
-  guestDetails?: GuestDetails;
-};
+import { useSyncExternalStore } from 'react';
+import { LocalCartManager } from './LocalCartManager';
 
-const EMPTY: LocalCart = { items: [], syncing: false };
-
-/** The shopper's cart for a store. Nothing can be put into one before the carts are built. */
-export const useLocalCart = (_storeId: string): LocalCart => EMPTY;
+/** The shopper's cart for a store; an empty one when nothing was ever put into it. */
+export function useLocalCart(storeId: string) {
+  const { subscribe, cartOf } = LocalCartManager.getInstance();
+  return useSyncExternalStore(subscribe, () => cartOf(storeId));
+}

@@ -1,0 +1,82 @@
+import { Button } from '@storefront/design/controls/Button';
+import { Modal } from '@storefront/design/overlays/Modal';
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useRun } from '@storefront/shell/dataCache/useRun';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CART_API_ERRORS } from './data/CartView';
+import { useClearCartModalHandler } from './data/ClearCartModalContext';
+import { CART_EVENTS } from './data/events';
+import { useCartClearWithoutHardDelete } from './data/useCartClearWithoutHardDelete';
+
+export const DISPLAY_STRINGS = {
+  TITLE: 'Clear cart to add this item?',
+  CLEAR_CART: 'Clear and Proceed',
+  CANCEL: 'Cancel',
+};
+
+/** The dialog that clears a cart, for whoever asks through `useClearCartModalHandler`. */
+export function ClearCartProvider() {
+  const { isOpen, modalViewHandler } = useClearCartModalHandler();
+  const close = () => modalViewHandler(false);
+  return <Modal showModal={isOpen} setShowModal={close} component={isOpen && <Body close={close} />} />;
+}
+
+function Body({ close }: { close: () => void }) {
+  const { value } = useTheme();
+  const { width } = useWindowDimensions();
+  const [showToast] = useToast();
+  const { storeId, descriptionPrefix, onClearCartCallback } = useClearCartModalHandler();
+  const clearCart = useCartClearWithoutHardDelete(storeId);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening.
+  useEffect(
+    () => Analytics.impressionEvent({ category: CART_EVENTS.CLEAR_DIALOG, context: { storeId } }),
+    [],
+  );
+
+  const [clear, isClearing] = useRun(async () => {
+    Analytics.clickEvent({ category: CART_EVENTS.CLEAR, context: { storeId } });
+    const isCleared = await clearCart();
+    close();
+    if (isCleared) onClearCartCallback?.();
+    else showToast(CART_API_ERRORS.DELETE_CART);
+  });
+  const cancel = () => {
+    Analytics.clickEvent({ category: CART_EVENTS.CLEAR_CANCELLED, context: { storeId } });
+    close();
+  };
+  return (
+    <View style={[styles.body, { width: isPlatform('web') ? 300 : 0.8 * width }]}>
+      <Text category="b1" weight="bold" color="high">
+        {DISPLAY_STRINGS.TITLE}
+      </Text>
+      <Text category="b2" color="medium">
+        {descriptionPrefix}
+      </Text>
+      <View style={styles.buttons}>
+        <Button color="tertiary" onPress={cancel} disabled={isClearing}>
+          {DISPLAY_STRINGS.CANCEL}
+        </Button>
+        <Button
+          color="tertiary"
+          onPress={clear}
+          disabled={isClearing}
+          textStyle={{ color: value['color-critical-400'] }}
+        >
+          {isClearing ? <ThreeDotsLoader /> : DISPLAY_STRINGS.CLEAR_CART}
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 12 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, marginTop: 8 },
+});

@@ -1,0 +1,158 @@
+import { resetData } from '@storefront/shell/dataCache/dataCache';
+import { Session } from '@storefront/shell/Session';
+import { receiveAnswers, refusal, serveConsumer } from '@storefront/testing/serveConsumer';
+import { CartSync, SYNC_DELAY } from './CartSync';
+import type { ItemChange } from './cartReducer';
+import type { LocalCartItem } from './LocalCart';
+import { LocalCartManager } from './LocalCartManager';
+
+const STORE = '42';
+const carts = LocalCartManager.getInstance();
+const change = (item: ItemChange) =>
+  carts.dispatch({ type: 'UPDATE_CART_ITEM_ACTION', payload: { storeId: STORE, item } });
+const put = (itemId: string) => change({ itemId, increment: true });
+const take = (itemId: string) => change({ itemId, increment: false });
+const held = () => carts.cartOf(STORE).items.map(({ id, quantity }) => `${quantity} ${id}`);
+
+type Body = { cartItems: LocalCartItem[] };
+
+/** Holds one cart, as the server does. */
+function serveCart(lines: Record<string, number> = {}, updatedAt = 1) {
+  const view = () => ({
+    cartStatus: 'VALID_CART',
+    cartViewData: {
+      id: 'c',
+      updatedAt,
+      cartItems: Object.entries(server.lines).map(([id, quantity]) => ({ item: { id }, quantity })),
+    },
+  });
+  const server = {
+    lines,
+    ...serveConsumer({
+      'GET /stores/42/cart': view,
+      'PUT /stores/42/cart': ({ cartItems }: Body) => {
+        server.lines = Object.fromEntries(cartItems.map(({ id, quantity }) => [id, quantity]));
+        return view();
+      },
+      'POST /carts/clear': () => {
+        server.lines = {};
+        return {};
+      },
+    }),
+    sent: () => server.asked.filter(request => !request.startsWith('GET')).length,
+  };
+  return server;
+}
+
+const pass = async (milliseconds = SYNC_DELAY) => {
+  await jest.advanceTimersByTimeAsync(milliseconds);
+};
+
+const tellRefused = jest.fn();
+let close = () => {};
+const open = async () => {
+  close = new CartSync(STORE).open(tellRefused);
+  await pass(10);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 1_800_000_000_000 });
+  resetData();
+  carts.dispatch({ type: 'BULK_CLEAR_CART_ACTION' });
+  jest.spyOn(Session.getInstance(), 'isGuest').mockReturnValue(false);
+  tellRefused.mockClear();
+});
+afterEach(async () => {
+  close();
+  await pass(0);
+  jest.useRealTimers();
+  await receiveAnswers();
+});
+
+it('takes up the server’s cart, and tells a burst of changes in one request', async () => {
+  const server = serveCart({ mug: 1 });
+  await open();
+  expect(held()).toEqual(['1 mug']);
+  put('mug');
+  put('vase');
+  put('vase');
+  await pass(SYNC_DELAY - 1);
+  expect(server.sent()).toBe(0);
+  await pass(1);
+  expect(server).toMatchObject({ lines: { mug: 2, vase: 2 } });
+  await pass(10 * SYNC_DELAY);
+  expect(server.sent()).toBe(1);
+});
+
+it('keeps both what the server holds and what is put in before it answers', async () => {
+  const server = serveCart({ mug: 3 });
+  const { 'GET /stores/42/cart': view } = server.answers;
+  server.answers['GET /stores/42/cart'] = new Error('No network');
+  await open();
+  put('vase');
+  await pass();
+  expect([held(), server.sent()]).toEqual([['1 vase'], 0]);
+  server.answers['GET /stores/42/cart'] = view;
+  await pass(10 * SYNC_DELAY);
+  expect(server.lines).toEqual({ mug: 3, vase: 1 });
+  expect(held()).toEqual(['3 mug', '1 vase']);
+});
+
+it('sends what was changed while an answer was on its way', async () => {
+  const server = serveCart({ mug: 1 });
+  await open();
+  const { 'PUT /stores/42/cart': take1 } = server.answers;
+  server.answers['PUT /stores/42/cart'] = async (body: Body) => {
+    const answer = (take1 as (body: Body) => object)(body);
+    await new Promise(resolve => setTimeout(resolve, 500));
+    return answer;
+  };
+  put('mug');
+  await pass(SYNC_DELAY + 100);
+  put('mug');
+  await pass(400);
+  expect(held()).toEqual(['3 mug']);
+  await pass(2 * SYNC_DELAY);
+  expect([held(), server.lines]).toEqual([['3 mug'], { mug: 3 }]);
+});
+
+it('tries again without a network, and goes back when the server refuses', async () => {
+  const server = serveCart({ mug: 1 });
+  await open();
+  const { 'PUT /stores/42/cart': accept } = server.answers;
+  server.answers['PUT /stores/42/cart'] = new Error('No network');
+  put('vase');
+  await pass(3 * SYNC_DELAY);
+  expect(held()).toEqual(['1 mug', '1 vase']);
+  server.answers['PUT /stores/42/cart'] = accept;
+  await pass(10 * SYNC_DELAY);
+  expect(server.lines).toEqual({ mug: 1, vase: 1 });
+  expect(tellRefused).not.toHaveBeenCalled();
+
+  server.answers['PUT /stores/42/cart'] = refusal(400);
+  put('lamp');
+  await pass(5 * SYNC_DELAY);
+  expect(held()).toEqual(['1 mug', '1 vase']);
+  expect(tellRefused).toHaveBeenCalledTimes(1);
+});
+
+it('never brings back what was taken out, also when the store closes at once', async () => {
+  const server = serveCart({ mug: 1 });
+  await open();
+  take('mug');
+  close();
+  await pass(10);
+  expect(server.lines).toEqual({});
+  await open();
+  expect(held()).toEqual([]);
+});
+
+it('empties nothing by being opened and left', async () => {
+  const server = serveCart({ mug: 1 });
+  server.answers['GET /stores/42/cart'] = new Error('No network');
+  await open();
+  close();
+  await pass(10 * SYNC_DELAY);
+  expect(server).toMatchObject({ lines: { mug: 1 } });
+  expect(server.sent()).toBe(0);
+});

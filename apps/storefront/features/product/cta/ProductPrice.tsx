@@ -1,0 +1,61 @@
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { StyleSheet, View } from 'react-native';
+
+type Props = { price?: number; discountedPrice?: number; discountPercent?: number };
+
+export const PRICE_ON_REQUEST_LABEL = '*Price on request';
+
+export const PRODUCT_PRICE_TEST_IDS = {
+  PRODUCT_PRICE: 'product-price',
+  DISCOUNT_PRICE: 'discount-price',
+  DISCOUNT_PERCENT_LABEL: 'discount-percent-label',
+};
+
+/** The price of a variant, beside its button. */
+export function ProductPrice({ price, discountedPrice, discountPercent }: Props) {
+  const { value } = useTheme();
+  if (!price) {
+    return (
+      <Text category="s1" weight="bold">
+        {PRICE_ON_REQUEST_LABEL}
+      </Text>
+    );
+  }
+  return (
+    <View>
+      <View style={styles.row}>
+        <Text category="b1" weight="bold" testID={PRODUCT_PRICE_TEST_IDS.PRODUCT_PRICE}>
+          {`₹${discountedPrice || price}`}
+        </Text>
+        {!!discountedPrice && !!discountPercent && (
+          <View style={[styles.label, { backgroundColor: value['color-warning-25'] }]}>
+            <Text
+              category="b3"
+              color="color-warning-600"
+              testID={PRODUCT_PRICE_TEST_IDS.DISCOUNT_PERCENT_LABEL}
+            >
+              {`(${discountPercent}% Off)`}
+            </Text>
+          </View>
+        )}
+      </View>
+      {!!discountedPrice && (
+        <Text
+          category="b3"
+          color="color-basic-45"
+          testID={PRODUCT_PRICE_TEST_IDS.DISCOUNT_PRICE}
+          style={styles.struck}
+        >
+          {`₹${price}`}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { paddingHorizontal: 4, borderRadius: 4 },
+  struck: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,70 @@
+import { Button, type ButtonColor } from '@storefront/design/controls/Button';
+import type { IconName } from '@storefront/design/icons/icons';
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { colorOf } from '@storefront/design/theme/colorOf';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { InView } from '@storefront/ui-kit/viewport/InView';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+export type CtaLook = {
+  ctaColor?: ButtonColor;
+  /** Behind the label, where the colour alone doesn't say it. */
+  ctaBackground?: string;
+  ctaStyle?: StyleProp<ViewStyle>;
+  ctaTextStyle?: StyleProp<TextStyle>;
+  /** Of icon and label. */
+  ctaIconColor?: string;
+  impressionEvent?: () => void;
+};
+
+type Props = CtaLook & {
+  ctaText?: string;
+  ctaIcon?: IconName;
+  ctaIconSize?: number;
+  ctaElevation?: number;
+  isDisabled?: boolean;
+  isEditForm?: boolean;
+  singleActionHandler: () => void;
+};
+
+/** One press does all. */
+export function SingleActionProductCta({
+  ctaText,
+  ctaIcon,
+  ctaIconSize = 24,
+  ctaIconColor = 'color-primary',
+  ctaColor = 'primary',
+  ctaBackground,
+  ctaElevation,
+  ctaStyle,
+  ctaTextStyle,
+  isDisabled,
+  isEditForm,
+  singleActionHandler,
+  impressionEvent,
+}: Props) {
+  const { value } = useTheme();
+  if (!ctaText) return null;
+  return (
+    <InView onChange={isInView => isInView && impressionEvent?.()}>
+      <Button
+        color={ctaColor}
+        elevation={ctaElevation}
+        disabled={isDisabled}
+        onPress={singleActionHandler}
+        accessoryLeft={
+          ctaIcon && <SvgIcon icon={ctaIcon} width={ctaIconSize} height={ctaIconSize} color={ctaIconColor} />
+        }
+        accessoryAlignment={isEditForm ? 'end' : 'center'}
+        textStyle={[{ color: colorOf(value, ctaIconColor) }, ctaTextStyle]}
+        style={[
+          { borderRadius: 8 },
+          ctaStyle,
+          ctaBackground && { backgroundColor: colorOf(value, ctaBackground) },
+        ]}
+      >
+        {ctaText}
+      </Button>
+    </InView>
+  );
+}

@@ -1,0 +1,81 @@
+import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+import { canEnableProductEnquiryFlow } from '../data/canAddProductWithPrice';
+
+/** "UNAVAIALBLE" is spelled so wherever it is told. */
+export type ProductCtaState =
+  'EDIT' | 'REMOVE' | 'UNAVAIALBLE' | 'SHOW_VARIANTS' | 'ENQUIRE' | 'COUNTER' | 'ADD' | 'REDIRECT';
+
+type Facts = {
+  productType: ProductRecord['productType'];
+  price?: number;
+  isInStock: boolean;
+  isInCart: boolean;
+  /** The card shows a product with variants, none of them chosen. */
+  hasWidgetVariants?: boolean;
+  isPdp?: boolean;
+  isEditForm?: boolean;
+  isCustomCartItem?: boolean;
+};
+
+/** What a shopper can do with a product just now. */
+export function ctaStateOf(facts: Facts): ProductCtaState {
+  const { productType = 'PHYSICAL', isInCart } = facts;
+  if (facts.isEditForm) return 'EDIT';
+  if (facts.isCustomCartItem) return 'REMOVE';
+  if (!facts.isInStock) return 'UNAVAIALBLE';
+  if (isInCart) return productType === 'PHYSICAL' ? 'COUNTER' : 'REMOVE';
+  if (canEnableProductEnquiryFlow(productType, facts.price))
+    return facts.hasWidgetVariants ? 'SHOW_VARIANTS' : 'ENQUIRE';
+  const isBooked = productType === 'APPOINTMENT' || productType === 'PLAN';
+  return isBooked && !facts.isPdp ? 'REDIRECT' : 'ADD';
+}
+
+export const COPIES = {
+  UNAVAILABLE: 'Unavailable',
+  ADD_TO_CART: 'Add to cart',
+  ENQUIRE: 'Enquire',
+  REMOVE: 'Remove',
+  EDIT: 'Edit',
+  FILL_FORM: 'Fill form',
+};
+
+export const CTA_TEXT_PRODUCT_TYPE_MAP = {
+  PHYSICAL: COPIES.ADD_TO_CART,
+  PLAN: 'Buy now',
+  DIGITAL: COPIES.ADD_TO_CART,
+  APPOINTMENT: 'Book now',
+};
+
+/** What a line of the cart can miss; the shopper then has to complete it. */
+export const CART_V2_ERRORS_STATUS: readonly string[] = [
+  'ITEM_SLOT_NOT_SELECTED',
+  'ITEM_SLOT_EXPIRED',
+  'ITEM_SLOT_TOO_FAR',
+  'ITEM_FORM_BLANK',
+  'ITEM_FORM_INCOMPLETE',
+  'SELLER_PAYMENT_NOT_CONFIGURED',
+  'ITEM_SLOT_UNAVAILABLE',
+];
+
+type Texted = Pick<Facts, 'productType' | 'hasWidgetVariants'> & { itemStatus?: string };
+
+/** The stepper has none. */
+export function ctaTextOf(
+  state: ProductCtaState,
+  { productType = 'PHYSICAL', hasWidgetVariants, itemStatus = '' }: Texted,
+): string {
+  switch (state) {
+    case 'EDIT':
+      return CART_V2_ERRORS_STATUS.includes(itemStatus) ? COPIES.FILL_FORM : COPIES.EDIT;
+    case 'REMOVE':
+      return COPIES.REMOVE;
+    case 'UNAVAIALBLE':
+      return COPIES.UNAVAILABLE;
+    case 'ENQUIRE':
+      return COPIES.ENQUIRE;
+    case 'COUNTER':
+      return '';
+    default:
+      return hasWidgetVariants ? COPIES.ADD_TO_CART : (CTA_TEXT_PRODUCT_TYPE_MAP[productType] ?? '');
+  }
+}

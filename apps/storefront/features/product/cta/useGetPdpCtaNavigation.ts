@@ -1,0 +1,106 @@
+import { isSameLine } from '@storefront/features/cart/data/LocalCart';
+import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
+import { useGetCartItem } from '@storefront/features/cart/data/useCartView';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import {
+  type ProductSelectedData,
+  readProductSelectedData,
+  resetProductSelectedData,
+  setProductSelectedData,
+} from '../data/productSelectedData';
+import { useGetProduct } from '../data/useGetProduct';
+
+type Product = {
+  productId: string;
+  /** Where there is no store in view. */
+  storeId?: string;
+  storeSlug?: string;
+  dorivNavigation?: StorefrontNavigation;
+  /** The seller made it for this shopper: the cart knows it, the catalogue doesn't. */
+  isCustom?: boolean;
+};
+
+type Step = Pick<ProductSelectedData, 'variantId' | 'slot' | 'productNavState'> & {
+  /** The add itself, once nothing more has to be asked. */
+  originalCallback?: () => void;
+  callbackBeforeNavigation?: () => void;
+  isEditMode?: boolean;
+  isEnquireMode?: boolean;
+};
+
+/** Leads a product into the cart: by way of its time and its questions, when it has any. */
+export function useGetPdpCtaNavigation({
+  productId,
+  storeId: givenStoreId = '',
+  storeSlug = '',
+  dorivNavigation: navigation,
+  isCustom = false,
+}: Product) {
+  const store = useStoreInfo(false);
+  const storeId = store?.storeId ?? givenStoreId;
+  const slug = store?.slug ?? storeSlug;
+  const cached = useGetProduct(productId);
+  const line = useGetCartItem(storeId, productId);
+  const product = isCustom ? line?.item : cached;
+  const questions = (isCustom && line?.itemForm) || product?.form;
+
+  function action({
+    variantId,
+    slot,
+    productNavState = 0,
+    originalCallback,
+    callbackBeforeNavigation,
+    isEditMode,
+    isEnquireMode,
+  }: Step) {
+    if (!product) return;
+    setProductSelectedData({ variantId, slot, productNavState });
+
+    const isAsked = !!questions?.length || (isEnquireMode && !!product.enquiryForm?.length);
+    const held = LocalCartManager.getInstance().cartOf(storeId).items;
+    const isHeld = held.some(one => isSameLine(one, { id: productId, variantId }));
+    const openForms = () => {
+      callbackBeforeNavigation?.();
+      navigation?.navigate('ProductForms', {
+        id: productId,
+        slug,
+        storeId,
+        variantId,
+        isEditMode,
+        isEnquireMode,
+      });
+    };
+
+    switch (product.productType ?? 'PHYSICAL') {
+      case 'PHYSICAL':
+      case 'DIGITAL':
+        // What was answered once holds for one more of the same.
+        if (!isAsked || (isHeld && !isEnquireMode)) originalCallback?.();
+        else openForms();
+        break;
+      case 'PLAN':
+        if (isAsked) openForms();
+        else originalCallback?.();
+        break;
+      case 'APPOINTMENT':
+        if (productNavState === 1) {
+          if (isAsked) openForms();
+          else {
+            callbackBeforeNavigation?.();
+            originalCallback?.();
+          }
+        } else {
+          callbackBeforeNavigation?.();
+          navigation?.navigate('SlotSelection', { id: productId, slug, variantId, isEnquireMode });
+        }
+    }
+  }
+
+  return {
+    productSelectedData: readProductSelectedData(),
+    action,
+    setProductSelectedData,
+    resetProductSelectedData,
+  };
+}

@@ -1,0 +1,92 @@
+import { Button } from '@storefront/design/controls/Button';
+import type { ProductRecord, ProductVariant } from '@storefront/features/store/data/CatalogView';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
+import { Divider } from '@storefront/ui-kit/widgets/Divider';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSelectedVariant, useVariantsList } from '../../data/useSelectedVariant';
+import { COPIES } from '../ctaState';
+import type { ProductCtaComponent } from '../ProductCta';
+import { ProductPrice } from '../ProductPrice';
+import { useGetProductCtaProps } from '../useGetProductCtaProps';
+import { VariantOptionsList } from './VariantOptionsList';
+
+export type ChangeVariant = (variantId?: string) => void;
+
+type Props = {
+  /** The product's. */
+  id: string;
+  type: ProductRecord['productType'];
+  onAdd: ChangeVariant;
+  onRemove: ChangeVariant;
+  onClose: () => void;
+  Cta: ProductCtaComponent;
+  containerStyles?: StyleProp<ViewStyle>;
+  footerStyles?: StyleProp<ViewStyle>;
+};
+
+/** Chooses a variant, and puts it into the cart. */
+export function VariantOptionsSelection({ id, containerStyles, footerStyles, ...rest }: Props) {
+  const isWide = useIsDesktopWeb();
+  const { variantDetails, variantOptions } = useVariantsList(id);
+  const { selectedVariant, selectedVariantOptions, onVariantPress } = useSelectedVariant(id);
+  return (
+    <View style={styles.choice}>
+      <VariantOptionsList
+        options={variantOptions}
+        variantDetails={variantDetails}
+        selectedVariants={selectedVariantOptions}
+        onPress={onVariantPress}
+        containerStyles={containerStyles}
+      />
+      <Divider />
+      <IOScrollView
+        horizontal
+        scrollEnabled={false}
+        contentContainerStyle={[styles.footer, !isWide && styles.aboveEdge, footerStyles]}
+      >
+        {selectedVariant ? (
+          <VariantFooter {...rest} key={selectedVariant.id} productId={id} variant={selectedVariant} />
+        ) : (
+          // Nothing is sold in this combination.
+          selectedVariantOptions && <Button disabled>{COPIES.UNAVAILABLE}</Button>
+        )}
+      </IOScrollView>
+    </View>
+  );
+}
+
+type FooterProps = Pick<Props, 'onAdd' | 'onRemove' | 'onClose' | 'Cta'> & {
+  productId: string;
+  variant: ProductVariant;
+};
+
+function VariantFooter({ productId, variant, onAdd, onRemove, onClose, Cta }: FooterProps) {
+  const { storeId } = useStoreInfo();
+  const ctaProps = useGetProductCtaProps({
+    productId,
+    storeId,
+    selectedVariant: variant.id,
+    isVariantList: true,
+    productActionCtaName: 'variants-product-action-cta',
+    buttonProps: { color: 'primary', style: styles.button, elevation: 0, textStyle: { color: '#fff' } },
+    onAdd: () => onAdd(variant.id),
+    onRemoveOrDecrement: () => onRemove(variant.id),
+    onEnquire: onClose,
+    callBeforeNavigation: onClose,
+  });
+  return (
+    <>
+      <ProductPrice {...variant} />
+      <Cta {...ctaProps} selectedVariant={variant} onCloseDialog={onClose} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { gap: 20 },
+  footer: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  aboveEdge: { paddingBottom: 32 },
+  button: { height: 40, minWidth: 140, maxWidth: 150, borderRadius: 8 },
+});

@@ -1,0 +1,129 @@
+import { Text } from '@storefront/design/text/Text';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
+import { useLocalCartItem } from '@storefront/features/cart/data/useLocalCartItem';
+import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getSelectedVariantOptionValueMap } from '../../data/variants';
+import type { ProductCtaComponent } from '../ProductCta';
+import { NavigationProvider, useCustomNavigation } from '../useCustomNavigation';
+import { useGetPdpCtaNavigation } from '../useGetPdpCtaNavigation';
+import { VariantOptionsSelection } from './VariantOptionsSelection';
+import { VariantsCustomisationsList } from './VariantsCustomisationsList';
+
+type Props = {
+  open?: boolean;
+  setOpen: (open: boolean) => void;
+  storeId: string;
+  product: ProductRecord;
+  /** The widget that the product's card stands in. */
+  sfWidget?: string;
+  /** The button for a variant; it is what opens this sheet, too. */
+  Cta: ProductCtaComponent;
+};
+
+const FACTS = ['productId', 'productType', 'isRecommended', 'sfWidget'] as const;
+const SHEET = ['variants-half-card', ...FACTS] as const;
+const ADD_NEW = ['add-new-customization', ...FACTS] as const;
+
+/** The variants of a product that are in the cart, and the choice of another one. */
+export function VariantsBottomSheet({ open = false, ...rest }: Props) {
+  return open ? <OpenSheet {...rest} /> : null;
+}
+
+function OpenSheet({ setOpen, storeId, product, sfWidget, Cta }: Omit<Props, 'open'>) {
+  const { id, name, productType = 'PHYSICAL' } = product;
+  const { value } = useTheme();
+  const isWide = useIsDesktopWeb();
+  const navigation = useCustomNavigation();
+  const [isPicking, setIsPicking] = useState(false);
+  const lines = useLocalCart(storeId).items.filter(line => line.id === id);
+  const [, addToCart, removeFromCart] = useLocalCartItem({ storeId, itemId: id, productType });
+  const { action, resetProductSelectedData } = useGetPdpCtaNavigation({
+    productId: id,
+    storeId,
+    dorivNavigation: navigation,
+  });
+  const context = {
+    productId: id,
+    productType: product.productType,
+    isRecommended: product.badges.includes('Recommended'),
+    sfWidget,
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening.
+  useEffect(() => Analytics.impressionEvent({ category: SHEET, context }), []);
+
+  const close = () => setOpen(false);
+  const add = (variantId?: string) => {
+    resetProductSelectedData();
+    action({
+      variantId,
+      originalCallback() {
+        addToCart(variantId);
+        resetProductSelectedData();
+      },
+    });
+    fireMetaPixelEvents('AddToCart', {
+      content_name: name,
+      value: String(product.discountedPrice ?? product.price),
+      content_category: 'sf_home',
+      selected_variant_option: getSelectedVariantOptionValueMap(product, variantId),
+    });
+    close();
+  };
+  const remove = (variantId?: string) => {
+    removeFromCart(variantId);
+    close();
+  };
+  const pickAnother = () => {
+    Analytics.clickEvent({ category: ADD_NEW, context });
+    setIsPicking(true);
+  };
+
+  const actions = { onAdd: add, onRemove: remove, onClose: close, Cta };
+  return (
+    <BottomSheet open onClose={close} style={styles.clear}>
+      <NavigationProvider navigation={navigation}>
+        <View
+          style={[
+            styles.body,
+            isWide ? styles.wide : styles.narrow,
+            { backgroundColor: value['color-basic-0'] },
+          ]}
+        >
+          {isPicking || !lines.length ? (
+            <View style={styles.picker}>
+              <Text category="h3" color="highest" numberOfLines={2} role="heading">
+                {name}
+              </Text>
+              <VariantOptionsSelection {...actions} id={id} type={productType} />
+            </View>
+          ) : (
+            <VariantsCustomisationsList
+              {...actions}
+              id={id}
+              title={name}
+              storeId={storeId}
+              variants={lines}
+              onShowVariantsList={pickAnother}
+            />
+          )}
+        </View>
+      </NavigationProvider>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  clear: { backgroundColor: 'transparent' },
+  body: { padding: SpacingValue['space-medium'], paddingTop: 24 },
+  narrow: { maxHeight: 500, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  wide: { minWidth: 350, borderRadius: 24 },
+  picker: { gap: 20 },
+});

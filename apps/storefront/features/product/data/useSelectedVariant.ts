@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useGetProduct } from './useGetProduct';
+import {
+  type OptionValueMap,
+  optionsOf,
+  type ProductOption,
+  variantsOf,
+  variantWithId,
+  variantWithValues,
+} from './variants';
+
+export function useVariantsList(productId: string) {
+  const product = useGetProduct(productId);
+  return { variantDetails: variantsOf(product), variantOptions: optionsOf(product) };
+}
+
+/** What the shopper chooses of a product's options, beginning with one variant. Nothing is chosen that doesn't exist. */
+export function useSelectedVariant(productId: string, variantId?: string) {
+  const { variantDetails } = useVariantsList(productId);
+  const [chosen, setChosen] = useState<OptionValueMap | null>(null);
+  const selectedVariantOptions = chosen ?? variantWithId(variantDetails, variantId)?.optionValueMap ?? null;
+  const selectedVariant =
+    (selectedVariantOptions && variantWithValues(variantDetails, selectedVariantOptions)) ?? null;
+
+  const onVariantPress = (value: string, { name }: ProductOption) =>
+    setChosen({ ...selectedVariantOptions, [name]: value });
+  return { selectedVariant, selectedVariantOptions, onVariantPress };
+}

@@ -8,6 +8,44 @@ const place = {
   at: [19.9975, 73.7898] as [number, number],
 };
 
+const COLORS = [
+  'Indigo',
+  'Madder',
+  'Turmeric',
+  'Lac',
+  'Pomegranate',
+  'Walnut',
+  'Henna',
+  'Ivory',
+  'Slate',
+  'Leaf',
+];
+const SHAPES = ['round', 'square', 'long', 'tiny', 'crooked'];
+const DRAWERS = {
+  Buttons: 'bangles',
+  Ribbons: 'scarf',
+  Spools: 'blocks',
+  Tassels: 'earrings',
+  Beads: 'necklace',
+  Patches: 'print',
+  Trimmings: 'saree',
+  Buckles: 'ring',
+  Zips: 'handbag',
+  Needles: 'notebook',
+};
+
+/** Ten drawers with two hundred things in each. */
+const haberdashery = Object.entries(DRAWERS).flatMap(([section, shows]) =>
+  Array.from({ length: 200 }, (_, at) => ({
+    name: `${COLORS[at % 10]} ${section.toLowerCase()}, ${SHAPES[at % 5]}, no. ${at + 1}`,
+    shows,
+    price: 20 + at,
+    section,
+    about: 'From the drawer that sticks a little.',
+    soldOut: at % 40 === 7,
+  })),
+);
+
 /** Shops in the states that screens have to bear. */
 export const EDGE_SHOPS: ShopSeed[] = [
   {
@@ -153,5 +191,19 @@ export const EDGE_SHOPS: ShopSeed[] = [
     products: [
       { name: 'Camera, almost new', shows: 'camera', price: 99, section: 'Offers', about: 'Only today.' },
     ],
+  },
+  {
+    ...place,
+    id: '1907',
+    slug: 'two-thousand-drawers',
+    name: 'Two Thousand Drawers',
+    sells: ['Haberdashery'],
+    color: '#3d6a8a',
+    bio: 'Everything that holds clothes together, sorted by three generations.',
+    followers: 640,
+    rating: 4.5,
+    orders: 5100,
+    cover: ['handbag', 'scarf'],
+    products: haberdashery,
   },
 ];

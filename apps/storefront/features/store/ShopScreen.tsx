@@ -18,6 +18,7 @@ import {
 } from 'react-native';
 import { CartTabFloating, TAB_MIN_HEIGHT } from './CartTabFloating';
 import type { CatalogMeasures } from './catalogue/CatalogMeasures';
+import { useShowSection } from './catalogue/useShowSection';
 import { Header, type HeaderHandle } from './components/header/Header';
 import { ScrollContext } from './components/ScrollContext';
 import { ShopView, type ViewType } from './components/ShopView';
@@ -52,13 +53,7 @@ export function ShopScreen({ route, navigation }: Props) {
   const openInvitation = useCallback(() => setIsInvitationOpen(true), []);
   const tooltip = useStoreVisit(route.params?.path);
 
-  const showSection = useCallback((id: string) => {
-    catalog.current.headers.get(id)?.measureInWindow((_x, y, _width, height) => {
-      // The heading comes to rest below the floating header.
-      list.current?.scrollTo({ y: offset.current + y - 2 * height, animated: true });
-      catalog.current.openCategory?.(id);
-    });
-  }, []);
+  const showSection = useShowSection({ catalog, list, offset });
 
   if (getCanBlockStore(store)) return <StoreFrontBlockModal canShowModal />;
 

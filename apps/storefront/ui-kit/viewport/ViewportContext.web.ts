@@ -5,27 +5,22 @@ import type { HostInstance } from 'react-native';
 export const NEEDS_LAYOUT_EVENTS = false;
 
 const reports = new WeakMap<Element, (isInView: boolean) => void>();
-/** By their reach. */
-const observers = new Map<number, IntersectionObserver>();
+const tell: IntersectionObserverCallback = entries => {
+  for (const { target, intersectionRatio } of entries) reports.get(target)?.(intersectionRatio > 0);
+};
+// The second threshold is crossed when a view that only touched the edge begins to show.
+const threshold = [0, 1e-6];
+let inSight: IntersectionObserver | undefined;
 
-function observe(reach: number) {
-  const known = observers.get(reach);
-  if (known) return known;
-  const margin = `${Math.round(reach)}px 0px`;
-  // `scrollMargin` is for what scrolls within the page. A browser without it reports what is in sight.
-  const margins: IntersectionObserverInit & { scrollMargin: string } = {
-    rootMargin: margin,
-    scrollMargin: margin,
-  };
-  const observer = new IntersectionObserver(
-    entries => {
-      for (const { target, intersectionRatio } of entries) reports.get(target)?.(intersectionRatio > 0);
-    },
-    // The second threshold is crossed when a view that only touched the edge begins to show.
-    { ...margins, threshold: [0, 1e-6] },
-  );
-  observers.set(reach, observer);
-  return observer;
+function observerOf(element: Element, reach: number) {
+  if (!reach) {
+    inSight ??= new IntersectionObserver(tell, { threshold });
+    return inSight;
+  }
+  let scroller = element.parentElement;
+  while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY))
+    scroller = scroller.parentElement;
+  return new IntersectionObserver(tell, { root: scroller, rootMargin: `${reach}px 0px`, threshold });
 }
 
 /** A browser reports by itself what becomes visible, whatever scrolls. */
@@ -34,7 +29,7 @@ export const ViewportContext = createContext({
   watch(view: HostInstance, report: (isInView: boolean) => void, reach = 0) {
     const element = view as unknown as Element;
     reports.set(element, report);
-    const observer = observe(reach);
+    const observer = observerOf(element, reach);
     observer.observe(element);
     return () => observer.unobserve(element);
   },

@@ -15,6 +15,7 @@ import {
   View,
 } from 'react-native';
 import type { CatalogMeasures } from '../catalogue/CatalogMeasures';
+import { useShowSection } from '../catalogue/useShowSection';
 import { ScrollContext } from '../components/ScrollContext';
 import type { useStoreVisit } from '../useStoreVisit';
 import { CartTabFloating } from './CartTabFloating';
@@ -42,13 +43,7 @@ export function AlternateFront({ tooltip }: Props) {
       setNavBarPos({ height, pageY: offset.current + y }),
     );
   }, []);
-  const showSection = (id: string) => {
-    catalog.current.headers.get(id)?.measureInWindow((_x, y, _width, height) => {
-      const below = y < 0 ? (navBarPos?.height ?? 0) : 0;
-      list.current?.scrollTo({ y: offset.current + y - 2 * height - below, animated: true });
-      catalog.current.openCategory?.(id);
-    });
-  };
+  const showSection = useShowSection({ catalog, list, offset, barHeight: navBarPos?.height });
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     header.current?.onScroll(event);
     offset.current = event.nativeEvent.contentOffset.y;

@@ -31,6 +31,9 @@ export function ProductSectionList({ categories, products, badges, catalogMeasur
   const { storeId } = useStoreInfo();
   const [open, setOpen] = useState(() => openAtFirst(categories, isPlatform('web')));
   const [{ width }, onLayout] = useLayout();
+  const [rowHeight, setRowHeight] = useState<number>();
+  // Later rows differ a little, and what is already laid out must not move.
+  const learnRowHeight = useCallback((height: number) => setRowHeight(known => known ?? height), []);
 
   const toggle = useCallback(
     (id: string) => setOpen(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id])),
@@ -62,6 +65,8 @@ export function ProductSectionList({ categories, products, badges, catalogMeasur
                 layout={layout}
                 isBadge={badges.some(({ id }) => id === category.id)}
                 listWidth={width}
+                rowHeight={rowHeight}
+                onMeasured={learnRowHeight}
               />
             )}
             {index < categories.length - 1 && <Divider />}
@@ -76,6 +81,8 @@ type SectionProps = Pick<Props, 'products' | 'layout'> & {
   category: CatalogSection;
   isBadge: boolean;
   listWidth: number;
+  rowHeight?: number;
+  onMeasured: (rowHeight: number) => void;
 };
 
 /** Between the two columns of the grid. */
@@ -88,6 +95,8 @@ const SectionProducts = memo(function SectionProducts({
   layout,
   isBadge,
   listWidth,
+  rowHeight = 200,
+  onMeasured,
 }: SectionProps) {
   const { slug } = useStoreInfo();
   const navigation = useNavigation<StorefrontNavigation>();
@@ -119,7 +128,8 @@ const SectionProducts = memo(function SectionProducts({
   return (
     <RowsNearby
       rows={rows}
-      rowHeight={ROW_HEIGHTS[layout] + (isGrid ? cardWidth : 0)}
+      rowHeight={rowHeight}
+      onMeasured={onMeasured}
       renderRow={(row, at) => (
         <View key={row[0]?.id} style={isGrid && styles.pair}>
           {row.map((item, column) => (
@@ -139,9 +149,6 @@ const SectionProducts = memo(function SectionProducts({
     />
   );
 });
-
-/** Of most rows; in the grid, what stands below the picture. */
-const ROW_HEIGHTS: Record<CatalogLayout, number> = { LIST: 197, GRID: 150, FULL: 370 };
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: 32 },

@@ -5,43 +5,52 @@ import { inRows } from '../logic/catalogRows';
 
 type Props<Row> = {
   rows: readonly Row[];
-  /** About; the rows that were drawn once are known better. */
+  /** What to expect of a row that was never drawn. */
   rowHeight: number;
+  /** Told how high the first rows are. */
+  onMeasured: (rowHeight: number) => void;
   renderRow: (row: Row, index: number) => ReactNode;
 };
 
-const GROUP = 8;
+const GROUP = 5;
 
 /** Rows of a long page, of which those stand there that are on screen or may soon be. */
-export const RowsNearby = <Row,>({ rows, rowHeight, renderRow }: Props<Row>) =>
+export const RowsNearby = <Row,>({ rows, rowHeight, onMeasured, renderRow }: Props<Row>) =>
   inRows(rows, GROUP).map((group, at) => (
     <Group
       // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
       key={at}
-      height={group.length * rowHeight}
-      isFirst={at === 0}
+      expectedHeight={group.length * rowHeight}
+      onMeasured={at === 0 ? height => onMeasured(height / group.length) : undefined}
       renderRows={() => group.map((row, index) => renderRow(row, at * GROUP + index))}
     />
   ));
 
-type GroupProps = { height: number; isFirst: boolean; renderRows: () => ReactNode };
+type GroupProps = {
+  expectedHeight: number;
+  /** Only the first group has it, and is drawn at once. */
+  onMeasured?: (height: number) => void;
+  renderRows: () => ReactNode;
+};
 
-function Group({ height, isFirst, renderRows }: GroupProps) {
+function Group({ expectedHeight, onMeasured, renderRows }: GroupProps) {
   const window = useWindowDimensions();
-  const measured = useRef(height);
-  /** What an undrawn group leaves free. */
-  const [room, setRoom] = useState(isFirst ? undefined : height);
+  const height = useRef(0);
+  /** What the group leaves free while it isn't drawn. */
+  const [room, setRoom] = useState<number | 'expected' | 'none'>(onMeasured ? 'none' : 'expected');
+  const isDrawn = room === 'none';
 
   return (
     <InView
       reach={1.5 * window.height}
-      onChange={isNear => setRoom(isNear ? undefined : measured.current)}
+      onChange={isNear => setRoom(isNear ? 'none' : height.current)}
       onLayout={({ nativeEvent }) => {
-        measured.current = nativeEvent.layout.height;
+        height.current = nativeEvent.layout.height;
+        if (isDrawn) onMeasured?.(height.current);
       }}
-      style={{ height: room }}
+      style={!isDrawn && { height: room === 'expected' ? expectedHeight : room }}
     >
-      {room === undefined && renderRows()}
+      {isDrawn && renderRows()}
     </InView>
   );
 }

@@ -6,11 +6,9 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/voca
 import { getCurrentRouteName, getScreenFromStack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { navigationRef } from '@fervola/shell/navigationRef';
 import { useBackButton } from '@fervola/shell/useBackButton';
-import { initialWindowMetrics } from '@platform/initialWindowMetrics';
 import { type EventArg, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { InitApp, type InitAppParams } from './InitApp';
 import { getLinkingConfig } from './linkingConfig';
 import { ROUTE_TABLES } from './routeTables';
@@ -60,15 +58,7 @@ function handleBackButton() {
 }
 
 /** The one stack that holds every dining-out screen. */
-export function AppNavigator(props: Props) {
-  return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <AppStack {...props} />
-    </SafeAreaProvider>
-  );
-}
-
-function AppStack({ deeplinkInfo, xpEnabled }: Props) {
+export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {
   // The newest is asked first: it must mount after the container's own, which takes the press.
   useBackButton(handleBackButton);
 

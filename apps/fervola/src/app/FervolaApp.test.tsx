@@ -93,9 +93,10 @@ it('has only the link’s screen where the host draws the home', async () => {
 });
 
 it('takes over a new session on resume, over the headers of the start', async () => {
-  const requests = serveGraphQL({ appConfig: appConfig({ isFilterSticky: true }) });
+  const all = serveGraphQL({ appConfig: appConfig({ isFilterSticky: true }) });
+  const requests = () => all.filter(({ operationName }) => operationName === 'appConfig');
   await open({ lastPaymentData: '{"orderId":"7","restaurantName":"Olive"}' });
-  await waitFor(() => expect(requests).toHaveLength(1));
+  await waitFor(() => expect(requests()).toHaveLength(1));
   expect(await getStorageData('recentPayment')).toContain('Olive');
   setFavouriteDictionary({ 7: true });
 
@@ -109,7 +110,7 @@ it('takes over a new session on resume, over the headers of the start', async ()
   );
   await act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', { mervanHeaders: null }));
   await act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', null));
-  expect(requests).toHaveLength(1);
+  expect(requests()).toHaveLength(1);
   expect(isLoggedInVariable()).toBe(true);
 
   await act(() =>
@@ -118,8 +119,8 @@ it('takes over a new session on resume, over the headers of the start', async ()
       mervanLocation: place,
     }),
   );
-  await waitFor(() => expect(requests).toHaveLength(2));
-  const headers = requests[1]?.headers;
+  await waitFor(() => expect(requests()).toHaveLength(2));
+  const headers = requests()[1]?.headers;
   expect(headers).toMatchObject({ token: 't2', userid: 'u2', appversion: '9', lat: '12', longitude: '77' });
   expect(headers).not.toHaveProperty('tid');
   expect(favouriteDictionaryVariable()).toEqual({});

@@ -2,8 +2,10 @@ import { ApolloContextProvider } from '@fervola/graphql/ApolloContextProvider';
 import type { HostProps } from '@fervola/shell/HostProps';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { ThemeProvider } from '@foundation/theme/ThemeProvider';
+import { initialWindowMetrics } from '@platform/initialWindowMetrics';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppConfig } from './AppConfig';
 import { AppNavigator } from './AppNavigator';
 
@@ -13,8 +15,10 @@ export function FervolaApp({ deeplinkInfo, ...host }: HostProps) {
     <GestureHandlerRootView style={styles.root}>
       <ApolloContextProvider {...host}>
         <ThemeProvider theme={BaseTheme} colorMode="light">
-          <AppNavigator deeplinkInfo={deeplinkInfo} xpEnabled={host.mervanFlags?.isHomePageNativeEnabled} />
-          <AppConfig version={host.brenzoHeaders?.appVersion} />
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <AppNavigator deeplinkInfo={deeplinkInfo} xpEnabled={host.mervanFlags?.isHomePageNativeEnabled} />
+            <AppConfig version={host.brenzoHeaders?.appVersion} />
+          </SafeAreaProvider>
         </ThemeProvider>
       </ApolloContextProvider>
     </GestureHandlerRootView>

@@ -16,16 +16,11 @@ export function SearchTicker({ placeHolderColor = 'text_Med_Emphasis' }: { place
 
   useEffect(() => {
     if (!words.length) return;
-    const steps = words.flatMap((_, index) => [
-      Animated.delay(STANDS),
-      Animated.timing(offset, {
-        toValue: -ROW * (index + 1),
-        duration: SLIDES,
-        easing: Easing.linear,
-        useNativeDriver: NATIVE_DRIVER,
-      }),
-    ]);
-    const ticker = Animated.loop(Animated.sequence(steps));
+    const slide = (toValue: number, duration: number) =>
+      Animated.timing(offset, { toValue, duration, easing: Easing.linear, useNativeDriver: NATIVE_DRIVER });
+    const steps = words.flatMap((_, index) => [Animated.delay(STANDS), slide(-ROW * (index + 1), SLIDES)]);
+    // In a browser a loop doesn't begin its rounds where the first one began.
+    const ticker = Animated.loop(Animated.sequence([slide(0, 0), ...steps]));
     ticker.start();
     return () => ticker.stop();
   }, [offset, words]);

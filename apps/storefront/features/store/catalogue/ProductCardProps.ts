@@ -8,6 +8,9 @@ export type ProductCardProps = {
   hideBadge?: boolean;
   hideVariants?: boolean;
   onProductPress: () => void;
+  /** The widget that shows the card. With it the card has a button for the cart. */
+  sfWidget?: string;
+  onItemAddCallback?: () => void;
   /** Drawn last. */
   renderCustomCTA?: () => ReactNode;
 };

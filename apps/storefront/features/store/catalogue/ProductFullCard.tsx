@@ -3,6 +3,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { getTextualDescription } from '@storefront/ui-kit/format/getTextualDescription';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ProductCardCta } from './ProductCardCta';
 import type { ProductCardProps } from './ProductCardProps';
 import { ProductFacts } from './ProductFacts';
 import { ProductPicture } from './ProductPicture';
@@ -22,6 +23,8 @@ export const ProductFullCard = memo(function ProductFullCard({
   hideBadge,
   hideVariants,
   onProductPress,
+  sfWidget,
+  onItemAddCallback,
   renderCustomCTA,
 }: ProductCardProps) {
   const { value } = useTheme();
@@ -57,6 +60,14 @@ export const ProductFullCard = memo(function ProductFullCard({
                 strikedPriceTextProps={{ category: 'b2' }}
               />
             </View>
+            {sfWidget && (
+              <ProductCardCta
+                product={item}
+                sfWidget={sfWidget}
+                isFilled
+                onItemAddCallback={onItemAddCallback}
+              />
+            )}
             {renderCustomCTA?.()}
           </View>
         </View>

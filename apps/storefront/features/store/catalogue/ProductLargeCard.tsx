@@ -2,6 +2,7 @@ import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ProductCardCta } from './ProductCardCta';
 import type { ProductCardProps } from './ProductCardProps';
 import { ProductFacts } from './ProductFacts';
 import { ProductPicture } from './ProductPicture';
@@ -19,6 +20,8 @@ export const ProductLargeCard = memo(function ProductLargeCard({
   hideBadge,
   hideVariants,
   onProductPress,
+  sfWidget,
+  onItemAddCallback,
   renderCustomCTA,
 }: ProductCardProps) {
   const { value } = useTheme();
@@ -44,6 +47,9 @@ export const ProductLargeCard = memo(function ProductLargeCard({
         </View>
         <View style={styles.end}>
           <ProductPrice {...item} hideOriginalPrice={hideOriginalPrice} />
+          {sfWidget && (
+            <ProductCardCta product={item} sfWidget={sfWidget} onItemAddCallback={onItemAddCallback} />
+          )}
           {renderCustomCTA?.()}
         </View>
       </View>

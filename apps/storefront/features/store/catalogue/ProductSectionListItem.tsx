@@ -1,3 +1,4 @@
+import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo } from 'react';
@@ -46,12 +47,29 @@ export const ProductSectionListItem = memo(function ProductSectionListItem({
     if (isInView) Analytics.impressionEvent({ category: SF_ANALYTICS_EVENT_NAMES.PRODUCT_CARD, context });
   };
   const press = () => onProductPress(item, position);
+  const cart = {
+    sfWidget: 'catalog',
+    onItemAddCallback() {
+      Analytics.clickEvent({ category: SF_ANALYTICS_EVENT_NAMES.PRODUCT_CARD_ADD, context });
+      fireMetaPixelEvents('AddToCart', {
+        content_name: item.name,
+        value: String(item.discountedPrice ?? item.price),
+        content_category: 'sf_home',
+      });
+    },
+  };
 
   return (
     <InView onChange={tellOfSight} style={{ width }}>
-      {layout === 'GRID' && <ProductSmallCard product={item} imageSize={width} onProductPress={press} />}
-      {layout === 'LIST' && <ProductLargeCard item={item} hideBadge={hideBadge} onProductPress={press} />}
-      {layout === 'FULL' && <ProductFullCard item={item} hideBadge={hideBadge} onProductPress={press} />}
+      {layout === 'GRID' && (
+        <ProductSmallCard product={item} imageSize={width} onProductPress={press} {...cart} />
+      )}
+      {layout === 'LIST' && (
+        <ProductLargeCard item={item} hideBadge={hideBadge} onProductPress={press} {...cart} />
+      )}
+      {layout === 'FULL' && (
+        <ProductFullCard item={item} hideBadge={hideBadge} onProductPress={press} {...cart} />
+      )}
     </InView>
   );
 });

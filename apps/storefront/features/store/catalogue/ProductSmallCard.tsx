@@ -3,6 +3,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ProductRecord } from '../data/CatalogView';
+import { ProductCardCta } from './ProductCardCta';
 import { ProductFacts } from './ProductFacts';
 import { ProductPicture } from './ProductPicture';
 import { ProductPressable } from './ProductPressable';
@@ -13,6 +14,9 @@ type Props = {
   product: ProductRecord;
   imageSize?: number;
   onProductPress: () => void;
+  /** The widget that shows the card. With it the card has a button for the cart. */
+  sfWidget?: string;
+  onItemAddCallback?: () => void;
   showRecommendedBadge?: boolean;
   productNameProps?: Omit<ComponentProps<typeof Text>, 'children'>;
 };
@@ -22,6 +26,8 @@ export const ProductSmallCard = memo(function ProductSmallCard({
   product,
   imageSize = 136,
   onProductPress,
+  sfWidget,
+  onItemAddCallback,
   showRecommendedBadge = true,
   productNameProps,
 }: Props) {
@@ -49,11 +55,17 @@ export const ProductSmallCard = memo(function ProductSmallCard({
         <ProductFacts product={product} />
       </View>
       <ProductPrice {...product} />
+      {sfWidget && (
+        <View testID="add-to-cart-btn" style={styles.cta}>
+          <ProductCardCta product={product} sfWidget={sfWidget} onItemAddCallback={onItemAddCallback} />
+        </View>
+      )}
     </ProductPressable>
   );
 });
 
 const styles = StyleSheet.create({
   card: { flex: 1, gap: 8 },
+  cta: { marginTop: 'auto', paddingTop: 4 },
   picture: { borderWidth: 1, borderRadius: 12 },
 });

@@ -4,8 +4,13 @@ import { ROOT, run } from './processes.mjs';
 import { PREVIEW_BUILD } from './settings.mjs';
 
 const SCRIPTS = '_expo/static/js/web';
-/** The file that each root lies in, by the root's name in the page's address. */
-const ROOT_FILES = { storefront: 'App', fervola: 'FervolaApp', gallery: 'Gallery', bare: 'BarePage' };
+/** What each root begins with, by the root's name in the page's address. */
+const ROOT_FILES = {
+  storefront: ['App', 'NavigationRoutes'],
+  fervola: ['FervolaApp'],
+  gallery: ['Gallery'],
+  bare: ['BarePage'],
+};
 
 /** Runs in the page: the root's files come and are compiled while the browser works through those before them. */
 function fetchRoot(roots) {
@@ -32,9 +37,9 @@ function quickenStart(folder) {
 
   // Whoever imports a file lists it first, then those that it shares with others.
   const filesOf = name => JSON.parse(code.match(`\\["/${SCRIPTS}/${name}-[^\\]]+\\]`)?.[0] ?? '[]');
-  const files = Object.entries(ROOT_FILES).map(([root, name]) => [
+  const files = Object.entries(ROOT_FILES).map(([root, names]) => [
     root,
-    [...new Set([...filesOf('openPhone'), ...filesOf(name)])],
+    [...new Set(['openPhone', ...names].flatMap(filesOf))],
   ]);
   const page = join(folder, 'index.html');
   const script = `<script>(${fetchRoot})(${JSON.stringify(Object.fromEntries(files))})</script>`;

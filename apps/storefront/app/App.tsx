@@ -1,9 +1,9 @@
-import { NavigationRoutes } from '@storefront/navigation/NavigationRoutes';
+import { lazyScreen } from '@storefront/navigation/lazyScreen';
 import { initApiClient } from '@storefront/shell/api/getApiClient';
 import { DataCacheProvider } from '@storefront/shell/dataCache/DataCacheProvider';
 import { mergeHostHeaders } from '@storefront/shell/host/hostHeaders';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppContainer } from './AppContainer';
 
 /** What the host hands over as it opens the storefront. Hosts differ: any of it may be missing or odd. */
@@ -14,6 +14,9 @@ type Props = {
   url?: unknown;
   deeplinkInfo?: unknown;
 };
+
+/** Apart from the start, which asks the services while all that draws is still being read. */
+const Screens = lazyScreen(() => import('@storefront/navigation/NavigationRoutes'), 'NavigationRoutes');
 
 initApiClient();
 CdnImage.ForceCache = true;
@@ -27,10 +30,15 @@ export function App({ initialState, brenzoHeaders, brenzoUser, url, deeplinkInfo
 
   const initialUrl = textOf(url) || urlIn(deeplinkInfo);
 
+  useEffect(() => {
+    // If this fails, it is tried again when the screens are due.
+    Screens.fetchAhead().catch(() => {});
+  }, []);
+
   return (
     <DataCacheProvider initialState={initialState}>
       <AppContainer headers={headers} opensHome={!initialUrl}>
-        <NavigationRoutes initialUrl={initialUrl} />
+        <Screens initialUrl={initialUrl} />
       </AppContainer>
     </DataCacheProvider>
   );

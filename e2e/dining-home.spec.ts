@@ -42,6 +42,17 @@ test('narrows the restaurants by a filter, and loads more of them on the way dow
   expect((await nextPage).ok()).toBe(true);
 });
 
+test('narrows them in the filter sheet, from where the filters stick to the top', async ({ page, open }) => {
+  await open(HOME);
+  await scrollTo(page, tile(page, 'Tamarind Courtyard'));
+  await page.getByText('Filters', { exact: true }).filter({ visible: true }).click();
+  await page.getByText('Cuisines', { exact: true }).click();
+  await page.getByText('Seafood', { exact: true }).click();
+  await page.getByText('Apply', { exact: true }).click();
+  await expect(headline(page)).toBeInViewport();
+  await expect(tile(page, 'Tamarind Courtyard')).toBeVisible();
+});
+
 test('shows a heart on every tile of its restaurant', async ({ page, open }) => {
   await open(HOME);
   const nearby = page.getByTestId('nearByRestaurantItemId');

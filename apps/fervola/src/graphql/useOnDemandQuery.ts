@@ -1,7 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery } from '@apollo/client/react';
 import type { DocumentNode } from 'graphql';
-import { useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { STATE_CHANGING_OPERATIONS } from './createClient';
 import { useCompletion } from './useCompletion';
 
@@ -26,10 +26,13 @@ export function useOnDemandQuery<Data, Variables extends OperationVariables>(
   const page = useRef<AbortController>(undefined);
   useCompletion(observable, onCompleted);
 
-  function run(variables: Variables) {
-    page.current?.abort();
-    execute({ variables });
-  }
+  const run = useCallback(
+    (variables: Variables) => {
+      page.current?.abort();
+      execute({ variables });
+    },
+    [execute],
+  );
 
   /** Appends to the list; a page that fails leaves it as it is. */
   function loadMore(variables: Partial<Variables>) {

@@ -1,6 +1,7 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
+import type { ApplyFilters } from '@fervola/components/filterSelection';
 import { PaymentSuccessShortcut } from '@fervola/components/PaymentSuccessShortcut';
 import { SmartList, type SmartListHandle, type SmartRow } from '@fervola/components/SmartList';
 import { SmartListViewStates } from '@fervola/components/SmartListViewStates';
@@ -34,13 +35,14 @@ import {
 } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { HomeFooterLoader } from './components/feed/HomeFooterLoader';
+import { SEARCH_BAR_HEIGHT } from './components/feed/HomeSearchBar';
 import { ThemeBackdrop } from './components/feed/ThemeBackdrop';
 import { HomeWidgetRenderer } from './components/HomeWidgetRenderer';
 import { useHomeFeed } from './data/useHomeFeed';
-import { type HomeRow, isFilterRow, isRestaurantRow } from './logic/homeRow';
+import { type HomeBase, type HomeListing, type HomeRow, isFilterRow, isRestaurantRow } from './logic/homeRow';
 import { tellFirstRow } from './logic/tellFirstRow';
 import { useLiteModeOffer } from './useLiteModeOffer';
 import { useNativePopUpWidget } from './useNativePopUpWidget';
@@ -48,8 +50,13 @@ import { useNativePopUpWidget } from './useNativePopUpWidget';
 const { FV_HOME, FERVOLA_HOME } = LOG_SCREEN_NAME;
 const HOME_LOAD = [CUSTOM_NR_EVENTS.HOME_LOAD, PERFORMANCE_CONSTANT.CUSTOM_LOAD] as const;
 const PAGE_LOAD = [FV_HOME, PERFORMANCE_CONSTANT.PAGE_LOAD] as const;
+/** The location header and the search bar, which stand first. */
+const OWN_ROWS = 2;
 const STICKY_ROWS = [1];
 const STICKY_FROM = 90;
+
+const rowsOf = (answer?: HomeBase | HomeListing | null) =>
+  (answer?.data ?? []).filter(row => row !== null) as HomeRow[];
 
 /** The first page: what the city has to offer, restaurants without end. */
 export function HomeScreen() {
@@ -90,19 +97,29 @@ export function HomeScreen() {
   }, []);
 
   const theme = base?.configs?.THEME_DROP?.data;
-  const serverRows = useMemo(
-    () => [...(base?.data ?? []), ...(listing?.data ?? [])].filter(row => row !== null) as HomeRow[],
-    [base?.data, listing?.data],
-  );
+  const baseRows = useMemo(() => rowsOf(base), [base]);
+  const serverRows = useMemo(() => [...baseRows, ...rowsOf(listing)], [baseRows, listing]);
   const hasListing = serverRows.some(isRestaurantRow);
   const filterRow = serverRows.find(isFilterRow);
-  // The two rows of our own stand first.
-  const filterIndex = filterRow ? serverRows.indexOf(filterRow) + 2 : -1;
+  const filterIndex = filterRow ? serverRows.indexOf(filterRow) + OWN_ROWS : -1;
   const showStickyFilter =
     filterIndex > 0 &&
     config?.isFilterSticky !== false &&
     viewable.length > 0 &&
     viewable.every(index => index > filterIndex + 1);
+
+  // Filtered from further down, the list begins anew where the diner can see it.
+  const listStart = useRef<number>(undefined);
+  listStart.current = showStickyFilter ? OWN_ROWS + baseRows.length : undefined;
+  const { applyFilters } = feed;
+  const applyHomeListingFilters: ApplyFilters = useCallback(
+    (selected, sort) => {
+      const index = listStart.current;
+      if (index) list.current?.scrollToIndex({ index, viewOffset: SEARCH_BAR_HEIGHT, animated: false });
+      applyFilters(selected, sort);
+    },
+    [applyFilters],
+  );
 
   const rows: HomeRow[] = useMemo(
     () => [
@@ -150,7 +167,7 @@ export function HomeScreen() {
       <HomeWidgetRenderer
         widgetCard={item}
         index={index}
-        applyHomeListingFilters={feed.applyFilters}
+        applyHomeListingFilters={applyHomeListingFilters}
         isInViewport={isFocused && viewState !== SmartListViewStates.UNFOCUSSED}
         viewState={isSecondary && isFirstOfItsKind ? SmartListViewStates.PRIMARY_FOCUS : viewState}
         showStickyFilter={showStickyFilter}

@@ -13,7 +13,7 @@ import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DISABLE_SECONDARY_SHIMMER_HOME_WIDGET_COUNT } from '@fervola/shell/constants';
 import { OfferTypes } from '@fervola/shell/enumerations';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { DealsInfoWidget } from '../DealsInfoWidget';
 import { FeaturedRestaurantWidget } from '../FeaturedRestaurantWidget';
@@ -99,7 +99,7 @@ const RENDERERS: Renderers = {
         <WidgetFrame>
           <RestaurantTile
             testID="homeRestaurantTile"
-            info={{ ...info, distance: info.locationInfo?.distanceString }}
+            info={info}
             ctaLink={cta?.link}
             mediaArr={info.mediaFiles}
             offers={info.offerInfoV2}
@@ -191,10 +191,10 @@ const RENDERERS: Renderers = {
 };
 
 /** Draws one row of the home; nothing for a kind that this version doesn't know. */
-export function HomeWidgetRenderer(props: HomeRowProps) {
+export const HomeWidgetRenderer = memo(function HomeWidgetRenderer(props: HomeRowProps) {
   const render = RENDERERS[props.widgetCard.__typename] as ((row: HomeRowProps) => ReactNode) | undefined;
   return render?.(props) ?? null;
-}
+});
 
 const OFFER_TAGS = {
   cb: { tag: Text, props: { variant: 'tagText', color: 'positive', style: { lineHeight: 20 } } },

@@ -5,48 +5,56 @@ import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { refreshBrenzoHome } from '@fervola/shell/host/hostBridge';
 import type { HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { getFilterObject } from '@fervola/shell/utilities/getFilterObject';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 /** What the server has for a place: the home's own widgets, then the restaurants page by page. */
 export function useHomeFeed(location: Partial<HostLocation>) {
-  const { latitude, longitude } = location;
-  const place = { latitude: Number(latitude) || undefined, longitude: Number(longitude) || undefined };
+  const latitude = Number(location.latitude) || undefined;
+  const longitude = Number(location.longitude) || undefined;
+  const place = useMemo(() => ({ latitude, longitude }), [latitude, longitude]);
   const [isNextPage, setIsNextPage] = useState(false);
   const base = useOnDemandQuery(HomeBaseDocument, () => loadListing());
   const listing = useOnDemandQuery(HomeListingDocument);
   const lastListing = useRef<Parameters<typeof listing.run>[0]>(place);
 
   function loadBase() {
-    if (place.latitude && place.longitude) base.run(place);
+    if (latitude && longitude) base.run(place);
     refreshBrenzoHome();
   }
 
-  function runListing(variables: typeof lastListing.current) {
-    lastListing.current = variables;
-    setIsNextPage(false);
-    listing.run(variables);
-  }
+  const { run } = listing;
+  const runListing = useCallback(
+    (variables: typeof lastListing.current) => {
+      lastListing.current = variables;
+      setIsNextPage(false);
+      run(variables);
+    },
+    [run],
+  );
 
   /** A new place begins without the filters of the last one. */
   const loadListing = useEffectEvent(() => runListing(place));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the place is what counts.
-  useEffect(loadBase, [latitude, longitude]);
+  useEffect(loadBase, [place]);
 
   // The restaurants don't need the widgets above them.
   useEffect(() => {
     if (base.error) loadListing();
   }, [base.error]);
 
-  const applyFilters: ApplyFilters = (selected, sort) => {
-    const filters = getFilterObject(selected);
-    const isFiltered = Object.keys(filters).length ? 1 : 0;
-    runListing({ ...place, pageOffset: null, isFiltered, sort, filters });
-  };
+  const applyFilters: ApplyFilters = useCallback(
+    (selected, sort) => {
+      const filters = getFilterObject(selected);
+      const isFiltered = Object.keys(filters).length ? 1 : 0;
+      runListing({ ...place, pageOffset: null, isFiltered, sort, filters });
+    },
+    [runListing, place],
+  );
 
   function loadNextPage() {
     const pageOffset = listing.data?.homeListing?.pageOffset;
-    if (!pageOffset || listing.loading) return;
+    if (!pageOffset || listing.loading || base.loading) return;
     setIsNextPage(true);
     const { nextOffset, widgetOffsetJson } = pageOffset;
     listing.loadMore({ ...place, pageOffset: { nextOffset, widgetOffsetJson } });
@@ -56,7 +64,8 @@ export function useHomeFeed(location: Partial<HostLocation>) {
     base: base.data?.homeBase,
     baseError: base.error,
     isBaseLoading: base.loading,
-    listing: listing.data?.homeListing,
+    // The restaurants of the last place are none of the next.
+    listing: base.loading ? undefined : listing.data?.homeListing,
     listingError: listing.error,
     isListingLoading: listing.loading,
     isNextPage,

@@ -66,10 +66,20 @@ export function HomeSearchBar({
 }
 
 const { light } = COLORS;
+const FIELD_HEIGHT = 52;
+const FIELD_MARGIN = 10;
+/** Without the filters. */
+export const SEARCH_BAR_HEIGHT = FIELD_HEIGHT + 2 * FIELD_MARGIN;
 
 const styles = StyleSheet.create({
   bar: { width: SCREEN_WIDTH },
   raised: { elevation: 3, backgroundColor: light.background_Primary },
-  field: { borderWidth: 1, borderColor: light.border_Secondary, backgroundColor: light.text_Button_Primary },
+  field: {
+    height: FIELD_HEIGHT,
+    marginVertical: FIELD_MARGIN,
+    borderWidth: 1,
+    borderColor: light.border_Secondary,
+    backgroundColor: light.text_Button_Primary,
+  },
   strip: { overflow: 'hidden' },
 });

@@ -10,7 +10,7 @@ import { getRestroWishlisted } from '@fervola/shell/analytics/wishlisting';
 import { RX_TILE_ASPECT_RATIO, RX_TILE_SCALE } from '@fervola/shell/constants';
 import { getIdFromLink } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
-import { useEffect, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { LayoutHeader } from '../../logic/layoutCard';
 import { adText, type RestaurantInfo, type TileMedia, type TileOffers } from '../../logic/restaurantTile';
@@ -34,10 +34,16 @@ type Props = {
 const { FV_HOME } = LOG_SCREEN_NAME;
 const { COLLECTION_WIDGET } = LOG_OBJECT_NAME;
 
+/** With one picture and without the highlights, for a tile among others. */
+const shorten = (restaurant: Restaurant | null): Restaurant[] =>
+  restaurant
+    ? [{ ...restaurant, mediaFiles: restaurant.mediaFiles?.slice(0, 1), vendorHighlights: undefined }]
+    : [];
+
 /** Restaurants around the diner, side by side. */
 export function NearbyRestaurantsWidget(props: Props) {
   const { data, header, showMore, verticalPosition, widgetType, isInViewport } = props;
-  const restaurants = data?.filter(restaurant => restaurant !== null) ?? [];
+  const restaurants: Restaurant[] = useMemo(() => (data ?? []).flatMap(shorten), [data]);
   const title = header?.title || undefined;
   const wt = title ?? widgetType ?? undefined;
   const isSeen = useRef(false);
@@ -113,9 +119,9 @@ export function NearbyRestaurantsWidget(props: Props) {
         }
         renderItem={({ item, index }) => (
           <RestaurantTile
-            info={{ ...item, distance: item.locationInfo?.distanceString, vendorHighlights: undefined }}
+            info={item}
             ctaLink={item.cta?.link}
-            mediaArr={item.mediaFiles?.slice(0, 1)}
+            mediaArr={item.mediaFiles}
             offers={item.offerInfoV2}
             scale={RX_TILE_SCALE}
             imageAspectRatio={RX_TILE_ASPECT_RATIO}

@@ -23,7 +23,7 @@ export const StackedRestaurantTile = memo(function StackedRestaurantTile({
   const info = item.info ?? {};
   return (
     <RestaurantTile
-      info={{ ...info, distance: info.locationInfo?.distanceString, vendorHighlights: undefined }}
+      info={{ ...info, vendorHighlights: undefined }}
       ctaLink={item.cta?.link}
       mediaArr={info.mediaFiles?.slice(0, 1)}
       offers={info.offerInfoV2}

@@ -117,7 +117,7 @@ function RestaurantTileInfo({ info, detailsContainerStyle }: InfoProps) {
           {info.locality}
         </Text>
         <Text testID="TT_REST_DISTANCE" variant="body_B3_Reg" style={styles.distance}>
-          {info.distance}
+          {info.distance ?? info.locationInfo?.distanceString}
         </Text>
       </View>
       {info.cuisines && (

@@ -69,7 +69,11 @@ export function MultipleQuantityProductCta({
       {/* Takes the presses between its buttons: the card around leads elsewhere. */}
       <Pressable
         accessible={false}
-        style={[styles.row, ctaColor === 'primary' && { backgroundColor: value['color-primary'] }, ctaStyle]}
+        style={[
+          styles.row,
+          ctaColor?.endsWith('primary') && { backgroundColor: value['color-primary'] },
+          ctaStyle,
+        ]}
       >
         {step('Minus', 'Remove', -START, decrementActionHandler)}
         <Animated.View style={{ transform: [{ translateY: from(-START) }] }}>

@@ -53,23 +53,27 @@ export type ProductCtaProps = ReturnType<typeof useGetProductCtaProps>;
 
 export const EmptyFunction = () => {};
 
-type Colors = { ink: string; background?: string; color: ButtonColor };
+const FILLED: readonly (ButtonColor | undefined)[] = ['primary', 'rn_dls_primary'];
 
 /** On its page a product's button is filled; elsewhere it is a plain one, but a stepper among variants is filled, too. */
-function colorsOf(state: ProductCtaState, isPdp: boolean, isVariantList: boolean): Colors {
+function colorsOf(
+  state: ProductCtaState,
+  { isPdp, isVariantList, buttonProps }: Pick<Props, 'isPdp' | 'isVariantList' | 'buttonProps'>,
+) {
+  const isFilled = isPdp || (isVariantList && state === 'COUNTER');
+  const color = buttonProps?.color ?? (isFilled ? 'primary' : 'tertiary');
   if (state === 'UNAVAIALBLE') {
     const [ink, background] = isPdp
       ? ['color-basic-0', 'color-basic-30']
       : ['color-basic-30', 'color-basic-0'];
-    return { ink, background, color: 'tertiary' };
+    return { ink, background, color };
   }
-  const isFilled = isPdp || (isVariantList && state === 'COUNTER');
-  return isFilled ? { ink: 'color-basic-0', color: 'primary' } : { ink: 'color-primary', color: 'tertiary' };
+  return { ink: FILLED.includes(color) ? 'color-basic-0' : 'color-primary', color };
 }
 
 /** What a product's button says, looks like and does, for its card to hand to `ProductCta`. */
 export function useGetProductCtaProps(props: Props) {
-  const { productId, storeId = '0', selectedVariant, isPdp = false, isVariantList = false } = props;
+  const { productId, storeId = '0', selectedVariant, isPdp = false } = props;
   const { sfWidget, itemStatus, productActionCtaName, buttonProps, onAdd, onRemoveOrDecrement } = props;
   const { isEditForm, isCustomCartItem = false, variantIdForEdit, callBeforeNavigation } = props;
   const store = useStoreInfo(false);
@@ -100,7 +104,7 @@ export function useGetProductCtaProps(props: Props) {
     isCustomCartItem,
   });
   const ctaText = ctaTextOf(ctaState, { productType, hasWidgetVariants, itemStatus });
-  const { ink, background, color } = colorsOf(ctaState, isPdp, isVariantList);
+  const { ink, background, color } = colorsOf(ctaState, props);
 
   const redirect = () => {
     callBeforeNavigation?.();
@@ -136,7 +140,7 @@ export function useGetProductCtaProps(props: Props) {
     ctaIcon: (isIconShown ? 'AddToCart' : undefined) as IconName | undefined,
     ctaIconColor: ink,
     ctaTextColor: ink,
-    ctaColor: buttonProps?.color ?? color,
+    ctaColor: color,
     ctaBackground: background,
     ctaStyle: buttonProps?.style,
     ctaTextStyle: buttonProps?.textStyle,

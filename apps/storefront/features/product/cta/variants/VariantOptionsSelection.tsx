@@ -70,7 +70,7 @@ function VariantFooter({ productId, variant, onAdd, onRemove, onClose, Cta }: Fo
     selectedVariant: variant.id,
     isVariantList: true,
     productActionCtaName: 'variants-product-action-cta',
-    buttonProps: { color: 'primary', style: styles.button, elevation: 0, textStyle: { color: '#fff' } },
+    buttonProps: { color: 'primary', style: styles.button, elevation: 0 },
     onAdd: () => onAdd(variant.id),
     onRemoveOrDecrement: () => onRemove(variant.id),
     onEnquire: onClose,

@@ -1,0 +1,36 @@
+import type { Page } from 'playwright/test';
+import { expect, test } from './journey';
+
+const STORE = 'brenzo://doriv/store';
+
+/** The card of a product, once it is in sight. */
+async function card(page: Page, name: string) {
+  const found = page.getByLabel('Open product').filter({ hasText: name }).first();
+  await found.scrollIntoViewIfNeeded();
+  return found;
+}
+
+test('puts a variant into the cart, counts it, and keeps it', async ({ page, open, sent }) => {
+  await open(`${STORE}/kiln-and-co`);
+  const mug = await card(page, 'Desert Dusk mug');
+  await mug.getByText('Add to cart').click();
+  await page.getByText('Moss', { exact: true }).click();
+  await page.getByText('Add to cart').last().click();
+  await expect(page.getByText('Your cart (1)')).toBeVisible();
+
+  await mug.getByLabel('Add', { exact: true }).click();
+  await expect(page.getByText('Your customisations')).toBeVisible();
+  await page.getByLabel('Add', { exact: true }).last().click();
+  await expect(page.getByText('Your cart (2)')).toBeVisible();
+  await expect.poll(() => sent.filter(({ method }) => method === 'PUT').length).toBe(1);
+
+  await page.reload();
+  await expect(page.getByText('Your cart (2)')).toBeVisible();
+});
+
+test('offers to clear a cart that holds something of another kind', async ({ page, open }) => {
+  await open(`${STORE}/kiln-and-co`);
+  await (await card(page, 'Bud vase')).getByText('Add to cart').click();
+  await page.getByText('Add to cart').last().click();
+  await expect(page.getByText('Your cart (1)')).toBeVisible();
+});

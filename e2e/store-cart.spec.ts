@@ -29,8 +29,15 @@ test('puts a variant into the cart, counts it, and keeps it', async ({ page, ope
 });
 
 test('offers to clear a cart that holds something of another kind', async ({ page, open }) => {
-  await open(`${STORE}/kiln-and-co`);
-  await (await card(page, 'Bud vase')).getByText('Add to cart').click();
-  await page.getByText('Add to cart').last().click();
+  await open(`${STORE}/paper-boat-press`);
+  await (await card(page, 'Flower cards')).getByText('Add to cart').click();
   await expect(page.getByText('Your cart (1)')).toBeVisible();
+
+  await page.getByText('Downloads').click();
+  const planner = await card(page, 'Printable planner');
+  await planner.getByText('Add to cart').click();
+  await page.getByText('Clear and Proceed').click();
+  await expect(page.getByText('Your cart (1)')).toBeHidden();
+  await planner.getByText('Add to cart').click();
+  await expect(planner.getByText('Remove')).toBeVisible();
 });

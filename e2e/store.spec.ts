@@ -85,10 +85,10 @@ test('a shopper finds a section from far down the page', async ({ page, open }) 
 
   await scroll(page, 1200);
   await page.getByRole('button', { name: 'Categories' }).click();
-  await page.getByRole('button', { name: 'Recommended' }).click();
-  await expect(page.getByRole('heading', { name: 'Recommended' })).toBeInViewport();
+  await page.getByRole('button', { name: 'Morning table', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Morning table 3 items', expanded: true })).toBeInViewport();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
-  await page.getByRole('button', { name: 'Desert Dusk mug' }).first().click();
+  await page.getByText('Desert Dusk mug').last().click();
   await expect(page.getByRole('heading', { name: 'Product' })).toBeVisible();
 });
 
@@ -100,7 +100,7 @@ test('a catalogue that fails leaves the store standing, and can be asked for aga
   await services({ path: '/kiln-and-co/catalog', kind: 'bodyStatus', times: 1 });
   await open(`${STORE}/kiln-and-co`);
   await page.getByRole('button', { name: 'Retry' }).click();
-  await expect(page.getByRole('heading', { name: 'Recommended' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Recommended/ })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Kiln & Co' })).toBeVisible();
   await expect(page.getByTestId('stories-container')).toBeVisible();
 });
@@ -109,7 +109,7 @@ for (const [name, slug, text] of [
   ['a deleted store', 'old-lantern', 'This store is no longer available'],
   ['a blocked store', 'too-good-deals', 'Store is blocked'],
   ['a closed store', 'monsoon-mercantile', 'permanently closed by the seller'],
-  ['an empty store', 'blank-canvas-studio', 'The shelves are still empty'],
+  ['an empty store', 'blank-canvas-studio', 'Opening our shelves next week.'],
 ] as const) {
   test(`${name} says so and leads home`, async ({ page, open }) => {
     await open(`${STORE}/${slug}`);

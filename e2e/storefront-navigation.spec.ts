@@ -10,7 +10,7 @@ const isGone = (page: Page) => expect(page.getByText('Open the app again')).toBe
 test('a link into a store leads back through its front to the home', async ({ page, open, back }) => {
   await open(`${SHOP}?initialPath=about`);
   await expect(tab(page, 'About')).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Tara Jewels' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Tara Jewels' }).last()).toBeVisible();
   await back();
   await expect(tab(page, 'About')).toBeHidden();
   await back();

@@ -47,7 +47,7 @@ export function ShopView({
   storyId,
 }: Props) {
   const { value } = useTheme();
-  const { storeId, slug, enabled, highlights, coupons, layoutConfig } = useStoreInfo();
+  const { storeId, slug, enabled, highlights, coupons, layoutConfig, userMetadata } = useStoreInfo();
   const screen = useScreenSize();
   const isLarge = screen === ScreenSize.Large;
   const isOpen = enabled !== false;
@@ -91,6 +91,7 @@ export function ShopView({
                   <ShopCatalog
                     catalogMeasureRef={catalogMeasureRef}
                     layout={layoutConfig?.listing ?? 'LIST'}
+                    showAddToCart={!userMetadata?.userExperiments?.isSfXpEnabled}
                   />
                 </CatalogGate>
               </AsyncComponent>

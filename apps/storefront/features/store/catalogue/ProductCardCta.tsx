@@ -12,12 +12,19 @@ type Props = {
   sfWidget: string;
   /** Filled, and no wider than its words need. */
   isFilled?: boolean;
+  height?: number;
   /** After each press that asks for one more. */
   onItemAddCallback?: () => void;
 };
 
 /** The button on a product's card. */
-export function ProductCardCta({ product, sfWidget, isFilled = false, onItemAddCallback }: Props) {
+export function ProductCardCta({
+  product,
+  sfWidget,
+  isFilled = false,
+  height = 44,
+  onItemAddCallback,
+}: Props) {
   const { value } = useTheme();
   const { id, storeId, productType = 'PHYSICAL', price } = product;
   const [, add, removeOrDecrement] = useLocalCartItem({ storeId, itemId: id, productType });
@@ -27,9 +34,8 @@ export function ProductCardCta({ product, sfWidget, isFilled = false, onItemAddC
     sfWidget,
     productActionCtaName: `${sfWidget.toLowerCase()}-product-action-cta`,
     buttonProps: {
-      color: isFilled ? 'rn_dls_primary' : 'secondary',
+      color: 'secondary',
       elevation: 0,
-      style: isFilled ? styles.filled : [styles.plain, { borderColor: value['color-basic-15'] }],
     },
     onAdd() {
       if (canAddProductWithPrice(productType, price)) add();
@@ -37,10 +43,29 @@ export function ProductCardCta({ product, sfWidget, isFilled = false, onItemAddC
     },
     onRemoveOrDecrement: () => removeOrDecrement(),
   });
-  return <ProductCta {...ctaProps} showVariants sfWidget={sfWidget} />;
+  const { ctaState } = ctaProps;
+  // A button that takes away, or can't be pressed, draws no eye.
+  const canFill = isFilled && ctaState !== 'REMOVE' && ctaState !== 'UNAVAIALBLE';
+  const isOutlined = isFilled && ctaState !== 'UNAVAIALBLE';
+  return (
+    <ProductCta
+      {...ctaProps}
+      {...(canFill && FILLED)}
+      ctaStyle={[
+        styles.button,
+        { height, minHeight: height, borderColor: value[isOutlined ? 'color-primary' : 'color-basic-15'] },
+        isFilled && styles.narrow,
+      ]}
+      showVariants
+      sfWidget={sfWidget}
+    />
+  );
 }
 
-const styles = StyleSheet.create({
-  plain: { height: 40, minHeight: 40, borderWidth: 1 },
-  filled: { width: 124, height: 44 },
-});
+const FILLED = {
+  ctaColor: 'primary',
+  ctaIconColor: 'background_Add_Button',
+  ctaTextColor: 'background_Add_Button',
+} as const;
+
+const styles = StyleSheet.create({ button: { borderWidth: 1 }, narrow: { width: 124 } });

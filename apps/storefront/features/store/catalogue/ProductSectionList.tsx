@@ -24,10 +24,18 @@ type Props = {
   badges: readonly ProductBadgeRecord[];
   catalogMeasureRef: CatalogMeasureRef;
   layout: CatalogLayout;
+  showAddToCart: boolean;
 };
 
 /** The sections of a catalogue, each of which opens into its products. */
-export function ProductSectionList({ categories, products, badges, catalogMeasureRef, layout }: Props) {
+export function ProductSectionList({
+  categories,
+  products,
+  badges,
+  catalogMeasureRef,
+  layout,
+  showAddToCart,
+}: Props) {
   const { storeId } = useStoreInfo();
   const [open, setOpen] = useState(() => openAtFirst(categories, isPlatform('web')));
   const [{ width }, onLayout] = useLayout();
@@ -63,6 +71,7 @@ export function ProductSectionList({ categories, products, badges, catalogMeasur
                 category={category}
                 products={products}
                 layout={layout}
+                showAddToCart={showAddToCart}
                 isBadge={badges.some(({ id }) => id === category.id)}
                 listWidth={width}
                 rowHeight={rowHeight}
@@ -77,7 +86,7 @@ export function ProductSectionList({ categories, products, badges, catalogMeasur
   );
 }
 
-type SectionProps = Pick<Props, 'products' | 'layout'> & {
+type SectionProps = Pick<Props, 'products' | 'layout' | 'showAddToCart'> & {
   category: CatalogSection;
   isBadge: boolean;
   listWidth: number;
@@ -93,6 +102,7 @@ const SectionProducts = memo(function SectionProducts({
   category,
   products,
   layout,
+  showAddToCart,
   isBadge,
   listWidth,
   rowHeight = 200,
@@ -140,6 +150,7 @@ const SectionProducts = memo(function SectionProducts({
               index={isGrid ? column : at}
               width={isGrid ? cardWidth : undefined}
               layout={layout}
+              showAddToCart={showAddToCart}
               hideBadge={layout === 'FULL' && isBadge}
               onProductPress={openProduct}
             />

@@ -1,4 +1,9 @@
+import { canAddProductWithPrice } from '@storefront/features/product/data/canAddProductWithPrice';
 import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
+import {
+  META_PIXEL_CONTENT_CATEGORY,
+  META_PIXEL_EVENT_NAMES,
+} from '@storefront/shell/ad-pixel/metaPixelNames';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo } from 'react';
@@ -22,6 +27,8 @@ type Props = {
   width?: number;
   layout: CatalogLayout;
   hideBadge: boolean;
+  /** In the grid; the other cards always have their button. */
+  showAddToCart: boolean;
 };
 
 /** One product of the catalogue, as a card. */
@@ -33,6 +40,7 @@ export const ProductSectionListItem = memo(function ProductSectionListItem({
   width,
   layout,
   hideBadge,
+  showAddToCart,
 }: Props) {
   const context = {
     itemId: item.id,
@@ -51,10 +59,12 @@ export const ProductSectionListItem = memo(function ProductSectionListItem({
     sfWidget: 'catalog',
     onItemAddCallback() {
       Analytics.clickEvent({ category: SF_ANALYTICS_EVENT_NAMES.PRODUCT_CARD_ADD, context });
-      fireMetaPixelEvents('AddToCart', {
+      // The card adds nothing that has no price.
+      if (!canAddProductWithPrice(item.productType, item.price)) return;
+      fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.ADD_TO_CART, {
         content_name: item.name,
         value: String(item.discountedPrice ?? item.price),
-        content_category: 'sf_home',
+        content_category: META_PIXEL_CONTENT_CATEGORY.SF_HOME,
       });
     },
   };
@@ -62,7 +72,12 @@ export const ProductSectionListItem = memo(function ProductSectionListItem({
   return (
     <InView onChange={tellOfSight} style={{ width }}>
       {layout === 'GRID' && (
-        <ProductSmallCard product={item} imageSize={width} onProductPress={press} {...cart} />
+        <ProductSmallCard
+          product={item}
+          imageSize={width}
+          onProductPress={press}
+          {...(showAddToCart && cart)}
+        />
       )}
       {layout === 'LIST' && (
         <ProductLargeCard item={item} hideBadge={hideBadge} onProductPress={press} {...cart} />

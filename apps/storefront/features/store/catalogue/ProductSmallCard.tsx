@@ -57,7 +57,12 @@ export const ProductSmallCard = memo(function ProductSmallCard({
       <ProductPrice {...product} />
       {sfWidget && (
         <View testID="add-to-cart-btn" style={styles.cta}>
-          <ProductCardCta product={product} sfWidget={sfWidget} onItemAddCallback={onItemAddCallback} />
+          <ProductCardCta
+            product={product}
+            sfWidget={sfWidget}
+            height={40}
+            onItemAddCallback={onItemAddCallback}
+          />
         </View>
       )}
     </ProductPressable>

@@ -15,12 +15,12 @@ import { ProductSectionList } from './ProductSectionList';
 import type { CatalogLayout } from './ProductSectionListItem';
 import { SidebarCatalogIndex } from './SidebarCatalogIndex';
 
-type Props = { catalogMeasureRef: CatalogMeasureRef; layout: CatalogLayout };
+type Props = { catalogMeasureRef: CatalogMeasureRef; layout: CatalogLayout; showAddToCart: boolean };
 
 const GROUND = '#F0F0F5';
 
 /** Everything that the store offers, section by section. */
-export function ShopCatalog({ catalogMeasureRef, layout }: Props) {
+export function ShopCatalog({ catalogMeasureRef, layout, showAddToCart }: Props) {
   const { value } = useTheme();
   const screen = useScreenSize();
   const isLarge = screen === ScreenSize.Large;
@@ -59,6 +59,7 @@ export function ShopCatalog({ catalogMeasureRef, layout }: Props) {
               badges={badges}
               catalogMeasureRef={catalogMeasureRef}
               layout={layout}
+              showAddToCart={showAddToCart}
             />
           </View>
         </View>

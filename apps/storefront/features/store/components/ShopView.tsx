@@ -35,7 +35,7 @@ type Props = ComponentProps<typeof ShopFront> & {
 
 /** The store's front as one long page. */
 export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType, ...front }: Props) {
-  const { slug, enabled, layoutConfig } = useStoreInfo();
+  const { slug, enabled, layoutConfig, userMetadata } = useStoreInfo();
   const { value } = useTheme();
   const screen = useScreenSize();
   const isWide = screen === ScreenSize.Medium || screen === ScreenSize.Large;
@@ -68,7 +68,11 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
             <AsyncComponent fallback={CatalogPlace}>
               <CatalogGate storeSlug={slug}>
                 <ShopFrontCoupons />
-                <ShopCatalog catalogMeasureRef={catalogMeasureRef} layout={layoutConfig?.listing ?? 'LIST'} />
+                <ShopCatalog
+                  catalogMeasureRef={catalogMeasureRef}
+                  layout={layoutConfig?.listing ?? 'LIST'}
+                  showAddToCart={!userMetadata?.userExperiments?.isSfXpEnabled}
+                />
                 {band}
               </CatalogGate>
             </AsyncComponent>

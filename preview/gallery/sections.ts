@@ -18,5 +18,6 @@ export const SECTIONS: Record<string, Section> = {
   store: { title: 'Store', load: () => import('./store') },
   'fervola-media': { title: 'Fervola media', load: () => import('./fervolaMedia') },
   'fervola-offers': { title: 'Fervola offers', load: () => import('./fervolaOffers') },
+  'fervola-library': { title: 'Fervola library', load: () => import('./fervolaLibrary') },
   fervola: { title: 'Fervola', load: () => import('./fervola') },
 };

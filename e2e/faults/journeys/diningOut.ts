@@ -1,7 +1,7 @@
 import type { Journey } from '../Journey.ts';
 import { button, press, text } from './steps.ts';
 
-const home = text('restaurants to explore');
+const home = text('What are you in the mood for?');
 
 export const DINING_OUT: Journey[] = [
   { name: 'dining out: open', open: { app: 'fervola', url: 'dovezuzavozo://home' }, steps: [{ sees: home }] },

@@ -121,6 +121,7 @@ export function HomeScreen() {
     [applyFilters],
   );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the retry goes with the failure.
   const rows: HomeRow[] = useMemo(
     () => [
       {
@@ -141,9 +142,14 @@ export function HomeScreen() {
           subheaderData: filterRow,
         },
       },
+      ...(feed.baseError && hasListing
+        ? [{ __typename: 'FailedWidgets' as const, data: { retry: feed.loadBase } }]
+        : []),
       ...serverRows,
     ],
     [
+      feed.baseError,
+      hasListing,
       serverRows,
       filterRow,
       isHeaderSticky,

@@ -1,4 +1,5 @@
 import { AdditionalOffersCarousel } from '@fervola/components/AdditionalOffersCarousel';
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { LottieViewer } from '@fervola/components/LottieViewer';
 import { SortAndFilter } from '@fervola/components/SortAndFilter';
 import { showOfferDetails } from '@fervola/components/showOfferDetails';
@@ -51,6 +52,9 @@ const RENDERERS: Renderers = {
       </HomeSearchBar>
     );
   },
+  FailedWidgets: ({ widgetCard: { data } }) => (
+    <ErrorComponent containerStyle={styles.failed} handleClick={data.retry} />
+  ),
   InlineViewFilterSortWidget: ({ widgetCard, showStickyFilter, hasListing, applyHomeListingFilters }) =>
     showStickyFilter && hasListing ? (
       <WidgetFrame />
@@ -202,6 +206,7 @@ const OFFER_TAGS = {
 };
 
 const styles = StyleSheet.create({
+  failed: { flexGrow: 0, flexBasis: 'auto', paddingVertical: 24 },
   frame: { backgroundColor: COLORS.light.background_Primary },
   white: { backgroundColor: COLORS.custom.white },
   heading: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 10 },

@@ -32,7 +32,8 @@ type OwnRow =
         homeListingLoading: boolean;
         subheaderData?: FilterRow;
       };
-    };
+    }
+  | { __typename: 'FailedWidgets'; data: { retry: () => void } };
 
 export type HomeRow = ServerRow | OwnRow;
 export type RowOf<Name extends HomeRow['__typename']> = Extract<HomeRow, { __typename: Name }>;

@@ -17,8 +17,7 @@ import {
 } from './steps.ts';
 
 const STORE = 'brenzo://doriv/store';
-const EMPTY = /shelves are still empty/;
-const catalogue = { sees: heading('Recommended') };
+const catalogue = { sees: text('What I offer') };
 
 export const STORES: Journey[] = [
   {
@@ -29,7 +28,6 @@ export const STORES: Journey[] = [
       { does: scrollTo(storeCard('Phool Gali')), sees: storeCard('Phool Gali') },
       { does: page => storeCard('Phool Gali')(page).getByText('Phool Gali').click(), ...catalogue },
     ],
-    lies: EMPTY,
   },
   {
     name: 'store: open by a link, browse categories, open a product',
@@ -44,11 +42,10 @@ export const STORES: Journey[] = [
         ),
         sees: text('Explore Categories'),
       },
-      { does: press(button('Recommended')), sees: button('Desert Dusk mug') },
-      { does: press(button('Desert Dusk mug')), sees: heading('Product') },
+      { does: press(button('Recommended')), sees: text('Desert Dusk mug') },
+      { does: press(text('Desert Dusk mug')), sees: heading('Product') },
       { does: back, sees: heading('Kiln & Co') },
     ],
-    lies: EMPTY,
     truth: heartIsTrue('1001', byTestId('followed')),
     sound: {
       'GET /consumer/api/v1/stores/1001/follow-status': {
@@ -69,7 +66,6 @@ export const STORES: Journey[] = [
     name: 'store: a guest looks around',
     open: storefront(`${STORE}/kiln-and-co`, 'guest'),
     steps: [catalogue],
-    lies: EMPTY,
   },
   {
     name: 'store: find out whether it delivers',

@@ -170,14 +170,7 @@ function Posters({ data, restaurants, isInViewport, verticalPosition, sourceScre
           />
         )}
       />
-      {flags?.showCarouselIndicator && (
-        <CarouselIndicator
-          dataLength={restaurants.length}
-          currentIndex={currentIndex}
-          indicatorConfig={server?.carouselIndicatorConfig}
-          style={styles.indicator}
-        />
-      )}
+      <Pager data={data} count={restaurants.length} currentIndex={currentIndex} />
     </>
   );
 }
@@ -245,17 +238,22 @@ function CollectionAds({
           )}
         />
       )}
-      {flags?.showCarouselIndicator && (
-        <CarouselIndicator
-          dataLength={restaurants.length}
-          currentIndex={currentIndex}
-          indicatorConfig={server?.carouselIndicatorConfig}
-          style={styles.indicator}
-        />
-      )}
+      <Pager data={data} count={restaurants.length} currentIndex={currentIndex} />
     </>
   );
 }
+
+type PagerProps = { data: FeaturedData; count: number; currentIndex: number };
+
+const Pager = ({ data: { flags, styles: server }, count, currentIndex }: PagerProps) =>
+  flags?.showCarouselIndicator ? (
+    <CarouselIndicator
+      dataLength={count}
+      currentIndex={currentIndex}
+      indicatorConfig={server?.carouselIndicatorConfig}
+      style={styles.indicator}
+    />
+  ) : null;
 
 const styles = StyleSheet.create({
   widget: { marginBottom: 25 },

@@ -1,8 +1,5 @@
-import { IconButton } from '@fervola/components/IconButton';
-import { IconType } from '@fervola/design/Icon';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
-import { COLORS } from '@fervola/design/theme/colors';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
@@ -18,6 +15,7 @@ import {
 import { BottomShade } from './BottomShade';
 import { FeaturedOfferCallout } from './FeaturedOfferCallout';
 import { ON_PICTURE } from './FeaturedRestaurantCard';
+import { OpenArrow } from './OpenArrow';
 
 type Props = {
   cardDimension: { width: number; height: number };
@@ -107,14 +105,7 @@ export function FeaturedCollectionCard({
           {data.restaurantLocality}
         </Text>
       </View>
-      <IconButton
-        type={IconType.arrowFront}
-        size={12}
-        fillColor="background_Primary"
-        accessibilityLabel={`Open ${name ?? 'restaurant'}`}
-        handlePress={press}
-        customStyle={styles.arrow}
-      />
+      <OpenArrow name={name} onPress={press} style={styles.arrow} />
     </Pressable>
   );
 }
@@ -122,14 +113,5 @@ export function FeaturedCollectionCard({
 const styles = StyleSheet.create({
   card: { justifyContent: 'space-between', borderRadius: 16, overflow: 'hidden' },
   words: { marginTop: 'auto', padding: 12 },
-  arrow: {
-    position: 'absolute',
-    right: 12,
-    bottom: 12,
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: COLORS.custom.white,
-  },
+  arrow: { position: 'absolute', right: 12, bottom: 12 },
 });

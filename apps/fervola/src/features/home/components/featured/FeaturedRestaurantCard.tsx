@@ -1,5 +1,3 @@
-import { IconButton } from '@fervola/components/IconButton';
-import { IconType } from '@fervola/design/Icon';
 import { StarBgIcon } from '@fervola/design/icons';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
@@ -9,6 +7,7 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { type FeaturedRestaurant, type FeaturedStyles, serverStyle } from '../../logic/featured';
 import { BottomShade } from './BottomShade';
+import { OpenArrow } from './OpenArrow';
 
 type Props = Pick<FeaturedStyles, 'gradientLocationArray' | 'cardContainerStyles'> & {
   restaurantData: FeaturedRestaurant;
@@ -66,14 +65,7 @@ export function FeaturedRestaurantCard({
           <Text variant="body_B2_Reg" customColor={ON_PICTURE} numberOfLines={1} style={styles.locality}>
             {restaurant.restaurantLocality}
           </Text>
-          <IconButton
-            type={IconType.arrowFront}
-            size={12}
-            fillColor="background_Primary"
-            accessibilityLabel={`Open ${name ?? 'restaurant'}`}
-            handlePress={press}
-            customStyle={styles.arrow}
-          />
+          <OpenArrow name={name} onPress={press} />
         </View>
       </View>
     </Pressable>
@@ -92,5 +84,4 @@ const styles = StyleSheet.create({
   star: { position: 'absolute' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   locality: { flexShrink: 1 },
-  arrow: { width: 24, height: 24, borderRadius: 12, borderWidth: 1, borderColor: COLORS.custom.white },
 });

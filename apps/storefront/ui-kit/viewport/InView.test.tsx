@@ -51,3 +51,16 @@ it('sees a card only when both its strip and the page show it', async () => {
   await scroll('strip', 0);
   expect(onChange.mock.calls).toEqual([[true], [false]]);
 });
+
+it('counts what comes within its reach', async () => {
+  const onChange = jest.fn();
+  scrolled.page = 0;
+  await render(
+    <IOScrollView testID="page">
+      <InView testID="strip" reach={120} onChange={onChange} />
+    </IOScrollView>,
+  );
+  await place('page');
+  await scroll('page', 0);
+  expect(onChange.mock.calls).toEqual([[true]]);
+});

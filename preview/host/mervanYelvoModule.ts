@@ -79,7 +79,7 @@ export const mervanYelvoModule: MervanYelvoNativeModule = {
   trackFrequencyCapping: nothing,
 
   isNetworkAvailable: async () => (await readNetwork()) !== 'off',
-  enableFervolaLiteMode: async () => false,
+  enableFervolaLiteMode: async () => (await readNetwork()) === 'slow',
   getConnectionQuality: async () => ((await readNetwork()) === 'slow' ? 'poor' : 'good'),
 
   toggleStatusBar: nothing,

@@ -2,7 +2,7 @@ import { bookingCards } from './bookings/cards.ts';
 import { clockText, dayAfter, dayName } from './days.ts';
 import { eventOf, tableDealsOf, vouchersOf } from './deals/catalogue.ts';
 import { knownRestaurant } from './deals/pages.ts';
-import { type Asker, requireLogin } from './diners.ts';
+import type { Asker } from './diners.ts';
 import {
   addressOf,
   banner,
@@ -405,7 +405,8 @@ export function markUnmarkFavorite(
   { favorite, entityId }: { favorite?: boolean; entityId?: string },
   asker: Asker,
 ) {
-  requireLogin(asker);
+  if (!asker.diner.isLoggedIn)
+    return { success: false, message: 'Please log in first', link: link('login').link };
   const { id, name } = knownRestaurant(entityId);
   if (favorite) asker.diner.favourites.add(id);
   else asker.diner.favourites.delete(id);

@@ -8,6 +8,7 @@ import { HelpAppBar } from '@fervola/components/HelpAppBar';
 import { LoadingPopup } from '@fervola/components/LoadingPopup';
 import { SearchCta } from '@fervola/components/SearchCta';
 import { SearchInput } from '@fervola/components/SearchInput';
+import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { isLoggedInVariable, setIsLoggedIn } from '@fervola/graphql/clientState';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { Button } from '@foundation/buttons/Button';
@@ -16,6 +17,9 @@ import { View } from 'react-native';
 import type { GalleryEntry } from './GalleryEntry';
 
 export { Frame } from './fervolaOffers';
+
+/** The bars float, and grow with the screen. */
+const BAR = 40 + scaleSize(60);
 
 function Bars() {
   const isLoggedIn = useReactiveVar(isLoggedInVariable);
@@ -30,10 +34,10 @@ function Bars() {
   return (
     <View style={{ marginHorizontal: -16, gap: 12 }}>
       <AppBar title="Pay your bill" subtitle="Neem House" fillColor="text_High_Emphasis" />
-      <View style={{ height: 76, backgroundColor: '#8f5a3c' }}>
+      <View style={{ height: BAR, backgroundColor: '#8f5a3c' }}>
         <HelpAppBar {...restaurant} />
       </View>
-      <View style={{ height: 84 }}>
+      <View style={{ height: BAR }}>
         <HelpAppBar {...restaurant} showAppBar />
       </View>
     </View>

@@ -159,7 +159,7 @@ export function HelpAppBar({
               {helpText}
             </Text>
             <View testID="appBarImage2" style={styles.helpIcon}>
-              <HelpFilledIcon width={12} height={12} fill={getSvgFillColor(showAppBar, sourceScreen)} />
+              <HelpFilledIcon width={12} height={12} fillColor={getSvgFillColor(showAppBar, sourceScreen)} />
             </View>
           </DebouncedTouchable>
         )}

@@ -23,13 +23,20 @@ export const DISPLAY_STRINGS = {
 /** The dialog that clears a cart, for whoever asks through `useClearCartModalHandler`. */
 export function ClearCartProvider() {
   const { isOpen, modalViewHandler } = useClearCartModalHandler();
+  const { width } = useWindowDimensions();
   const close = () => modalViewHandler(false);
-  return <Modal showModal={isOpen} setShowModal={close} component={isOpen && <Body close={close} />} />;
+  return (
+    <Modal
+      showModal={isOpen}
+      setShowModal={close}
+      component={isOpen && <Body close={close} />}
+      modalStyles={{ modalBodyStyle: { width: isPlatform('web') ? 300 : 0.8 * width, maxWidth: '100%' } }}
+    />
+  );
 }
 
 function Body({ close }: { close: () => void }) {
   const { value } = useTheme();
-  const { width } = useWindowDimensions();
   const [showToast] = useToast();
   const { storeId, descriptionPrefix, onClearCartCallback } = useClearCartModalHandler();
   const clearCart = useCartClearWithoutHardDelete(storeId);
@@ -52,7 +59,7 @@ function Body({ close }: { close: () => void }) {
     close();
   };
   return (
-    <View style={[styles.body, { width: isPlatform('web') ? 300 : 0.8 * width }]}>
+    <View style={styles.body}>
       <Text category="b1" weight="bold" color="high">
         {DISPLAY_STRINGS.TITLE}
       </Text>
@@ -78,5 +85,5 @@ function Body({ close }: { close: () => void }) {
 
 const styles = StyleSheet.create({
   body: { gap: 12 },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8, marginTop: 8 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', flexWrap: 'wrap', marginTop: 8 },
 });

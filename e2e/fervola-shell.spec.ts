@@ -37,9 +37,10 @@ test('asks anew with the headers of another diner', async ({ page, open }) => {
   expect((await firstRequest).headers()).toMatchObject({ token: 'token-meera' });
   await expect(home(page)).toBeVisible();
 
-  const nextRequest = askGraphQL(page);
+  // The home may still be asking for the last diner.
+  const nextRequest = page.waitForRequest(request => request.headers().token === 'token-new');
   await page.evaluate(() => window.preview?.foreground({ token: 'token-new', userId: '77' }));
-  expect((await nextRequest).headers()).toMatchObject({ token: 'token-new', userid: '77' });
+  expect((await nextRequest).headers()).toMatchObject({ userid: '77' });
 });
 
 for (const fault of [

@@ -116,6 +116,40 @@ it('sends what was changed while an answer was on its way', async () => {
   expect([held(), server.lines]).toEqual([['3 mug'], { mug: 3 }]);
 });
 
+it('tells the last press of a visit, and follows as long as one screen is open', async () => {
+  const server = serveCart({ mug: 1 });
+  const sync = new CartSync(STORE);
+  const closeFirst = sync.open(tellRefused);
+  close = sync.open(tellRefused);
+  await pass(10);
+  closeFirst();
+  put('mug');
+  await pass();
+  expect(server.lines).toEqual({ mug: 2 });
+
+  const { 'PUT /stores/42/cart': answerAtOnce } = server.answers;
+  server.answers['PUT /stores/42/cart'] = async (body: Body) => {
+    await new Promise(resolve => setTimeout(resolve, 500));
+    return (answerAtOnce as (body: Body) => object)(body);
+  };
+  put('mug');
+  await pass(SYNC_DELAY + 100);
+  put('mug');
+  close();
+  await pass(2000);
+  expect(server.lines).toEqual({ mug: 4 });
+
+  close = sync.open(tellRefused);
+  await pass(10);
+  put('mug');
+  await pass(SYNC_DELAY + 100);
+  put('mug');
+  close();
+  close = sync.open(tellRefused);
+  await pass(3 * SYNC_DELAY);
+  expect([held(), server.lines]).toEqual([['6 mug'], { mug: 6 }]);
+});
+
 it('tries again without a network, and goes back when the server refuses', async () => {
   const server = serveCart({ mug: 1 });
   await open();

@@ -24,33 +24,36 @@ export class CartSync {
   private timer: ReturnType<typeof setTimeout> | undefined;
   private delay = SYNC_DELAY;
   private isBusy = false;
+  private stops: (() => void)[] = [];
   /** What the server held when it was last heard; nothing before that. */
   private known: LocalCart | undefined;
   /** The phone's cart as the store was opened: what differs from it is new. Each opening has its own. */
-  private opening: { base: LocalCart };
+  private opening: { base: LocalCart; userId: string };
   /** The server won't have it: not sent again before it changes. */
   private refused: LocalCart | undefined;
 
   constructor(private readonly storeId: string) {
-    this.opening = { base: this.read() };
+    this.opening = { base: this.read(), userId: Session.getInstance().userId };
   }
 
   /** Returns the function that ends the visit. `tellRefused`: the server didn't take a change. */
   open(tellRefused: () => void): () => void {
     this.visits.push(tellRefused);
-    const stops =
-      this.visits.length === 1 ? [this.carts.subscribe(this.follow), followSession(this.begin)] : [];
-    if (stops.length) this.begin();
+    if (this.visits.length === 1) {
+      this.stops = [this.carts.subscribe(this.follow), followSession(this.begin)];
+      // The last visit's changes are still on their way: this one goes on from there.
+      const isHandingOver = this.isBusy && this.known && this.opening.userId === Session.getInstance().userId;
+      if (!isHandingOver) this.begin();
+    }
     return () => {
       this.visits.splice(this.visits.indexOf(tellRefused), 1);
       if (!this.visits.length) this.end();
-      for (const stop of stops) stop();
     };
   }
 
   private readonly begin = () => {
     this.known = undefined;
-    this.opening = { base: this.read() };
+    this.opening = { base: this.read(), userId: Session.getInstance().userId };
     clearTimeout(this.timer);
     // The data cache has forgotten the last shopper by then.
     this.timer = setTimeout(this.step, 0);
@@ -58,6 +61,7 @@ export class CartSync {
 
   /** What the shopper has just changed still reaches the server. */
   private end() {
+    for (const stop of this.stops) stop();
     clearTimeout(this.timer);
     if (this.known) this.step();
   }
@@ -67,6 +71,8 @@ export class CartSync {
 
   /** Begins the wait anew with each change, so that a burst makes one request. */
   private readonly follow = () => {
+    const cart = this.read();
+    if (this.known && cart.isSyncedWithServer) this.known = cart;
     if (this.known && !this.isBusy) this.wait();
   };
 
@@ -81,7 +87,9 @@ export class CartSync {
     this.isBusy = true;
     try {
       if (!this.known) await this.learn();
-      if (this.isBehind()) await this.send();
+      // After the last visit nobody else would tell what was changed meanwhile.
+      do if (this.isBehind()) await this.send();
+      while (!this.visits.length && this.isBehind());
       this.delay = SYNC_DELAY;
     } catch (failure) {
       Logger.recordError(failure);
@@ -138,7 +146,11 @@ export class CartSync {
     if (!cart.items.length && !held.items.length && !isChanged(held)) return;
     this.carts.dispatch({
       type: 'UPDATE_CART_ACTION',
-      payload: { storeId: this.storeId, cart, isSyncedWithServer: true },
+      payload: {
+        storeId: this.storeId,
+        cart: { ...cart, isGuests: Session.getInstance().isGuest() },
+        isSyncedWithServer: true,
+      },
     });
   }
 }

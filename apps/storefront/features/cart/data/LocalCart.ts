@@ -32,6 +32,8 @@ export type LocalCart = {
   userDetails?: UserDetails;
   /** False after any change that the server doesn't know yet. */
   isSyncedWithServer?: boolean;
+  /** The server knows it as a guest's. */
+  isGuests?: boolean;
   /** Of the last change, in seconds since the epoch. */
   updatedAt?: number;
 };

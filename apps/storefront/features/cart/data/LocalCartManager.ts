@@ -59,8 +59,9 @@ export class LocalCartManager {
 
   /** Whoever has just signed in brings a guest's carts along; the server knows them as the guest's only. */
   bringAlong() {
-    for (const [storeId, cart] of Object.entries(this.carts))
-      if (cart.items.length) this.dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId, cart } });
+    for (const [storeId, { isGuests, ...cart }] of Object.entries(this.carts))
+      if (isGuests && cart.items.length)
+        this.dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId, cart } });
   }
 
   private tell() {

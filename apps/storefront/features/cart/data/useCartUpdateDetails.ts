@@ -1,4 +1,5 @@
 import { sendChange } from '@storefront/shell/dataCache/dataCache';
+import { Session } from '@storefront/shell/Session';
 import { useState } from 'react';
 import { UpdateCart } from './CartView';
 import { buildLocalCartFromCartView } from './fromCartView';
@@ -12,10 +13,13 @@ function useCartUpdateDetails<Field extends 'guestDetails' | 'userDetails'>(stor
   async function update(details: Field extends 'guestDetails' ? GuestDetails : UserDetails) {
     const { cartOf, dispatch } = LocalCartManager.getInstance();
     const before = cartOf(storeId);
+    const { userId } = Session.getInstance();
     const cart = { ...before, [field]: details };
     setIsUpdating(true);
     try {
       const view = await sendChange(UpdateCart({ storeId, addressId: cart.addressId, cart }));
+      // They are another shopper's by now.
+      if (userId !== Session.getInstance().userId) return null;
       const now = cartOf(storeId);
       const isSame = !!view && now === before;
       dispatch({

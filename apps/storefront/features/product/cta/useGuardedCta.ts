@@ -82,6 +82,8 @@ export function useGuardedCta(props: GuardedCta) {
   function singleActionHandler() {
     const { canAdd, prefixText } = askRule(ctaState);
     report({ canAdd });
+    // Which variant is to go?
+    if (ctaState === 'REMOVE' && isChosenInSheet) return setIsSheetOpen(true);
     if (ctaState !== 'ADD' && ctaState !== 'SHOW_VARIANTS') return props.singleActionHandler();
     if (!canAdd) return offerToClear(prefixText);
     if (ctaState === 'SHOW_VARIANTS' || isChosenInSheet) return setIsSheetOpen(true);

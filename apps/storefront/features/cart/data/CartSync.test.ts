@@ -181,6 +181,22 @@ it('never brings back what was taken out, also when the store closes at once', a
   expect(held()).toEqual([]);
 });
 
+it('gives nobody the cart of the shopper before', async () => {
+  const session = Session.getInstance();
+  session.userId = '7';
+  const server = serveCart({ mug: 1 });
+  const { 'GET /stores/42/cart': view } = server.answers;
+  server.answers['GET /stores/42/cart'] = async () => {
+    await new Promise(resolve => setTimeout(resolve, 500));
+    return (view as () => object)();
+  };
+  await open();
+  close();
+  session.userId = '8';
+  await pass();
+  expect([held(), server.sent()]).toEqual([[], 0]);
+});
+
 it('empties nothing by being opened and left', async () => {
   const server = serveCart({ mug: 1 });
   server.answers['GET /stores/42/cart'] = new Error('No network');

@@ -42,7 +42,7 @@ export class CartSync {
     if (this.visits.length === 1) {
       this.stops = [this.carts.subscribe(this.follow), followSession(this.begin)];
       // The last visit's changes are still on their way: this one goes on from there.
-      const isHandingOver = this.isBusy && this.known && this.opening.userId === Session.getInstance().userId;
+      const isHandingOver = this.isBusy && this.known && this.isCurrent(this.opening);
       if (!isHandingOver) this.begin();
     }
     return () => {
@@ -69,6 +69,10 @@ export class CartSync {
   private read = () => this.carts.cartOf(this.storeId);
   private isBehind = () => isChanged(this.read()) && this.read() !== this.refused;
 
+  /** Answers that come later belong to another visit, or to another shopper. */
+  private isCurrent = (opening: typeof this.opening) =>
+    opening === this.opening && opening.userId === Session.getInstance().userId;
+
   /** Begins the wait anew with each change, so that a burst makes one request. */
   private readonly follow = () => {
     const cart = this.read();
@@ -87,9 +91,11 @@ export class CartSync {
     this.isBusy = true;
     try {
       if (!this.known) await this.learn();
-      // After the last visit nobody else would tell what was changed meanwhile.
-      do if (this.isBehind()) await this.send();
-      while (!this.visits.length && this.isBehind());
+      while (this.known && this.isCurrent(this.opening) && this.isBehind()) {
+        await this.send();
+        // After the last visit nobody else would tell what was changed meanwhile.
+        if (this.visits.length) break;
+      }
       this.delay = SYNC_DELAY;
     } catch (failure) {
       Logger.recordError(failure);
@@ -104,7 +110,7 @@ export class CartSync {
     const { storeId, opening } = this;
     const { base } = opening;
     const view = await fetchNow(FetchCart({ storeId, addressId: base.addressId }));
-    if (opening !== this.opening) return;
+    if (!this.isCurrent(opening)) return;
     const local = this.read();
     const server = buildLocalCartFromCartView(view, local);
     this.known = server;
@@ -128,11 +134,13 @@ export class CartSync {
         ? SoftClearCart({ storeId })
         : UpdateCart({ storeId, addressId: cart.addressId, cart });
       const view = await sendChange(change);
-      if (!view || opening !== this.opening) return;
+      if (!this.isCurrent(opening)) return;
+      if (!view) throw new Error('Nobody knows what the server holds');
       this.known = buildLocalCartFromCartView(view, cart);
       // A later change outlives this answer, and is sent next.
       if (this.read() === cart) this.adopt(this.known);
     } catch (failure) {
+      if (!this.isCurrent(opening)) return;
       if (!wasRefused(failure)) throw failure;
       Logger.recordError(failure);
       this.refused = cart;

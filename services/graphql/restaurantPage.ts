@@ -96,7 +96,7 @@ function tickets(restaurant: Restaurant) {
         },
         type: 'TICKET',
         title: best?.title,
-        subtitle: `for <em>${rupees(best?.price ?? 0)}</em> a guest`,
+        subtitle: `<s>${rupees(best?.before ?? 0)}</s> <rb>${rupees(best?.price ?? 0)}</rb> a guest`,
       },
       isUlmar: false,
       isSoldOut: false,
@@ -109,12 +109,12 @@ function tickets(restaurant: Restaurant) {
         imageId: addressOf(icon('ticket')),
         leadingText: 'The booking fee comes off your bill',
       },
-      cta: buy(`${restaurant.id}-table`, 'RESERVATION'),
+      cta: { ...buy(`${restaurant.id}-table`, 'RESERVATION'), text: 'Just book a table' },
       ticketDetails: deals.map(({ ticketId, category, title, price, before, min, max }) => ({
         offer: {
           type: 'TICKET',
           title,
-          subtitle: `${min} to ${max} guests`,
+          subtitle: `· ${min} to ${max} guests`,
           header: { title: null },
           cta: {
             ...buy(ticketId, category),
@@ -130,7 +130,7 @@ function tickets(restaurant: Restaurant) {
       })),
     },
     ticketDetailStyle: { isConfettiVisible: false },
-    logoSuffix: '',
+    logoSuffix: 'Book ahead',
     buttonTitle: 'Book',
     strokeLineImage: icon('stroke'),
   };
@@ -158,7 +158,7 @@ function eventTicket(restaurant: Restaurant) {
         },
       },
       ticketDetailStyle: { isConfettiVisible: false },
-      logoSuffix: '',
+      logoSuffix: 'On stage',
       buttonTitle: 'Get tickets',
       strokeLineImage: icon('stroke'),
     },
@@ -208,8 +208,8 @@ export function rdpBase({ restaurantId }: { restaurantId?: string }, asker: Aske
         ? {
             url: 'https://www.brenzo.example/tour',
             imageUrl: icon('tour'),
-            imageStyle: { width: 44, height: 44 },
-            containerStyle: {},
+            imageStyle: { width: 30, height: 30 },
+            containerStyle: { padding: 8, borderRadius: 23, backgroundColor: 'rgba(255, 255, 255, 0.9)' },
           }
         : null,
     data: [
@@ -228,7 +228,7 @@ export function rdpBase({ restaurantId }: { restaurantId?: string }, asker: Aske
           },
           ...pictures.slice(1),
         ],
-        cta: link(`gallery/${id}/false`, 'View gallery'),
+        cta: link(`gallery/${id}`, 'View gallery'),
         autoPlayDuration: 4000,
       },
       {
@@ -258,7 +258,7 @@ export function rdpBase({ restaurantId }: { restaurantId?: string }, asker: Aske
             action: link(`dealcatalog/${id}`, 'Dining vouchers'),
           },
         ],
-        style: points(345, 120),
+        style: points(376, 188),
         layoutStyle: { imageContainerStyle: { marginTop: 8 } },
       }),
       {

@@ -54,37 +54,115 @@ const layer = (index: number, shapes: object[], transform: object) => ({
   bm: 0,
 });
 
-const CORNERS = [
-  [0, 0],
-  [0, 0],
-  [0, 0],
+/** A line from point to point; a bend makes waves of it. */
+function line(color: Color, width: number, points: number[][], bend = 0) {
+  const turns = points.map((_, at) => [at % 2 ? -bend : bend, bend && 30]);
+  const path = { c: false, v: points, i: turns.map(([x = 0, y = 0]) => [-x, -y]), o: turns };
+  return group(
+    { ty: 'sh', ks: { a: 0, k: path } },
+    { ty: 'st', c: still([...color, 1]), o: still(100), w: still(width), lc: 2, lj: 2 },
+  );
+}
+
+const tick = line(WHITE, 20, [
+  [-52, 4],
+  [-14, 42],
+  [58, -36],
+]);
+
+const INK: Color = [0.16, 0.17, 0.25];
+
+/** An arrow that leaps out of its box. */
+const share = [
+  layer(
+    1,
+    [
+      line(INK, 34, [
+        [0, 60],
+        [0, -150],
+      ]),
+      line(INK, 34, [
+        [-80, -75],
+        [0, -155],
+        [80, -75],
+      ]),
+    ],
+    {
+      p: moving(
+        [0, [250, 250, 0]],
+        [14, [250, 190, 0]],
+        [30, [250, 250, 0]],
+        [44, [250, 200, 0]],
+        [60, [250, 250, 0]],
+      ),
+    },
+  ),
+  layer(
+    2,
+    [
+      line(INK, 34, [
+        [-90, -20],
+        [-150, -20],
+        [-150, 160],
+        [150, 160],
+        [150, -20],
+        [90, -20],
+      ]),
+    ],
+    {},
+  ),
 ];
 
-const tick = group(
-  {
-    ty: 'sh',
-    ks: {
-      a: 0,
-      k: {
-        c: false,
-        v: [
-          [-52, 4],
-          [-14, 42],
-          [58, -36],
-        ],
-        i: CORNERS,
-        o: CORNERS,
+/** A bowl with something hot in it. */
+const steam = [
+  ...[-90, 0, 90].map((x, at) =>
+    layer(
+      at + 1,
+      [
+        line(
+          ORANGE,
+          16,
+          [
+            [x, 40],
+            [x, -20],
+            [x, -80],
+          ],
+          26,
+        ),
+      ],
+      {
+        p: moving([0, [250, 230, 0]], [FRAMES - 1, [250, 150, 0]]),
+        o: moving([0, [0]], [20 + at * 8, [100]], [FRAMES - 1, [0]]),
       },
-    },
-  },
-  { ty: 'st', c: still([...WHITE, 1]), o: still(100), w: still(20), lc: 2, lj: 2 },
-);
+    ),
+  ),
+  layer(4, [group(rectangle(330, 26), fill(INK))], { p: still([250, 290, 0]) }),
+  layer(5, [group(ellipse(300), fill(ORANGE))], { p: still([250, 300, 0]), s: still([100, 60, 100]) }),
+];
+
+const DRAWN: Record<string, object[]> = { share, steam };
 
 const pop = (at: number) => ({
   s: moving([at, [0, 0, 100]], [at + 14, [114, 114, 100]], [at + 22, [100, 100, 100]]),
 });
 
 export function animation(name: string) {
+  const nm = name.replace(/\.json$/, '');
+  const document = {
+    v: '5.7.0',
+    fr: 30,
+    ip: 0,
+    op: FRAMES,
+    w: 500,
+    h: 500,
+    nm,
+    ddd: 0,
+    assets: [],
+    markers: [],
+  };
+  const drawn = DRAWN[nm.split('/').at(-1) ?? ''];
+  if (drawn) return { ...document, layers: drawn };
+
   const chance = chanceFor(name);
   const festive = /confett|celebrat|placed|success|unlock|party/i.test(name);
   const marked = !/confett/i.test(name);
@@ -100,21 +178,12 @@ export function animation(name: string) {
     });
   });
   return {
-    v: '5.7.0',
-    fr: 30,
-    ip: 0,
-    op: FRAMES,
-    w: 500,
-    h: 500,
-    nm: name.replace(/\.json$/, ''),
-    ddd: 0,
-    assets: [],
+    ...document,
     layers: [
       ...(marked
         ? [layer(1, [tick], pop(14)), layer(2, [group(ellipse(190), fill(festive ? GREEN : ORANGE))], pop(4))]
         : []),
       ...pieces,
     ],
-    markers: [],
   };
 }

@@ -1,6 +1,9 @@
+import { CollectionDetailsShimmer } from '@fervola/features/home/CollectionDetailsShimmer';
 import { HomeOutline } from '@fervola/features/home/HomeOutline';
 import { OnboardingFrame } from '@fervola/features/onboarding/OnboardingFrame';
 import { OnboardingShimmer } from '@fervola/features/onboarding/OnboardingShimmer';
+import { GalleryShimmer } from '@fervola/features/restaurant/GalleryShimmer';
+import { RestaurantDetailShimmer } from '@fervola/features/restaurant/RestaurantDetailShimmer';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import type { RouteTable } from '@fervola/shell/RouteTable';
 import { withFallback } from '@fervola/shell/withFallback';
@@ -51,14 +54,52 @@ const HomeRoutes: RouteTable = {
   },
 };
 
+const { CollectionDetailMain } = AppRoutes.CollectionDetailScreens;
+
+const CollectionDetailsScreen = lazy(async () => ({
+  default: (await import('@fervola/features/home/CollectionDetailsScreen')).CollectionDetailsScreen,
+}));
+
+const CollectionDetailRoutes: RouteTable = {
+  [CollectionDetailMain]: {
+    name: CollectionDetailMain,
+    component: withSplashRemoval(
+      withFallback(CollectionDetailsScreen, <CollectionDetailsShimmer showCollection={false} />),
+    ),
+  },
+};
+
+const RestaurantDetailScreen = lazy(async () => ({
+  default: (await import('@fervola/features/restaurant/RestaurantDetailScreen')).RestaurantDetailScreen,
+}));
+const GalleryAndMenuScreen = lazy(async () => ({
+  default: (await import('@fervola/features/restaurant/GalleryAndMenuScreen')).GalleryAndMenuScreen,
+}));
+const FullViewScreen = lazy(async () => ({
+  default: (await import('@fervola/features/restaurant/FullViewScreen')).FullViewScreen,
+}));
+
+const DetailRoutes: RouteTable = {
+  [Details]: {
+    name: Details,
+    component: withSplashRemoval(withFallback(RestaurantDetailScreen, <RestaurantDetailShimmer />)),
+  },
+  [GalleryAndMenu]: {
+    name: GalleryAndMenu,
+    component: withSplashRemoval(withFallback(GalleryAndMenuScreen, <GalleryShimmer />)),
+  },
+  [FullView]: { name: FullView, component: withSplashRemoval(withFallback(FullViewScreen, null)) },
+  ...placeholders(DealCatalog),
+};
+
 /** Every group of screens beside the start, in the order of the stack. */
 export const ROUTE_TABLES: RouteTable[] = [
   OnboardingRoutes,
   placeholders(AppRoutes.SearchScreens.SearchMain),
-  placeholders(Details, GalleryAndMenu, FullView, DealCatalog),
+  DetailRoutes,
   HomeRoutes,
   placeholders(PaymentCart, PaymentSuccess, PaymentSuccessAnimation, PayBillLanding),
-  placeholders(AppRoutes.CollectionDetailScreens.CollectionDetailMain),
+  CollectionDetailRoutes,
   placeholders(DealSelection, DealCart, EventSelection),
   placeholders(DealSuccessAnimation, BookedDealDetail),
   placeholders(AppRoutes.BookingsListDetailScreen.BookingsListDetail),

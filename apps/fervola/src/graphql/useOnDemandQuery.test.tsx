@@ -92,3 +92,20 @@ it('asks the server for each change, also for one that was made before', async (
   }
   expect(requests.map(({ variables }) => variables.favorite)).toEqual([true, false, true]);
 });
+
+it('keeps the rows of two screens apart, page by page', async () => {
+  const { answer } = serveListing();
+  const mergePage = (all: Listing, page: Listing) => ({
+    homeListing: { data: [...all.homeListing.data, ...page.homeListing.data] },
+  });
+  const open = () => renderHook(() => useOnDemandQuery(LISTING, undefined, mergePage), { wrapper });
+  const [below, above] = [await open(), await open()];
+  await act(() => below.result.current.run({ sort: 'near', pageOffset: null }));
+  await answer(0);
+  await act(() => above.result.current.run({ sort: 'cheap', pageOffset: null }));
+  await answer(1);
+  await act(() => below.result.current.loadMore({ pageOffset: '2' }));
+  await answer(2);
+  await waitFor(() => expect(below.result.current.data?.homeListing.data).toEqual(['near', 'near 2']));
+  expect(above.result.current.data?.homeListing.data).toEqual(['cheap']);
+});

@@ -15,13 +15,15 @@ const changesState = ({ definitions }: DocumentNode) =>
 /**
  * A query that a screen runs when it likes. Every run asks the server, and ends the one before it together with a page
  * that is still on its way; `onCompleted` gets what there is after each answer, all pages so far included.
+ * With `mergePage` the answers are the screen's own: another one that shows the same kind of list has other rows.
  */
 export function useOnDemandQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   onCompleted: (data: Data) => void = nothing,
+  mergePage?: (all: Data, page: Data) => Data,
 ) {
   const [execute, { observable, data, error, loading, networkStatus }] = useLazyQuery(document, {
-    fetchPolicy: changesState(document) ? 'no-cache' : 'network-only',
+    fetchPolicy: mergePage || changesState(document) ? 'no-cache' : 'network-only',
   });
   const page = useRef<AbortController>(undefined);
   useCompletion(observable, onCompleted);
@@ -39,7 +41,9 @@ export function useOnDemandQuery<Data, Variables extends OperationVariables>(
     page.current?.abort();
     page.current = new AbortController();
     const context = { fetchOptions: { signal: page.current.signal } };
-    observable.fetchMore({ variables, context }).catch(nothing);
+    const updateQuery = (all: unknown, { fetchMoreResult: next }: { fetchMoreResult: unknown }) =>
+      mergePage?.(all as Data, next as Data) as Data;
+    observable.fetchMore({ variables, context, ...(mergePage && { updateQuery }) }).catch(nothing);
   }
 
   return { run, loadMore, data, error, loading, networkStatus };

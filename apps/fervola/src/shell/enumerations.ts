@@ -197,3 +197,10 @@ export const OfferTypes = {
   customerOffers: 'customerOffers',
 } as const;
 export type OfferType = (typeof OfferTypes)[keyof typeof OfferTypes];
+
+/** The looks of an offer card. */
+export const GenericOfferTypes = {
+  plainOffer: 'plainOffer',
+  gradientOffer: 'gradientOffer',
+  carouselOffers: 'carouselOffers',
+} as const;

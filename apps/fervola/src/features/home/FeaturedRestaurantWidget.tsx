@@ -10,7 +10,7 @@ import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DEFAULT_CONFIGS, FEATURED_WIDGET_TYPE, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
-import { getWidthHeightStyles } from '@fervola/shell/utilities/getWidthHeightStyles';
+import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
 import { memo, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { FeaturedCollectionCard } from './components/featured/FeaturedCollectionCard';
@@ -185,7 +185,10 @@ function CollectionAds({
   const { flags, styles: server } = data;
   const [currentIndex, setCurrentIndex] = useState(0);
   const [card] = useState(() =>
-    getWidthHeightStyles({ width: 328, height: 172 }, server?.dimensionStyles ?? undefined),
+    getWidthHeightStyles(
+      { width: 328, height: 172 },
+      (server?.dimensionStyles as ServerDimensions) ?? undefined,
+    ),
   );
   const position = getPosition(verticalPosition);
   const keys = { ovp: position, rf: `${source?.sn ?? ''}-${source?.w ?? ''}` };

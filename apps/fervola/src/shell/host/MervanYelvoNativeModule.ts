@@ -53,7 +53,7 @@ export type MervanYelvoNativeModule = {
   launchUlmarV3LandingPage(link: string): void;
   launchApplyCoupon(restaurantId: string, billAmount: string | number): void;
   openExternalWidget(widget: unknown, screenName: string): void;
-  handleMenuSmartSearch(files: unknown, selectedIndex: number): unknown;
+  handleMenuSmartSearch?(files: unknown, selectedIndex: number): void;
 
   onRestaurantFavoriteEvent(restaurantId: string, isFavourite: boolean): void;
   trackFrequencyCapping(

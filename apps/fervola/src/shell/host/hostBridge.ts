@@ -113,8 +113,11 @@ export function openExternalWidget(widget: unknown, screenName: string) {
   MervanNativeModule?.openExternalWidget(widget, screenName);
 }
 
+/** False where the host has no such viewer. */
 export function handleMenuSmartSearch(files: unknown, selectedIndex: number) {
-  return MervanNativeModule?.handleMenuSmartSearch(files, selectedIndex);
+  if (!MervanNativeModule?.handleMenuSmartSearch) return false;
+  MervanNativeModule.handleMenuSmartSearch(files, selectedIndex);
+  return true;
 }
 
 // What the host is told

@@ -1,5 +1,4 @@
 import { appendValuesToAdContext } from '@fervola/shell/analytics/adContext';
-import type { ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
 import { removeNullValues } from '@fervola/shell/utilities/removeNullValues';
 import type { LayoutHeader } from './layoutCard';
 
@@ -32,8 +31,8 @@ export type FeaturedStyles = {
   cardStyles?: { width?: number | null; height?: number | null } | null;
   cardContainerStyles?: unknown;
   /** Where the four colours of a card's shade stand. */
-  gradientLocationArray?: readonly number[] | null;
-  dimensionStyles?: ServerDimensions | null;
+  gradientLocationArray?: readonly (number | null)[] | null;
+  dimensionStyles?: unknown;
   itemSpacing?: number | null;
   imageContainerStyle?: unknown;
   offerCalloutStyles?: OfferCalloutStyles | null;

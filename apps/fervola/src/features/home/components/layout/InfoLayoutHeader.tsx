@@ -70,7 +70,7 @@ export function InfoLayoutHeader({ header, restaurantId, testID }: Props) {
         {link}
       </View>
       {!!subtitle && (
-        <Text testID="info-image-layout-subtitle" variant="body_B2_Med" style={styles.subtitle}>
+        <Text testID="info-image-layout-subtitle" variant="body_B2_Med" style={styles.plainSubtitle}>
           {subtitle}
         </Text>
       )}
@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, paddingLeft: 4 },
   subtitle: { marginTop: 3 },
   plain: { paddingLeft: 8 },
+  plainSubtitle: { marginTop: 3, marginLeft: 8, marginBottom: 8 },
   plainTitle: { flex: 1, marginTop: 4, marginLeft: 8, marginRight: 3 },
   plainLink: { marginRight: 20 },
 });

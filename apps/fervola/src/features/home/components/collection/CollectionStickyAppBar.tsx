@@ -1,0 +1,71 @@
+import { IconButton } from '@fervola/components/IconButton';
+import { Icon, IconType } from '@fervola/design/Icon';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { isAndroid } from '@fervola/shell/platformFlags';
+import { memo } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+
+type Props = {
+  headerTitle: string;
+  showStickyHeader: boolean;
+  showStickyFilter: boolean;
+  handleBackPress: () => void;
+  onSearchTap: () => void;
+  opacity: Animated.AnimatedInterpolation<number>;
+};
+
+/** The way back and the collection's name, once its picture has been scrolled away. */
+export const CollectionStickyAppBar = memo(function CollectionStickyAppBar({
+  headerTitle,
+  showStickyHeader,
+  showStickyFilter,
+  handleBackPress,
+  onSearchTap,
+  opacity,
+}: Props) {
+  if (!showStickyHeader) return null;
+  return (
+    <Animated.View style={[styles.bar, !showStickyFilter && styles.shadow, { opacity }]}>
+      <IconButton
+        type={IconType.arrowBack}
+        size={20}
+        accessibilityLabel="Back"
+        handlePress={handleBackPress}
+      />
+      <Text
+        testID="collectionLeftAppBarTitle"
+        variant="body_B1_Med"
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={styles.title}
+      >
+        {headerTitle}
+      </Text>
+      <Pressable accessibilityRole="button" accessibilityLabel="Search" hitSlop={12} onPress={onSearchTap}>
+        <Icon type={IconType.searchUnfilled} size={20} />
+      </Pressable>
+    </Animated.View>
+  );
+});
+
+export const STICKY_BAR_HEIGHT = isAndroid ? 90 : 120;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 3,
+    height: STICKY_BAR_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingTop: isAndroid ? 10 : 40,
+    backgroundColor: COLORS.light.background_Primary,
+  },
+  shadow: { elevation: 7, boxShadow: '0px 5px 7px rgba(0,0,0,0.1)' },
+  title: { flex: 1 },
+});

@@ -1,0 +1,57 @@
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import type { ListViewToken } from 'react-native';
+import { type CollectionRow, isRestaurantRow } from './collectionRow';
+import type { CollectionHeaderData, CollectionInfo } from './layoutCard';
+import { adText, type RestaurantInfo } from './restaurantTile';
+
+type Place = {
+  collectionId: string;
+  header?: CollectionHeaderData | null;
+  entrySource?: CollectionInfo | null;
+};
+
+/** Tells of the restaurants in view; returns the position that isn't told again at once. */
+export function tellCollectionRows(viewable: ListViewToken[], place: Place, lastPosition: number | null) {
+  const { collectionId, header, entrySource } = place;
+  const globalSearchId = AppGlobals.globalSearchTrackingId;
+  let last = lastPosition;
+  for (const { item, isViewable } of viewable) {
+    const row = item as CollectionRow;
+    if (!isViewable || !isRestaurantRow(row) || row.indexOfRxInListing === last) continue;
+    const info: RestaurantInfo = row.data?.info ?? {};
+    const title = header?.title ?? undefined;
+    const context = info.isPromoted
+      ? adText(info, [
+          {
+            cndid: info.id,
+            gsid: globalSearchId,
+            collid: entrySource?.cid || collectionId,
+            collnm: entrySource?.title || title,
+            ewn: entrySource?.w,
+            subcollnm: title,
+            subcollid: collectionId,
+            ovp: AppGlobals.restroListWidgetPosition,
+            wishlisted: info.isFavourite,
+          },
+        ])
+      : convertJsonToString({
+          collection_id: collectionId,
+          collection_name: title,
+          entry_source: entrySource ?? undefined,
+          id: info.id ?? undefined,
+          globalSearchId,
+        });
+    logImpression(
+      LOG_SCREEN_NAME.COLLECTION_DETAILS,
+      `${LOG_OBJECT_NAME.RESTRO_LIST}${info.isPromoted ? '-ad' : ''}`,
+      LOG_OBJECT_VALUE.RESTRO_ITEM_VIEW,
+      row.indexOfRxInListing ?? DEFAULT_POSITION,
+      context,
+    );
+    last = row.indexOfRxInListing === 1 ? 1 : null;
+  }
+  return last;
+}

@@ -1,0 +1,168 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { FieldSetAmountInput } from '@fervola/components/FieldSetAmountInput';
+import { OfferCallout } from '@fervola/components/OfferCallout';
+import { OfferCardSeparator } from '@fervola/components/OfferCardSeparator';
+import { Text } from '@fervola/design/text/Text';
+import { fvCartWebviewFunnel, locationBasedAlertThreshold } from '@fervola/graphql/clientState';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import {
+  DEFAULT_POSITION,
+  logClickEvent,
+  logImpression,
+  logNRCustomFervolaEvent,
+  logScreenViewed,
+} from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
+import { OfferTypes } from '@fervola/shell/enumerations';
+import { openCartWebView } from '@fervola/shell/host/hostBridge';
+import { navigateToScreen } from '@fervola/shell/navigation';
+import { Fragment, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { DiscountData, TicketContext } from '../data/useDiscount';
+import { ExtraBenefitOfferCard } from '../ExtraBenefitOfferCard';
+import { useCurrentGpsLocation } from '../useCurrentGpsLocation';
+import { VendorOfferCard } from '../VendorOfferCard';
+
+type Props = {
+  restaurantName: string;
+  restaurantLocation: string;
+  restaurantId: string;
+  discountData: DiscountData;
+  cartType: string;
+  sourceScreen?: string;
+  dealCategory?: string | null;
+  ticketCtx?: TicketContext | null;
+  restoLatLng?: { lat?: string | null; long?: string | null } | null;
+};
+
+const { PAYMENT_BILL } = LOG_SCREEN_NAME;
+const { YELVO_CARD, DISCOUNT_CARD, DEAL_CARD, NEXT_BTN } = LOG_OBJECT_NAME;
+const VALUES = LOG_OBJECT_VALUE;
+
+/** Whom the diner pays, what comes off, and how much the bill says. */
+export function PayBillModal({
+  restaurantName,
+  restaurantLocation,
+  restaurantId,
+  discountData,
+  restoLatLng,
+  ...order
+}: Props) {
+  const texts = useUpdatedLocalization('PAYMENT.PAYMENT-SUCCESS');
+  const isPaidInWebView = useReactiveVar(fvCartWebviewFunnel);
+  const locationThreshold = useReactiveVar(locationBasedAlertThreshold);
+  const [distanceFromRx] = useCurrentGpsLocation({
+    rxLatLng: restoLatLng && `${restoLatLng.lat},${restoLatLng.long}`,
+    locationThreshold,
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the sheet opens.
+  useEffect(() => {
+    const { discountPercent, isTOLQOrder, isYelvoUser, isDealOrder } = discountData;
+    const context = JSON.stringify({ restaurant_id: restaurantId });
+    logScreenViewed(PAYMENT_BILL);
+    if (Number(discountPercent) > 0 && !isTOLQOrder) {
+      const card = isYelvoUser ? YELVO_CARD : DISCOUNT_CARD;
+      const value = isYelvoUser ? VALUES.YELVO_CARD_VIEW : VALUES.DISCOUNT_CARD_VIEW;
+      logImpression(PAYMENT_BILL, card, value, DEFAULT_POSITION, context);
+    }
+    if (isDealOrder) {
+      logImpression(PAYMENT_BILL, DEAL_CARD, VALUES.Deal_CARD_VIEW, DEFAULT_POSITION, context);
+    }
+  }, []);
+
+  function submit(amount: number) {
+    const context = JSON.stringify({ restaurantId, amount });
+    logClickEvent(PAYMENT_BILL, NEXT_BTN, VALUES.NEXT_BTN_CLICK, DEFAULT_POSITION, context);
+    BottomSheetUtils.closeModal();
+    logNRCustomFervolaEvent('PayModalProceedButtonPressed', String(amount));
+    const params = { restaurantID: restaurantId, totalBillAmount: amount, ...order, distanceFromRx };
+    if (isPaidInWebView) openCartWebView(JSON.stringify(params));
+    else navigateToScreen(AppRoutes.PaymentScreens.PaymentCart, params);
+  }
+
+  const { amountInputData, redeemCharges, callouts } = discountData;
+  const kinds = offerKinds(discountData);
+  return (
+    <View style={styles.sheet}>
+      <Text variant="allCaps_AC1">{texts.PAYING_TO}</Text>
+      <Text variant="body_B1_Bold" color="text_Highest_Emphasis" style={styles.name}>
+        {restaurantName}
+      </Text>
+      <Text variant="body_B3_Reg">{restaurantLocation}</Text>
+      {kinds.length > 0 && (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.offers}
+        >
+          {kinds.map((kind, index) => (
+            <Fragment key={kind}>
+              {index > 0 && <OfferCardSeparator />}
+              <OfferOfKind kind={kind} discountData={discountData} restaurantId={restaurantId} />
+            </Fragment>
+          ))}
+        </ScrollView>
+      )}
+      <View style={[styles.callout, !kinds.length && styles.calloutAlone]}>
+        <OfferCallout
+          calloutText={callouts?.[0]?.text}
+          textColor={callouts?.[0]?.textColor}
+          hasNoOffers={!kinds.length}
+        />
+      </View>
+      <FieldSetAmountInput
+        screenName={PAYMENT_BILL}
+        label={texts.ENTER_AMOUNT}
+        submitLabel={texts.NEXT}
+        minAmount={amountInputData?.minValue}
+        maxAmount={amountInputData?.maxValue}
+        redeemCharges={redeemCharges}
+        onSubmit={submit}
+      />
+    </View>
+  );
+}
+
+const offerKinds = ({ payBillWidgets }: DiscountData) =>
+  Object.entries(payBillWidgets ?? {}).flatMap(([kind, offer]) =>
+    kind !== '__typename' && offer ? kind : [],
+  );
+
+type OfferProps = { kind: string; discountData: DiscountData; restaurantId: string };
+
+function OfferOfKind({ kind, discountData, restaurantId }: OfferProps) {
+  const { payBillWidgets, isDealOrder, dealProperties } = discountData;
+  const common = { restaurantId, disableOnPress: true, isPayBillModal: true, payBillStyles: styles.card };
+  if (kind === OfferTypes.vendorOffer) {
+    return (
+      <VendorOfferCard
+        {...payBillWidgets?.vendorOffer}
+        {...common}
+        isDealOrder={isDealOrder}
+        dealProperties={dealProperties}
+      />
+    );
+  }
+  return kind === OfferTypes.extraBenefit ? (
+    <ExtraBenefitOfferCard {...payBillWidgets?.extraBenefit} {...common} />
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingBottom: 16 },
+  name: { marginTop: 8 },
+  offers: { flexGrow: 1, justifyContent: 'center', marginTop: 16 },
+  card: { width: 140, height: 142 },
+  callout: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: 6,
+    marginVertical: 16,
+  },
+  calloutAlone: { justifyContent: 'flex-start', marginTop: 24 },
+});

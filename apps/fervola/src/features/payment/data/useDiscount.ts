@@ -1,0 +1,87 @@
+import { useApolloClient } from '@apollo/client/react';
+import { CartScreenDocument, type CartScreenQuery } from '@fervola/graphql/generated/cartScreen';
+import { startPerfMonitor, stopPerfMonitor } from '@fervola/shell/analytics/logging';
+import { CUSTOM_NR_EVENTS, PERFORMANCE_CONSTANT } from '@fervola/shell/constants';
+import { BRENZO_USER_TYPE } from '@fervola/shell/enumerations';
+import { getCurrentRouteName } from '@fervola/shell/navigation';
+import { useEffect, useRef, useState } from 'react';
+
+const PAY_MODAL_TRACE = [CUSTOM_NR_EVENTS.PAY_MODAL_LOAD, PERFORMANCE_CONSTANT.CUSTOM_LOAD] as const;
+
+/** What is known of a booked deal that is being paid. */
+export type TicketContext = Record<string, unknown>;
+
+type Deal = {
+  cartType: string;
+  isPayModal?: boolean;
+  ticketCtx?: TicketContext | null;
+  dealCategory?: string | null;
+};
+
+export type DiscountData = ReturnType<typeof readDiscount>;
+
+/** What the amount sheet shows of the answer. */
+function readDiscount({ cartScreen }: CartScreenQuery) {
+  const { data, amountInputData } = cartScreen ?? {};
+  return {
+    payBillWidgets: data?.payBillWidgets,
+    discountPercent: data?.bill?.fervolaPricingInfo?.totalDiscountPercentage || null,
+    isYelvoUser: data?.userStatus === BRENZO_USER_TYPE.YELVO_USER,
+    amountInputData,
+    isTOLQOrder: data?.headerWidget?.isTOLQOrder,
+    isDealOrder: data?.isDealOrder,
+    dealProperties: data?.dealProperties,
+    callouts: data?.callouts,
+    redeemCharges: data?.bill?.redeemCharges,
+  };
+}
+
+const hasKeys = (record?: object | null) => !!record && Object.keys(record).length > 0;
+
+/** A restaurant's offers on its bill, asked for by a bill of one rupee. */
+export function useDiscount({ cartType, isPayModal = true, ticketCtx, dealCategory }: Deal) {
+  const client = useApolloClient();
+  const [fetching, setFetching] = useState(false);
+  const latest = useRef(0);
+  useEffect(
+    () => () => {
+      // Whoever has left the page wants no sheet any more.
+      latest.current += 1;
+    },
+    [],
+  );
+
+  /** Null after a failure; nothing to all but the last of several calls. */
+  async function getDiscountData(restaurantId?: string, context?: TicketContext | null) {
+    latest.current += 1;
+    const run = latest.current;
+    setFetching(true);
+    startPerfMonitor(...PAY_MODAL_TRACE);
+    try {
+      const { data } = await client.query({
+        query: CartScreenDocument,
+        fetchPolicy: 'no-cache',
+        variables: {
+          restaurantId: restaurantId || undefined,
+          billedAmount: 1,
+          restaurantTip: 0,
+          cartType,
+          isPayModal,
+          source: `${getCurrentRouteName()}-pay-bill`,
+          ticketCtx: hasKeys(ticketCtx) ? ticketCtx : (context ?? undefined),
+          dealCategory,
+        },
+      });
+      if (run !== latest.current) return undefined;
+      if (!data) return null;
+      stopPerfMonitor(...PAY_MODAL_TRACE);
+      return readDiscount(data);
+    } catch {
+      return run === latest.current ? null : undefined;
+    } finally {
+      if (run === latest.current) setFetching(false);
+    }
+  }
+
+  return { getDiscountData, fetching };
+}

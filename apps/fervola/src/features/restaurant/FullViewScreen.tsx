@@ -1,0 +1,31 @@
+import { WIDGET_TYPE } from '@fervola/shell/enumerations';
+import { goBack } from '@fervola/shell/navigation';
+import { ImageViewModal, type MediaFile } from './ImageViewModal';
+
+type Props = {
+  route: {
+    /** A browser that is reloaded here has lost them. */
+    params?: {
+      data?: { __typename?: string; files?: readonly (MediaFile | null)[] | null };
+      selectedIndex?: number;
+      onViewGalleryPress?: () => void;
+      showTitle?: boolean;
+    };
+  };
+};
+
+/** The pictures of the page before this one, in full. */
+export function FullViewScreen({ route: { params = {} } }: Props) {
+  const { data, selectedIndex, onViewGalleryPress, showTitle } = params;
+  return (
+    <ImageViewModal
+      data={data?.files}
+      selectedIndex={selectedIndex}
+      onLeftIconPress={goBack}
+      type={WIDGET_TYPE.MenuMedia}
+      onPress={onViewGalleryPress}
+      showViewGalleryCta={data?.__typename === WIDGET_TYPE.MediaCard}
+      showTitle={showTitle}
+    />
+  );
+}

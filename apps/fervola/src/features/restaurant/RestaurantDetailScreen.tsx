@@ -1,0 +1,238 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { FvStatusBar } from '@fervola/components/FvStatusBar';
+import { HelpAppBar } from '@fervola/components/HelpAppBar';
+import { PayBillCta } from '@fervola/components/PayBillCta';
+import { SmartList, type SmartListHandle } from '@fervola/components/SmartList';
+import { COLORS } from '@fervola/design/theme/colors';
+import { scaleSize } from '@fervola/design/theme/scaleSize';
+import type { TicketContext } from '@fervola/features/payment/data/useDiscount';
+import { usePayBillModal } from '@fervola/features/payment/usePayBillModal';
+import { ApolloContext } from '@fervola/graphql/ApolloContext';
+import { currentLocationVariable } from '@fervola/graphql/clientState';
+import { RdpBaseDocument, type RdpBaseQuery } from '@fervola/graphql/generated/rdpBase';
+import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { extractRDPEventData } from '@fervola/shell/analytics/extractRDPEventData';
+import {
+  logClevertapEvent,
+  logClickEvent,
+  logImpression,
+  logNRCustomFervolaEvent,
+} from '@fervola/shell/analytics/logging';
+import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
+import {
+  LOG_EVENT_NAME,
+  LOG_OBJECT_NAME,
+  LOG_OBJECT_VALUE,
+  LOG_SCREEN_NAME,
+} from '@fervola/shell/analytics/vocabulary';
+import { ORDER_TYPE, STATUS_BAR_STYLE } from '@fervola/shell/constants';
+import { launchDeeplinkForPayBillMigration } from '@fervola/shell/deals/hostLinks';
+import { handleNavigation, type LinkCallback } from '@fervola/shell/handleNavigation';
+import { goBack, resetNavigationToHome } from '@fervola/shell/navigation';
+import { isAndroid } from '@fervola/shell/platformFlags';
+import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useCallback, useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { BackHandler, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RestaurantCtaList } from './components/RestaurantCtaList';
+import { RestaurantDetailWidget } from './components/RestaurantDetailWidget';
+import { glimpseOf } from './data/glimpsedRestaurants';
+import { RestaurantDetailShimmer } from './RestaurantDetailShimmer';
+
+type Params = {
+  restaurantID?: string;
+  rid?: string;
+  /** Pays as soon as the page is there; whatever the text says. */
+  isExpressPayment?: string;
+  source?: string;
+  /** The way back is a home that asks for everything again. */
+  refreshData?: boolean;
+  collection?: string;
+};
+type Props = { route: { params?: Params }; navigation: NativeStackNavigationProp<ParamListBase> };
+
+const { RESTAURANT_DETAIL, RN_RDP_LOAD, FERVOLA_RDP } = LOG_SCREEN_NAME;
+const { PAY_BILL_BTN, RDP_VIEW_THROUGH_SHARE, RESTAURANT_VIEW } = LOG_OBJECT_NAME;
+const { PAY_BILL_CLICK, RESTAURANT_DETAILS_VIEW } = LOG_OBJECT_VALUE;
+const { MERVAN_RESTAURANT_DETAIL_PAGE, MERVAN_SIMILAR_RESTAURANTS } = LOG_EVENT_NAME;
+const BAR_FROM = 100;
+
+/** All about one restaurant, with the ways to book and to pay. */
+export function RestaurantDetailScreen({ route: { params = {} }, navigation }: Props) {
+  const { restaurantID, rid, source = '', refreshData = false, collection = '' } = params;
+  const restaurantId = restaurantID ?? rid;
+  const { updateHeaders } = useContext(ApolloContext);
+  const location = useReactiveVar(currentLocationVariable);
+  const { top } = useSafeAreaInsets();
+  const list = useRef<SmartListHandle>(null);
+  const [showAppBar, setShowAppBar] = useState(false);
+  const [ticketCtx, setTicketCtx] = useState<TicketContext>({});
+
+  const { run, data, loading, error } = useOnDemandQuery(RdpBaseDocument, logPage);
+  const page = data?.rdpBase;
+  const restaurantInfo = page?.rdpCommon?.restInfo;
+  const widgets = useMemo(() => page?.data?.filter(widget => widget !== null) ?? [], [page]);
+  const place = widgets.find(widget => widget.__typename === 'TimingLocationMenuDetail')?.locationInfo;
+  const cartType = (ticketCtx.cartType as string | undefined) ?? ORDER_TYPE.FERVOLA;
+  const dealCategory = ticketCtx.dealCategory as string | undefined;
+  const { getDiscountData, fetching } = usePayBillModal({
+    name: restaurantInfo?.name,
+    locality: restaurantInfo?.locality,
+    restaurantId,
+    cartType,
+    sourceScreen: RESTAURANT_DETAIL,
+    dealCategory,
+    restoLatLng: place,
+    ticketCtx,
+  });
+
+  usePageLoadLogging(RESTAURANT_DETAIL, data, error);
+  usePageLoadLogging(RN_RDP_LOAD, data, error, !AppGlobals.isNativeNavigated, true);
+  useBackToNewHome(refreshData);
+
+  const load = () => run({ restaurantId, subPage: collection });
+  const open = useEffectEvent(() => {
+    if (restaurantId && !Number.isNaN(Number(restaurantId))) load();
+    else goBack();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link may lead from one restaurant to another.
+  useEffect(() => open(), [restaurantId, refreshData]);
+
+  /** The host gives either the headers of a new session, or a part of this page to show. */
+  const followResult: LinkCallback = result => {
+    const { scrollTo } = result;
+    if (!scrollTo) {
+      updateHeaders(result, load);
+      return;
+    }
+    const index = widgets.findIndex(widget => 'type' in widget && widget.type === scrollTo);
+    if (index >= 0) list.current?.scrollToIndex({ index, animated: true });
+  };
+  const handleWidgetCta = (link?: string | null) => handleNavigation(link ?? '', followResult);
+
+  function handlePayBill(position?: number, ticketContext?: TicketContext) {
+    const { text, cta } = page?.payCta ?? {};
+    logNRCustomFervolaEvent('RDPPayButtonPressed', cta?.link || 'No link');
+    logClickEvent(RESTAURANT_DETAIL, PAY_BILL_BTN, PAY_BILL_CLICK, position, restaurantId);
+    if (cta?.link) {
+      handleNavigation(cta.link, followResult, undefined, false, { source: text });
+    } else if (AppGlobals.isPayBillXpEnabled) {
+      launchDeeplinkForPayBillMigration(
+        restaurantId ?? '',
+        FERVOLA_RDP,
+        cartType,
+        dealCategory,
+        ticketContext,
+      );
+    } else {
+      getDiscountData(restaurantId, ticketContext);
+    }
+  }
+
+  // Paid once for each opening, however often the page is asked for again.
+  const hasExpressPaid = useRef(false);
+  const payAtOnce = useEffectEvent(() => {
+    const { isExpressPayment, ...context } = params;
+    if (!isExpressPayment || hasExpressPaid.current) return;
+    hasExpressPaid.current = true;
+    navigation.setParams({ isExpressPayment: undefined });
+    setTicketCtx(context);
+    handlePayBill(undefined, context);
+  });
+  useEffect(() => {
+    if (data) payAtOnce();
+  }, [data]);
+
+  function logPage(answer: RdpBaseQuery) {
+    const { areaName: area, displayableName: locality, city } = location;
+    const about = { area, locality, rxID: restaurantId };
+    if (source) logImpression(RESTAURANT_DETAIL, RDP_VIEW_THROUGH_SHARE, restaurantId);
+    logImpression(
+      RESTAURANT_DETAIL,
+      RESTAURANT_VIEW,
+      RESTAURANT_DETAILS_VIEW,
+      0,
+      convertJsonToString({ restaurant_id: restaurantId, city, yelvo_status: AppGlobals.isMervanUlmarUser }),
+    );
+    const detail = extractRDPEventData(answer, MERVAN_RESTAURANT_DETAIL_PAGE, about);
+    logClevertapEvent(MERVAN_RESTAURANT_DETAIL_PAGE, { ...detail, source });
+    const similar = extractRDPEventData(answer, MERVAN_SIMILAR_RESTAURANTS, about);
+    logClevertapEvent(MERVAN_SIMILAR_RESTAURANTS, similar);
+  }
+
+  if (error && !loading) return <ErrorComponent hasBackButton handleClick={load} />;
+  if (loading || !data) return <RestaurantDetailShimmer known={glimpseOf(restaurantId)} />;
+
+  const { payCta, ctaList } = page ?? {};
+  return (
+    <View style={styles.page}>
+      <SmartList
+        ref={list}
+        dataList={widgets}
+        dependencies={[data, location]}
+        renderItem={({ item, index }) => (
+          <RestaurantDetailWidget
+            widgetCard={item}
+            restaurantId={restaurantId ?? ''}
+            index={index}
+            handleCta={handleWidgetCta}
+            restaurantInfo={restaurantInfo}
+            rdpData={data}
+            gallery360view={page?.durezoz}
+          />
+        )}
+        scrollThresholdTrigger={BAR_FROM}
+        onScrollThresholdReached={setShowAppBar}
+        ListFooterComponent={<View style={styles.foot} />}
+      />
+      {payCta && (
+        <PayBillCta
+          text={payCta.text ?? ''}
+          primaryLogo={payCta.cloudinaryImageId ?? ''}
+          metaInfo={payCta.cta?.metaInfo}
+          onPress={() => handlePayBill()}
+        />
+      )}
+      {ctaList && ctaList.ctas?.length !== 0 && (
+        <RestaurantCtaList ctas={ctaList.ctas ?? []} onPress={handlePayBill} restaurantId={restaurantId} />
+      )}
+      <HelpAppBar
+        showAppBar={showAppBar}
+        restaurantInfo={restaurantInfo}
+        restaurantId={restaurantId}
+        sourceScreen={RESTAURANT_DETAIL}
+        refreshData={refreshData}
+        customParentStyle={{ paddingTop: isAndroid ? top + 20 : top }}
+        handleBackClick={() => StatusBar.setBarStyle(STATUS_BAR_STYLE.DARK_CONTENT, true)}
+      />
+      <FvStatusBar
+        backgroundColor="transparent"
+        barStyle={showAppBar ? STATUS_BAR_STYLE.DARK_CONTENT : STATUS_BAR_STYLE.LIGHT_CONTENT}
+      />
+      {fetching && <ActivityIndicator isFullScreen size="large" />}
+    </View>
+  );
+}
+
+/** From a booking that has changed, the back key leads to a home that knows of it. */
+function useBackToNewHome(isWanted: boolean) {
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        if (isWanted) resetNavigationToHome(true);
+        return isWanted;
+      });
+      return () => subscription.remove();
+    }, [isWanted]),
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.light.background_Primary },
+  foot: { marginBottom: scaleSize(130) },
+});

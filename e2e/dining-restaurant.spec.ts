@@ -1,0 +1,93 @@
+import type { Page } from 'playwright/test';
+import { expect, test } from './journey';
+
+test.use({ app: 'fervola' });
+
+const COLLECTION = 'dovezuzavozo://collectiondetails/80402';
+const tile = (page: Page, name: string) =>
+  page.getByTestId('RestaurantTileTestID').filter({ hasText: name }).first();
+
+test('leads from a collection to a restaurant and its menu, and back to the same place', async ({
+  page,
+  open,
+  back,
+}) => {
+  await open(COLLECTION);
+  await expect(tile(page, 'Kasoori Rasoi')).toBeVisible();
+  await page.getByTestId('filterItemsPress').filter({ hasText: '25% off or more' }).click();
+  await expect(tile(page, 'Dum & Deg')).toHaveCount(0);
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(tile(page, 'Punjab Junction 63')).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  const place = await tile(page, 'Punjab Junction 63').boundingBox();
+  await tile(page, 'Punjab Junction 63').click();
+  await page.getByTestId('viewGallery').click();
+  await expect(page.getByTestId('tab-container')).toBeVisible();
+  await page.getByRole('button', { name: 'View Menu' }).click();
+  await expect(page.getByText('1/3')).toBeVisible();
+  await back();
+  await back();
+  await back();
+  expect(await tile(page, 'Punjab Junction 63').boundingBox()).toEqual(place);
+});
+
+test('puts another collection into its place, by link and by tap', async ({ page, open, follow }) => {
+  await open(COLLECTION);
+  await expect(tile(page, 'Kasoori Rasoi')).toBeVisible();
+  await follow('dovezuzavozo://collectiondetails/80403');
+  await expect(tile(page, 'Cardamom Library')).toBeInViewport();
+  await expect(tile(page, 'Kasoori Rasoi')).toHaveCount(0);
+  await page.getByText('Pizza night', { exact: true }).filter({ visible: true }).click();
+  await expect(tile(page, 'Nonna on 12th')).toBeInViewport();
+  await expect(tile(page, 'Cardamom Library')).toHaveCount(0);
+});
+
+test('keeps the rows when a filter fails, and says so', async ({ page, open }) => {
+  await open(COLLECTION);
+  await expect(tile(page, 'Kasoori Rasoi')).toBeVisible();
+  await page.route('**/graphql', route => route.abort());
+  await page.getByTestId('filterItemsPress').first().click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(tile(page, 'Kasoori Rasoi')).toBeVisible();
+});
+
+test('says so when there is no such restaurant, and leads back', async ({ page, open }) => {
+  await open('dovezuzavozo://details/99');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await page.getByTestId('BACK_PRESS').click();
+  await expect(page.getByText('Your bookings')).toBeVisible();
+});
+
+test('follows the fingers on a photo', async ({ page, open }) => {
+  await open('dovezuzavozo://gallery/410021');
+  await page.getByTestId('image-element').first().click();
+  await expect(page.getByText(/^1\/\d/)).toBeVisible();
+  const touch = await page.context().newCDPSession(page);
+  const fingers = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: [x: number, y: number][]) =>
+    touch.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: points.map(([x, y], id) => ({ x, y, id })),
+    });
+  const photo = page.getByTestId('mediaZoom').first().locator('img').first();
+  const width = async () => (await photo.boundingBox())?.width ?? 0;
+  await expect.poll(width).toBeGreaterThan(300);
+  const fitted = await width();
+
+  await fingers('touchStart', [180, 400], [220, 400]);
+  for (const reach of [25, 40, 60, 80]) await fingers('touchMove', [200 - reach, 400], [200 + reach, 400]);
+  await fingers('touchEnd');
+  await expect.poll(width).toBeGreaterThan(fitted * 1.3);
+
+  for (const _ of ['first', 'second']) {
+    await fingers('touchStart', [200, 400]);
+    await fingers('touchEnd');
+  }
+  await expect.poll(width).toBeCloseTo(fitted, 0);
+
+  await fingers('touchStart', [340, 400]);
+  for (const x of [320, 280, 220, 160, 100]) await fingers('touchMove', [x, 400]);
+  await fingers('touchEnd');
+  await expect(page.getByText(/^2\/\d/)).toBeVisible();
+});

@@ -22,12 +22,28 @@ const BANNERS: Record<string, [heading: string, ...things: string[]]> = {
 
 const PLAIN: Record<string, string[]> = {
   masthead: ['thali', 'table', 'drinks'],
-  'cart-masthead': ['table'],
   'booking-card': ['table'],
-  savings: ['dessert', 'drinks'],
-  'payment-success': ['cake', 'drinks'],
-  'booking-success': ['table', 'drinks'],
 };
+
+/** What words stand on: from its upper colour to its lower one. */
+const GROUNDS: Record<string, [upper: string, lower: string]> = {
+  'cart-masthead': ['#210f0f', '#5c2118'],
+  savings: ['#fff8ea', '#ffe7c7'],
+  'payment-success': ['#d3f1e3', '#f1f1f6'],
+  'booking-success': ['#d3f1e3', '#ffffff'],
+};
+
+function ground(paint: Painter, [upper, lower]: [string, string]) {
+  const fall = paint.linear([
+    [0, upper],
+    [1, lower],
+  ]);
+  return (
+    `<rect x="-1600" y="-1600" width="3200" height="3200" fill="${fall}"/>` +
+    place(oval(0, 0, 330, 150, lighter(upper, 0.08)), 190, -190) +
+    place(oval(0, 0, 230, 110, lighter(upper, 0.05)), -260, 120)
+  );
+}
 
 const GLYPHS: Record<string, string> = {
   calendar: 'M-110 -84H110V120H-110ZM-110 -26H110M-56 -126V-60M56 -126V-60M-40 44L-8 76L48 16',
@@ -91,6 +107,8 @@ export function diningPicture(parts: readonly string[], size: Size) {
   if (folder === 'rooms') return scene({ things: ['table'], shop: key, shot: 'room', size });
   if (folder === 'menus') return svg(size, menuPage(paint, key), paint.defs);
   if (folder === 'codes') return svg(size, code(key));
+  const colours = folder === 'banners' && GROUNDS[key];
+  if (colours) return svg(size, ground(paint, colours), paint.defs);
   if (folder === 'banners') {
     const [heading, ...things] = BANNERS[key.replace(/-\d+x\d+$/, '')] ?? [
       '',

@@ -1,3 +1,4 @@
+import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { CollectionDetailsShimmer } from '@fervola/features/home/CollectionDetailsShimmer';
 import { HomeOutline } from '@fervola/features/home/HomeOutline';
 import { OnboardingFrame } from '@fervola/features/onboarding/OnboardingFrame';
@@ -8,7 +9,7 @@ import { AppRoutes } from '@fervola/shell/AppRoutes';
 import type { RouteTable } from '@fervola/shell/RouteTable';
 import { withFallback } from '@fervola/shell/withFallback';
 import { withSplashRemoval } from '@fervola/shell/withSplashRemoval';
-import { lazy } from 'react';
+import { type ComponentType, lazy } from 'react';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
 
 const Placeholder = withSplashRemoval(ScreenPlaceholder);
@@ -92,13 +93,51 @@ const DetailRoutes: RouteTable = {
   ...placeholders(DealCatalog),
 };
 
+/** A page that is first read when it is opened, behind a spinner. */
+const behindSpinner = (load: () => Promise<ComponentType<never>>) =>
+  withSplashRemoval(
+    withFallback(
+      lazy(async () => ({ default: (await load()) as ComponentType<object> })),
+      <ActivityIndicator />,
+    ),
+  );
+
+const PaymentRoutes: RouteTable = {
+  [PaymentCart]: {
+    name: PaymentCart,
+    component: behindSpinner(
+      async () => (await import('@fervola/features/payment/PaymentCartScreen')).PaymentCartScreen,
+    ),
+  },
+  [PaymentSuccess]: {
+    name: PaymentSuccess,
+    component: behindSpinner(
+      async () => (await import('@fervola/features/payment/PaymentSuccessScreen')).PaymentSuccessScreen,
+    ),
+  },
+  [PaymentSuccessAnimation]: {
+    name: PaymentSuccessAnimation,
+    component: behindSpinner(
+      async () =>
+        (await import('@fervola/features/payment/PaymentSuccessAnimationScreen'))
+          .PaymentSuccessAnimationScreen,
+    ),
+  },
+  [PayBillLanding]: {
+    name: PayBillLanding,
+    component: behindSpinner(
+      async () => (await import('@fervola/features/payment/PayBillLandingScreen')).PayBillLandingScreen,
+    ),
+  },
+};
+
 /** Every group of screens beside the start, in the order of the stack. */
 export const ROUTE_TABLES: RouteTable[] = [
   OnboardingRoutes,
   placeholders(AppRoutes.SearchScreens.SearchMain),
   DetailRoutes,
   HomeRoutes,
-  placeholders(PaymentCart, PaymentSuccess, PaymentSuccessAnimation, PayBillLanding),
+  PaymentRoutes,
   CollectionDetailRoutes,
   placeholders(DealSelection, DealCart, EventSelection),
   placeholders(DealSuccessAnimation, BookedDealDetail),

@@ -2,6 +2,7 @@ import { useReactiveVar } from '@apollo/client/react';
 import { FieldSetAmountInput } from '@fervola/components/FieldSetAmountInput';
 import { OfferCallout } from '@fervola/components/OfferCallout';
 import { OfferCardSeparator } from '@fervola/components/OfferCardSeparator';
+import type { TextInput } from '@fervola/components/TextInput';
 import { Text } from '@fervola/design/text/Text';
 import { fvCartWebviewFunnel, locationBasedAlertThreshold } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
@@ -18,7 +19,7 @@ import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { OfferTypes } from '@fervola/shell/enumerations';
 import { openCartWebView } from '@fervola/shell/host/hostBridge';
 import { navigateToScreen } from '@fervola/shell/navigation';
-import { Fragment, useEffect } from 'react';
+import { type ComponentRef, Fragment, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DiscountData, TicketContext } from '../data/useDiscount';
 import { ExtraBenefitOfferCard } from '../ExtraBenefitOfferCard';
@@ -58,8 +59,10 @@ export function PayBillModal({
     locationThreshold,
   });
 
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the sheet opens.
   useEffect(() => {
+    field.current?.focus();
     const { discountPercent, isTOLQOrder, isYelvoUser, isDealOrder } = discountData;
     const context = JSON.stringify({ restaurant_id: restaurantId });
     logScreenViewed(PAYMENT_BILL);
@@ -115,6 +118,7 @@ export function PayBillModal({
         />
       </View>
       <FieldSetAmountInput
+        ref={field}
         screenName={PAYMENT_BILL}
         label={texts.ENTER_AMOUNT}
         submitLabel={texts.NEXT}

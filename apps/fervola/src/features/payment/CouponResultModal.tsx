@@ -1,0 +1,121 @@
+import { Celebration } from '@fervola/components/Celebration';
+import { IconButton } from '@fervola/components/IconButton';
+import { IconType } from '@fervola/design/Icon';
+import { CouponSavingsIcon, InvalidCouponIcon } from '@fervola/design/icons';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
+import {
+  COUPON_FAILIURE,
+  COUPON_SUCCESS,
+  LOG_OBJECT_NAME,
+  LOG_OBJECT_VALUE,
+  LOG_SCREEN_NAME,
+} from '@fervola/shell/analytics/vocabulary';
+import { COUPON_TYPE, SCREEN_WIDTH } from '@fervola/shell/constants';
+import { STRING_LABELS } from '@fervola/shell/stringLabels';
+import { Button } from '@foundation/buttons/Button';
+import { memo, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import type { InvalidCoupon } from './data/usePaymentCart';
+
+type Words = string | null;
+type Props = {
+  isVisible: boolean;
+  closeModal: () => void;
+  couponData?: { coupon?: Words; message?: Words; amount?: Words } | null;
+  amount?: Words;
+  discounts?: readonly ({ type?: Words; couponType?: Words } | null)[] | null;
+  invalidCoupon: InvalidCoupon;
+};
+
+const { PERCENT, FLAT } = COUPON_TYPE;
+
+/** What became of the coupon that the diner chose. */
+export const CouponResultModal = memo(function CouponResultModal({
+  isVisible,
+  closeModal,
+  couponData,
+  amount,
+  discounts,
+  invalidCoupon,
+}: Props) {
+  const cart = useUpdatedLocalization('PAYMENT.CART');
+  const { YAY, TRY_AGAIN } = useUpdatedLocalization('PAYMENT.PAYMENT-SUCCESS');
+  const isValid = !invalidCoupon.status;
+  const [isCelebrating, setIsCelebrating] = useState(isValid);
+  const couponType = discounts?.find(discount => discount?.type === 'Coupon')?.couponType;
+  const code = invalidCoupon.isValidatedLocally ? invalidCoupon.couponCode : couponData?.coupon;
+
+  function outcome() {
+    if (!isValid) return invalidCoupon.message;
+    if (couponType !== PERCENT) return cart.cashback_post_text;
+    const saved = `${STRING_LABELS.INR_CURRENCY_SYMBOL}${amount ?? ''}`;
+    return `${cart.dicount_coupon_pre_text} ${saved} ${cart.dicount_coupon_post_text}`;
+  }
+
+  function press() {
+    const context = couponData && !couponData.amount ? COUPON_FAILIURE : COUPON_SUCCESS;
+    const { BOOKING_DETAILS } = LOG_OBJECT_NAME;
+    const { COUPON_SAVINGS_POPUP } = LOG_OBJECT_VALUE;
+    logClickEvent(
+      LOG_SCREEN_NAME.DEALSELECTION,
+      BOOKING_DETAILS,
+      COUPON_SAVINGS_POPUP,
+      DEFAULT_POSITION,
+      context,
+    );
+    closeModal();
+  }
+
+  return (
+    <Modal
+      transparent
+      visible={isVisible}
+      animationType="slide"
+      statusBarTranslucent
+      onRequestClose={closeModal}
+    >
+      <View style={styles.screen}>
+        {isCelebrating && <Celebration onEnd={() => setIsCelebrating(false)} />}
+        <View style={styles.card}>
+          <View style={styles.icon}>{isValid ? <CouponSavingsIcon /> : <InvalidCouponIcon />}</View>
+          <IconButton
+            type={IconType.close}
+            size={12}
+            accessibilityLabel="Close"
+            handlePress={closeModal}
+            customStyle={styles.close}
+          />
+          <Text testID="offerCodeText" variant="body_B2_Med" textAlign="center">
+            {`${code ?? ''} ${isValid ? cart.DISCOUNT_APPLIED : cart.COUPON_FAILED}`.trim()}
+          </Text>
+          <Text variant="header_H4" color="text_Highest_Emphasis" textAlign="center">
+            {outcome()}
+          </Text>
+          {!isValid && couponType === FLAT && <Text textAlign="center">{couponData?.message}</Text>}
+          <Button testID="closeModal" onPress={press} style={styles.button}>
+            {isValid ? YAY : TRY_AGAIN}
+          </Button>
+        </View>
+      </View>
+    </Modal>
+  );
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.custom.overlay },
+  card: {
+    width: 0.9 * SCREEN_WIDTH,
+    alignItems: 'center',
+    gap: 12,
+    padding: 24,
+    paddingTop: 48,
+    borderRadius: 20,
+    backgroundColor: COLORS.light.background_Primary,
+  },
+  icon: { position: 'absolute', top: -32 },
+  close: { position: 'absolute', top: 16, right: 16 },
+  button: { marginTop: 8 },
+});

@@ -1,0 +1,92 @@
+import { useQuery } from '@apollo/client/react';
+import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
+import { AppBar } from '@fervola/components/AppBar';
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { FvStatusBar } from '@fervola/components/FvStatusBar';
+import { SmartList } from '@fervola/components/SmartList';
+import { COLORS } from '@fervola/design/theme/colors';
+import { PayBillLandingDocument } from '@fervola/graphql/generated/payBillLanding';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
+import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { FETCH_POLICY, ORDER_TYPE, STATUS_BAR_STYLE, WINDOW_HEIGHT } from '@fervola/shell/constants';
+import { goBack } from '@fervola/shell/navigation';
+import { isIOS } from '@fervola/shell/platformFlags';
+import { useStateWithCallback } from '@fervola/shell/utilities/useStateWithCallback';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PickRestaurant } from './components/AreYouHereList';
+import { PayBillLandingShimmer } from './components/PayBillLandingShimmer';
+import { PayBillLandingWidget } from './components/PayBillLandingWidget';
+import { usePayBillModal } from './usePayBillModal';
+
+type Picked = { id?: string | null; name?: string | null; locality?: string | null };
+
+const { PAYBILL_LANDING, FV_HOME } = LOG_SCREEN_NAME;
+const { LITE, GO_BACK } = LOG_OBJECT_NAME;
+const { LITE_MODE, LITE_MODE_BACK_CLICK, BACK_CLICK, LITE_MODE_PAY_BILL_LANDING_ERROR } = LOG_OBJECT_VALUE;
+
+/** For a diner on a poor network who only wants to pay. */
+export function PayBillLandingScreen() {
+  const { data, loading, error, refetch } = useQuery(PayBillLandingDocument, {
+    variables: { isFervolaLiteMode: AppGlobals.isFervolaLiteMode },
+    fetchPolicy: FETCH_POLICY,
+    notifyOnNetworkStatusChange: true,
+  });
+  usePageLoadLogging(PAYBILL_LANDING, data, error);
+  const [picked, setPicked] = useStateWithCallback<Picked>({});
+  const { getDiscountData, fetching } = usePayBillModal({
+    name: picked.name,
+    locality: picked.locality,
+    restaurantId: picked.id ?? undefined,
+    cartType: ORDER_TYPE.FERVOLA,
+    sourceScreen: FV_HOME,
+  });
+
+  // The sheet names the restaurant: it must be held first.
+  const pick: PickRestaurant = (id, name, locality) =>
+    setPicked({ id, name, locality }, ({ id: chosen }) => chosen && getDiscountData(chosen));
+
+  function leave() {
+    setNetworkStrengthEvents(PAYBILL_LANDING, LITE, LITE_MODE);
+    logNRCustomFervolaEvent(PAYBILL_LANDING, LITE_MODE_BACK_CLICK);
+    setNetworkStrengthEvents(PAYBILL_LANDING, GO_BACK, BACK_CLICK);
+    AppGlobals.fervolaLiteMode = false;
+    goBack();
+  }
+
+  if (loading) return <PayBillLandingShimmer />;
+  if (error) return <FailedLanding retry={() => refetch().catch(() => {})} />;
+
+  return (
+    <View style={styles.page}>
+      <FvStatusBar barStyle={STATUS_BAR_STYLE.DARK_CONTENT} />
+      <SmartList
+        dataList={data?.payBillLanding?.data?.filter(widget => widget !== null)}
+        dependencies={[data]}
+        renderItem={({ item, index }) => (
+          <PayBillLandingWidget widget={item} index={index} handlePayBillPress={pick} />
+        )}
+      />
+      <View pointerEvents="box-none" style={styles.bar}>
+        <AppBar fillColor="text_Med_Emphasis" onBackIconPress={leave} />
+      </View>
+      {fetching && <ActivityIndicator isFullScreen size="large" />}
+    </View>
+  );
+}
+
+function FailedLanding({ retry }: { retry: () => void }) {
+  useEffect(() => {
+    if (AppGlobals.isFervolaLiteMode)
+      logNRCustomFervolaEvent(PAYBILL_LANDING, LITE_MODE_PAY_BILL_LANDING_ERROR);
+  }, []);
+  return <ErrorComponent hasBackButton handleClick={retry} />;
+}
+
+const styles = StyleSheet.create({
+  page: { height: WINDOW_HEIGHT, backgroundColor: COLORS.light.background_Primary },
+  bar: { position: 'absolute', top: isIOS ? 40 : 10, left: 0, right: 0 },
+});

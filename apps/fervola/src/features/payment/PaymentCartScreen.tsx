@@ -1,0 +1,382 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
+import { AppBar } from '@fervola/components/AppBar';
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { FvStatusBar } from '@fervola/components/FvStatusBar';
+import { SmartList } from '@fervola/components/SmartList';
+import { WarningFilled } from '@fervola/design/icons';
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import {
+  buildConfigVariable,
+  locationBasedAlertThreshold,
+  locationBasedPaymentAlert,
+} from '@fervola/graphql/clientState';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import {
+  DEFAULT_POSITION,
+  logClickEvent,
+  logImpression,
+  logNRCustomFervolaEvent,
+  startPerfMonitor,
+  stopPerfMonitor,
+} from '@fervola/shell/analytics/logging';
+import {
+  COUPON_FAILIURE,
+  COUPON_SUCCESS,
+  LOG_OBJECT_NAME,
+  LOG_OBJECT_VALUE,
+  LOG_SCREEN_NAME,
+} from '@fervola/shell/analytics/vocabulary';
+import {
+  APPBAR_TEXT_OVERFLOW_WIDTH,
+  PAYMENT_CONSTANT,
+  PERFORMANCE_CONSTANT,
+  STATUS_BAR_STYLE,
+  WINDOW_WIDTH,
+} from '@fervola/shell/constants';
+import { openHelpWebview } from '@fervola/shell/openHelpWebview';
+import { isAndroid } from '@fervola/shell/platformFlags';
+import { STRING_LABELS } from '@fervola/shell/stringLabels';
+import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
+import { useConstructor } from '@fervola/shell/utilities/useConstructor';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { CouponResultModal } from './CouponResultModal';
+import { PaymentCartWidget } from './components/PaymentCartWidget';
+import { SettleBillFooter } from './components/SettleBillFooter';
+import type { TicketContext } from './data/useDiscount';
+import { usePaymentCart } from './data/usePaymentCart';
+import { useCurrentGpsLocation } from './useCurrentGpsLocation';
+
+type Props = {
+  route: {
+    params?: {
+      restaurantID?: string;
+      /** Rupees; a text when it comes from a link. */
+      totalBillAmount?: number | string;
+      cartType?: string;
+      sourceScreen?: string;
+      dealCategory?: string;
+      ticketCtx?: TicketContext | string;
+    };
+  };
+};
+
+const { PAYMENT_CART } = LOG_SCREEN_NAME;
+const OBJECTS = LOG_OBJECT_NAME;
+const VALUES = LOG_OBJECT_VALUE;
+const STUCK_FROM = 30;
+
+/** A restaurant's bill, ready to be paid. */
+export function PaymentCartScreen({ route: { params = {} } }: Props) {
+  const { restaurantID = '', cartType, sourceScreen = '', dealCategory, ticketCtx } = params;
+  const billedAmount = Number(params.totalBillAmount) || 0;
+  const cart = usePaymentCart({
+    cartType,
+    restaurantId: restaurantID,
+    billedAmount,
+    dealCategory,
+    ticketCtx,
+  });
+  const { billCart, cartRestaurant: restaurant, invalidCoupon } = cart;
+  const { coupon, bill, footer, headerWidget, cartId } = billCart?.data ?? {};
+  const pricing = bill?.fervolaPricingInfo;
+
+  const isAlertOn = useReactiveVar(locationBasedPaymentAlert);
+  const locationThreshold = useReactiveVar(locationBasedAlertThreshold);
+  const rxLatLng = restaurant?.restaurant_lat_long;
+  const [position, distanceWarning] = useCurrentGpsLocation({ rxLatLng, locationThreshold });
+  const [isStickHeader, setIsStickHeader] = useState(false);
+  const [isCouponTold, setIsCouponTold] = useState(false);
+
+  const log = (object: string, value: string, context?: string) =>
+    logClickEvent(PAYMENT_CART, object, value, DEFAULT_POSITION, context);
+  const view = (object: string, value: string, context?: string) =>
+    logImpression(PAYMENT_CART, object, value, DEFAULT_POSITION, context);
+
+  useConstructor(() => startPerfMonitor(PAYMENT_CART, PERFORMANCE_CONSTANT.PAGE_LOAD));
+  useEffect(() => {
+    const { NETWORK } = OBJECTS;
+    setNetworkStrengthEvents(PAYMENT_CART, NETWORK, VALUES.NETWORK_STRENGTH, undefined, undefined, true);
+  }, []);
+
+  const isPriced = !!pricing?.billToPay;
+  const tellPrice = useEffectEvent(() => {
+    const context = { restaurantID, startingBillValue: pricing?.billToPay, sourceScreenValue: sourceScreen };
+    view(OBJECTS.PAY_BTN, VALUES.PAY_BTN_VIEW, convertJsonToString(context));
+    stopPerfMonitor(PAYMENT_CART, PERFORMANCE_CONSTANT.PAGE_LOAD);
+  });
+  useEffect(() => {
+    if (isPriced) tellPrice();
+  }, [isPriced]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told again when either place changes.
+  useEffect(() => {
+    if (!distanceWarning || !position) return;
+    const context = {
+      cust_location: `${position.lat}, ${position.lng}`,
+      rest_id: restaurantID,
+      rest_location: rxLatLng,
+    };
+    const { PAYMENT_LOCATION_ALERT } = OBJECTS;
+    view(PAYMENT_LOCATION_ALERT, VALUES.PAYMENT_LOCATION_ALERT_VIEWED, convertJsonToString(context));
+  }, [distanceWarning, position?.lat, position?.lng, rxLatLng, restaurantID]);
+
+  const tellCoupon = useEffectEvent((outcome: string) => {
+    setIsCouponTold(true);
+    if (coupon?.coupon) log(OBJECTS.COUPON_SCREEN, VALUES.COUPON_APPLY, coupon.coupon);
+    view(OBJECTS.PAYMENT_CART, VALUES.COUPON_SAVINGS_POPUP, outcome);
+  });
+  useEffect(() => {
+    if (coupon?.coupon) tellCoupon(COUPON_SUCCESS);
+  }, [coupon?.coupon]);
+  useEffect(() => {
+    if (invalidCoupon.status) tellCoupon(COUPON_FAILIURE);
+  }, [invalidCoupon]);
+
+  function closeCoupon() {
+    setIsCouponTold(false);
+    const outcome = invalidCoupon.status ? COUPON_FAILIURE : COUPON_SUCCESS;
+    log(OBJECTS.PAYMENT_CART, VALUES.COUPON_SAVINGS_POPUP, outcome);
+  }
+
+  if (cart.initialLoading)
+    return <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />;
+  if (cart.apiError || !billCart) return <FailedCart isBusy={cart.refetchInProgress} retry={cart.retry} />;
+
+  const area = restaurant?.restaurant_display_area_name || restaurant?.restaurant_locality;
+  const location =
+    [area, restaurant?.restaurant_city].filter(Boolean).join(', ') || restaurant?.restaurant_address;
+
+  function pay() {
+    cart.checkForPaymentLink(pricing?.billToPayRaw ?? 0, billedAmount, cartId ?? '', coupon?.coupon ?? '');
+    log(OBJECTS.PAY_BTN, VALUES.PAY_BTN_CLICK, restaurantID);
+  }
+
+  const widget = {
+    totalBillAmount: currencyFormat(billedAmount) ?? '',
+    totalBillAmountRaw: billedAmount,
+    cart: billCart,
+    togglePlan: cart.addBrenzoYelvoPlan,
+    openCouponListing() {
+      cart.goToApplyCouponScreen(pricing?.billAmountToApplyCouponRaw ?? 0);
+      view(OBJECTS.COUPON_SCREEN, VALUES.COUPON_SCREEN);
+    },
+    onCouponRemoved() {
+      cart.removeCoupon();
+      log(OBJECTS.REMOVE_COUPON, VALUES.REMOVE_COUPON_CLICK, coupon?.coupon ?? undefined);
+    },
+    updateTippingAmount: cart.updateTippingAmountToCart,
+  };
+
+  return (
+    <View style={styles.page}>
+      <SmartList
+        dataList={billCart.cartWidget?.filter(name => name !== null)}
+        dependencies={[billCart]}
+        renderItem={({ item }) => <PaymentCartWidget widgetCard={item} {...widget} />}
+        scrollThresholdTrigger={STUCK_FROM}
+        onScrollThresholdReached={setIsStickHeader}
+        ListFooterComponent={footer ? <View style={styles.underFooter} /> : undefined}
+      />
+      <PaymentCartHeader
+        isStickHeader={isStickHeader}
+        restaurantName={restaurant?.restaurant_name}
+        restaurantLocation={location}
+        restaurantID={restaurantID}
+        helpIcon={headerWidget?.helpIconImage}
+      />
+      <FvStatusBar
+        backgroundColor="transparent"
+        barStyle={isStickHeader ? STATUS_BAR_STYLE.DARK_CONTENT : STATUS_BAR_STYLE.LIGHT_CONTENT}
+      />
+      {footer ? (
+        <SettleBillFooter
+          footer={footer}
+          restaurantId={restaurantID}
+          goToPaymentsPage={cart.createOrderForReservation}
+          validationResult={cart.validationResult}
+        />
+      ) : (
+        <ProceedToPayButton
+          goToPaymentsPage={pay}
+          billToPay={pricing?.billToPay}
+          yelvoPlanIncludeText={headerWidget?.brenzoYelvoPlanText}
+          alertText={isAlertOn ? distanceWarning : null}
+        />
+      )}
+      {isCouponTold && (
+        <CouponResultModal
+          isVisible
+          closeModal={closeCoupon}
+          couponData={coupon}
+          amount={coupon?.amount}
+          discounts={bill?.discounts}
+          invalidCoupon={invalidCoupon}
+        />
+      )}
+      {(cart.refetchInProgress || cart.isPaying) && (
+        <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />
+      )}
+    </View>
+  );
+}
+
+function FailedCart({ isBusy, retry }: { isBusy: boolean; retry: () => void }) {
+  useEffect(() => {
+    if (AppGlobals.isFervolaLiteMode) {
+      logNRCustomFervolaEvent(PAYMENT_CART, VALUES.LITE_MODE_PAYMENT_CART_ERROR);
+    }
+  }, []);
+  return (
+    <>
+      <FvStatusBar barStyle={STATUS_BAR_STYLE.DARK_CONTENT} />
+      <ErrorComponent hasBackButton handleClick={retry} />
+      {isBusy && <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />}
+    </>
+  );
+}
+
+type HeaderProps = {
+  isStickHeader: boolean;
+  restaurantName?: string | null;
+  restaurantLocation?: string | null;
+  restaurantID: string;
+  helpIcon?: string | null;
+};
+
+function PaymentCartHeader({
+  isStickHeader,
+  restaurantName,
+  restaurantLocation,
+  restaurantID,
+  helpIcon,
+}: HeaderProps) {
+  const { light, dark } = COLORS;
+  const theme = isStickHeader ? light : dark;
+
+  function openHelp() {
+    openHelpWebview(buildConfigVariable().webHostUrl, restaurantID, undefined, true);
+    logClickEvent(PAYMENT_CART, OBJECTS.HELP, VALUES.HELP_CLICK);
+  }
+
+  return (
+    <View style={[styles.header, isStickHeader && styles.stuck]}>
+      <AppBar
+        fillColor={isStickHeader ? 'text_Highest_Emphasis' : 'background_Primary'}
+        parentContainerStyle={styles.bar}
+        centerComponent={
+          <View style={styles.heading}>
+            <Text
+              testID="payment-cart-screen-heading"
+              variant="body_B1_Bold"
+              color={theme.text_Highest_Emphasis}
+              accessibilityRole="header"
+              numberOfLines={1}
+            >
+              {`${PAYMENT_CONSTANT.PAYING}: ${restaurantName ?? ''}`}
+            </Text>
+            <Text
+              testID="payment-cart-screen-subHeading"
+              variant="body_B3_Reg"
+              color={theme.text_Med_Emphasis}
+              numberOfLines={1}
+            >
+              {restaurantLocation}
+            </Text>
+          </View>
+        }
+        rightComponent={
+          <Pressable
+            testID="help-button"
+            accessibilityRole="button"
+            accessibilityLabel="Help"
+            hitSlop={HELP_AREA}
+            onPress={openHelp}
+          >
+            <Image source={{ uri: formatCloudinaryUrl(helpIcon, 32) }} style={styles.help} />
+          </Pressable>
+        }
+      />
+    </View>
+  );
+}
+
+type ButtonProps = {
+  goToPaymentsPage: () => void;
+  billToPay?: string | null;
+  yelvoPlanIncludeText?: string | null;
+  alertText?: string | null;
+};
+
+function ProceedToPayButton({ goToPaymentsPage, billToPay, yelvoPlanIncludeText, alertText }: ButtonProps) {
+  const { PROCEED_TO_PAY } = useUpdatedLocalization('PAYMENT.PAYMENT-SUCCESS');
+  return (
+    <Pressable accessibilityRole="button" onPress={goToPaymentsPage} style={styles.pay}>
+      {!!alertText && (
+        <View style={styles.alert}>
+          <WarningFilled />
+          <Text
+            variant="body_B3_Reg"
+            color={COLORS.custom.warning_brown}
+            numberOfLines={1}
+            allowParser
+            parserDictionary={ALERT_TAGS}
+          >
+            {alertText}
+          </Text>
+        </View>
+      )}
+      <View style={[styles.button, !!alertText && styles.underAlert]}>
+        <Text variant="body_B1_Bold" color="text_Button_Primary">
+          {`${PROCEED_TO_PAY} ${STRING_LABELS.INR_CURRENCY_SYMBOL}${billToPay ?? ''}`}
+        </Text>
+        {!!yelvoPlanIncludeText && (
+          <Text variant="body_B3_Reg" color="text_Button_Primary">
+            {yelvoPlanIncludeText}
+          </Text>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const HELP_AREA = { top: 20, bottom: 20, left: 40, right: 10 };
+const ALERT_TAGS = {
+  em: { tag: Text, props: { variant: 'body_B2_Bold', style: { color: COLORS.custom.warning_brown } } },
+};
+const { light, custom } = COLORS;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: light.background_Primary },
+  underFooter: { height: 50 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2, paddingTop: isAndroid ? 24 : 34 },
+  stuck: { backgroundColor: light.background_Primary, boxShadow: '0px 4px 8px rgba(0,0,0,0.1)' },
+  bar: { alignItems: 'center' },
+  heading: { flex: 1, maxWidth: APPBAR_TEXT_OVERFLOW_WIDTH, paddingHorizontal: 16 },
+  help: { width: 32, height: 32 },
+  pay: { position: 'absolute', bottom: 16, alignSelf: 'center', width: 0.9 * WINDOW_WIDTH },
+  alert: {
+    height: 26,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: custom.warning_sub_brown,
+  },
+  button: {
+    height: 58,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: light.positive,
+  },
+  underAlert: { height: 48, borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+});

@@ -1,0 +1,122 @@
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { LocationArrow, SvgIcon } from '@fervola/design/icons';
+import { Text } from '@fervola/design/text/Text';
+import { RestaurantTile } from '@fervola/features/home/RestaurantTile';
+import type { PayBillLandingQuery } from '@fervola/graphql/generated/payBillLanding';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logImpression, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { RX_TILE_ASPECT_RATIO, RX_TILE_SCALE, VIEWABILITY_CONFIG } from '@fervola/shell/constants';
+import { goBack } from '@fervola/shell/navigation';
+import { Button } from '@foundation/buttons/Button';
+import { useEffect, useState } from 'react';
+import { FlatList, type ListViewToken, StyleSheet, View } from 'react-native';
+
+type Widget = NonNullable<NonNullable<NonNullable<PayBillLandingQuery['payBillLanding']>['data']>[number]>;
+type Nearby = Extract<Widget, { __typename: 'GridWidget_NearByMervanYelvoRestaurants' }>['data'];
+type Restaurant = NonNullable<NonNullable<NonNullable<Nearby>['restaurants']>[number]>;
+type Words = string | null;
+export type PickRestaurant = (id?: Words, name?: Words, locality?: Words) => void;
+
+type Props = {
+  testID: string;
+  headerText: string;
+  restaurantData: Restaurant[];
+  handlePress: PickRestaurant;
+  widgetPos: number;
+};
+
+const { PAYBILL_LANDING } = LOG_SCREEN_NAME;
+const { ARE_YOU_HERE } = LOG_OBJECT_NAME;
+const { ARE_YOU_HERE_VIEW, ARE_YOU_HERE_SCROLL, ARE_YOU_HERE_CLICK, NEARBY_SEARCH_VIEW } = LOG_OBJECT_VALUE;
+
+/** The restaurants in which the diner may be sitting. */
+export function AreYouHereList({ testID, headerText, restaurantData, handlePress, widgetPos }: Props) {
+  const { go_back_to_home } = useUpdatedLocalization('COMMON');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the list first shows.
+  useEffect(() => {
+    logImpression(PAYBILL_LANDING, ARE_YOU_HERE, ARE_YOU_HERE_VIEW, getPosition(widgetPos));
+    if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYBILL_LANDING, NEARBY_SEARCH_VIEW);
+  }, []);
+
+  // The list takes its listener once.
+  const [pairs] = useState(() => [
+    {
+      viewabilityConfig: VIEWABILITY_CONFIG,
+      onViewableItemsChanged({ changed: [first] }: { changed: ListViewToken[] }) {
+        if (!first) return;
+        const { id } = first.item as Restaurant;
+        const position = getPosition(first.index ?? undefined);
+        logImpression(PAYBILL_LANDING, ARE_YOU_HERE, ARE_YOU_HERE_SCROLL, position, id ?? undefined);
+      },
+    },
+  ]);
+
+  if (!restaurantData.length) return <ErrorComponent buttonText={go_back_to_home} handleClick={goBack} />;
+
+  function press({ id, name, locality }: Restaurant, index: number) {
+    const payload = JSON.stringify({ restaurant_id: id });
+    setNetworkStrengthEvents(PAYBILL_LANDING, ARE_YOU_HERE, ARE_YOU_HERE_CLICK, index + 1, payload);
+    handlePress(id, name, locality);
+  }
+
+  return (
+    <View testID={testID}>
+      {!!headerText && (
+        <View style={styles.header}>
+          <SvgIcon Icon={LocationArrow} />
+          <Text variant="subheader_S1_Bold" accessibilityRole="header">
+            {headerText}
+          </Text>
+        </View>
+      )}
+      <FlatList
+        horizontal
+        nestedScrollEnabled
+        data={restaurantData}
+        keyExtractor={({ id }, index) => id ?? String(index)}
+        showsHorizontalScrollIndicator={false}
+        viewabilityConfigCallbackPairs={pairs}
+        contentContainerStyle={styles.cards}
+        renderItem={({ item, index }) => (
+          <NearbyRestaurantCard restaurantItem={item} handlePress={() => press(item, index)} />
+        )}
+      />
+    </View>
+  );
+}
+
+type CardProps = { restaurantItem: Restaurant; handlePress: () => void };
+
+function NearbyRestaurantCard({ restaurantItem, handlePress }: CardProps) {
+  const { id, name, locality, rating, locationInfo, mediaFiles, offerInfoV2, cta } = restaurantItem;
+  return (
+    <View>
+      <RestaurantTile
+        isHorizontal
+        info={{ id, name, locality, rating, distance: locationInfo?.distanceString }}
+        mediaArr={mediaFiles}
+        offers={offerInfoV2}
+        scale={RX_TILE_SCALE}
+        imageAspectRatio={RX_TILE_ASPECT_RATIO}
+        detailsContainerStyle={styles.details}
+        sourceScreen={PAYBILL_LANDING}
+        handlePress={handlePress}
+      />
+      <Button variant="secondary" buttonSize="medium" onPress={handlePress} style={styles.button}>
+        {cta?.text}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 6, margin: 16 },
+  cards: { gap: 12, paddingHorizontal: 16, paddingBottom: 24 },
+  details: { minHeight: 70 },
+  button: { marginTop: 8 },
+});

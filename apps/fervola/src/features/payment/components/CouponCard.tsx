@@ -1,0 +1,143 @@
+import { Icon, IconType } from '@fervola/design/Icon';
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { DEFAULT_WIDTH } from '@fervola/shell/constants';
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useEffect, useState } from 'react';
+import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import { SavingsChip } from './SavingsChip';
+
+type Props = {
+  isCouponApplied: boolean;
+  couponTitle?: string | null;
+  couponSubtitle?: string | null;
+  couponSubtitleColour?: string | null;
+  couponSubtitleLogo?: string | null;
+  isApplyCouponAnimated?: boolean | null;
+  applyCouponPressed: () => void;
+  removeCouponPressed: () => void;
+};
+
+/** The coupon in the cart, or the way to one. */
+export function CouponCard({
+  isCouponApplied,
+  couponTitle,
+  couponSubtitle,
+  couponSubtitleColour,
+  couponSubtitleLogo,
+  isApplyCouponAnimated,
+  applyCouponPressed,
+  removeCouponPressed,
+}: Props) {
+  const cart = useUpdatedLocalization('PAYMENT.CART');
+  const { REMOVE } = useUpdatedLocalization('PAYMENT.YELVOPLAN');
+  const translateX = useShake(!!isApplyCouponAnimated);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
+  useEffect(() => {
+    if (!isCouponApplied) logNRCustomFervolaEvent(LOG_OBJECT_VALUE.APPLY_COUPON_VIEW);
+  }, []);
+
+  return (
+    <View>
+      <Text testID="DISCOUNT_CARD_HEADER" variant="header_H5" accessibilityRole="header">
+        {cart.COUPON_SECTION_HEADER}
+      </Text>
+      {isCouponApplied ? (
+        <View style={styles.card}>
+          <View style={styles.texts}>
+            <Text testID="APPLIED_COUPON_CODE" variant="body_B1_Bold">
+              {couponTitle}
+            </Text>
+            {!!couponSubtitle && <SavingsChip discountText={couponSubtitle} />}
+          </View>
+          <Pressable
+            testID="removeCoupon"
+            accessibilityRole="button"
+            hitSlop={12}
+            onPress={removeCouponPressed}
+          >
+            <Text variant="body_B2_Bold" color="primary">
+              {REMOVE}
+            </Text>
+          </Pressable>
+        </View>
+      ) : (
+        <Animated.View style={{ transform: [{ translateX }] }}>
+          <Pressable
+            testID="APPLY_COUPON_BUTTON"
+            accessibilityRole="button"
+            onPress={applyCouponPressed}
+            style={styles.card}
+          >
+            <View style={styles.texts}>
+              <Text testID="APPLY_COUPON" variant="body_B1_Bold">
+                {couponTitle || cart.DISCOUNT_APPLY_COUPON}
+              </Text>
+              <View style={styles.line}>
+                {!!couponSubtitleLogo && (
+                  <Image source={{ uri: formatCloudinaryUrl(couponSubtitleLogo, 28) }} style={styles.logo} />
+                )}
+                <Text
+                  testID="APPLY_COUPON_SUBTEXT"
+                  color={couponSubtitleColour || 'positive'}
+                  style={styles.subtext}
+                >
+                  {couponSubtitle || cart.APPLY_COUPON}
+                </Text>
+              </View>
+            </View>
+            <Icon type={IconType.chevronRight} size={16} />
+          </Pressable>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const WAIT = 2000;
+const STEPS = [6, -6, 6, -6, 6, -6, 6, -6, 6, -6, 6, 0];
+
+/** Draws the eye a moment after the card has come. */
+function useShake(isWanted: boolean) {
+  const [offset] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (!isWanted) return;
+    const shake = Animated.sequence(
+      STEPS.map(toValue =>
+        Animated.timing(offset, { toValue, duration: 100, useNativeDriver: NATIVE_DRIVER }),
+      ),
+    );
+    const timer = setTimeout(() => shake.start(), WAIT);
+    return () => {
+      clearTimeout(timer);
+      shake.reset();
+    };
+  }, [isWanted, offset]);
+  return offset;
+}
+
+const { border_Secondary, background_Primary } = COLORS.light;
+
+const styles = StyleSheet.create({
+  card: {
+    width: DEFAULT_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: border_Secondary,
+    backgroundColor: background_Primary,
+  },
+  texts: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  logo: { width: 28, height: 28 },
+  subtext: { fontSize: 14 },
+});

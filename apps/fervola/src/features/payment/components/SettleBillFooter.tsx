@@ -1,0 +1,158 @@
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LINKING_URL, SCREEN_WIDTH, WINDOW_WIDTH } from '@fervola/shell/constants';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { showToast } from '@fervola/shell/toast';
+import { Button } from '@foundation/buttons/Button';
+import type { ButtonVariant } from '@foundation/buttons/buttonColors';
+import { FullWidthButton } from '@foundation/buttons/FullWidthButton';
+import { useEffect, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import type { BillCart, ValidationResult } from '../data/usePaymentCart';
+
+type Props = {
+  footer: NonNullable<NonNullable<BillCart['data']>['footer']>;
+  restaurantId?: string;
+  /** Settles the bill without a payment. */
+  goToPaymentsPage: (source: string) => void;
+  validationResult?: ValidationResult;
+};
+
+const { PAYMENT_CART } = LOG_SCREEN_NAME;
+const VALUES = LOG_OBJECT_VALUE;
+const GAP = 16;
+
+/** For a bill that the cover charge has paid already. */
+export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, validationResult }: Props) {
+  const [isAsking, setIsAsking] = useState(false);
+  const ctas = footer.ctaList?.filter(cta => cta !== null) ?? [];
+  const width = (WINDOW_WIDTH - GAP * (ctas.length + 1)) / ctas.length;
+  const message = validationResult?.statusMessage;
+
+  const log = (value: string) =>
+    logClickEvent(PAYMENT_CART, LOG_OBJECT_NAME.PAYMENT_CART, value, DEFAULT_POSITION, restaurantId);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the footer first shows.
+  useEffect(() => {
+    const { SETTLE_MY_BILL_FOOTER } = VALUES;
+    logImpression(
+      PAYMENT_CART,
+      LOG_OBJECT_NAME.PAYMENT_CART,
+      SETTLE_MY_BILL_FOOTER,
+      DEFAULT_POSITION,
+      restaurantId,
+    );
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is told, one that equals the last included.
+  useEffect(() => {
+    if (message) showToast(message);
+  }, [validationResult]);
+
+  function press({ text, link }: (typeof ctas)[number]) {
+    log(text ?? '');
+    if (link === LINKING_URL.settleMyBill) setIsAsking(true);
+    else handleNavigation(link);
+  }
+
+  return (
+    <View style={styles.panel}>
+      <Text variant="body_B2_Med" color={footer.coverChargeRemainingTextColor || 'primary'}>
+        {footer.coverChargeRemainingText}
+      </Text>
+      <Text variant="body_B3_Reg" color="primary">
+        {footer.coverChargeRemainingSubtext}
+      </Text>
+      <View testID="reserve-cta-list" style={styles.ctas}>
+        {ctas.map((cta, index) => {
+          const isLow = cta.type === 'tertiary-low';
+          return (
+            <FullWidthButton
+              key={`${cta.text}${cta.link}`}
+              testID={`full-width-button-${index}`}
+              variant={isLow ? 'tertiary' : ((cta.type as ButtonVariant | null) ?? 'primary')}
+              onPress={() => press(cta)}
+              style={[styles.cta, { width }, isLow && styles.low]}
+            >
+              {cta.text}
+            </FullWidthButton>
+          );
+        })}
+      </View>
+      <SettleBillConfirmModal
+        isVisible={isAsking}
+        onSettleBillPress={() => {
+          log(VALUES.SETTLE_MY_BILL);
+          setIsAsking(false);
+          goToPaymentsPage(AppRoutes.PaymentScreens.PaymentCart);
+        }}
+        onClose={() => {
+          log(VALUES.GO_BACK);
+          setIsAsking(false);
+        }}
+      />
+    </View>
+  );
+}
+
+type ModalProps = { isVisible: boolean; onSettleBillPress: () => void; onClose: () => void };
+
+function SettleBillConfirmModal({ isVisible, onSettleBillPress, onClose }: ModalProps) {
+  const { header, cancel, settleBill } = useUpdatedLocalization('PAYMENT.SETTLEMYBILL');
+  return (
+    <Modal
+      transparent
+      visible={isVisible}
+      animationType="slide"
+      statusBarTranslucent
+      onRequestClose={onClose}
+    >
+      <View style={styles.screen}>
+        <View style={styles.card}>
+          <Text variant="header_H4_Black" textAlign="center">
+            {header}
+          </Text>
+          <View style={styles.answers}>
+            <Button testID="footer-button" variant="secondary" onPress={onClose}>
+              {cancel}
+            </Button>
+            <Button testID="footer-button" onPress={onSettleBillPress}>
+              {settleBill}
+            </Button>
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const { background_Primary } = COLORS.light;
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    padding: GAP,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: background_Primary,
+    boxShadow: '0px -2px 8px rgba(0,0,0,0.12)',
+  },
+  ctas: { flexDirection: 'row', gap: GAP, marginTop: 12 },
+  cta: { height: 58, borderRadius: 12 },
+  low: { backgroundColor: COLORS.custom.background_Tertiary },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.custom.overlay },
+  card: {
+    width: 0.75 * SCREEN_WIDTH,
+    padding: 20,
+    gap: 20,
+    borderRadius: 20,
+    backgroundColor: background_Primary,
+  },
+  answers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+});

@@ -1,0 +1,184 @@
+import { AddCircleOutlined } from '@fervola/design/icons';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
+import { CART_BILL_TIP_VALUES } from '@fervola/shell/constants';
+import { STRING_LABELS } from '@fervola/shell/stringLabels';
+import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { CustomTipSheet } from './CustomTipSheet';
+
+/** A tip of 0 is none. */
+export type UpdateTip = (amount: number) => void;
+
+type Props = {
+  screenName?: string;
+  isPaid: boolean;
+  enableTip: boolean;
+  tip?: string | null;
+  maxTip: number;
+  updateTippingAmount?: UpdateTip;
+};
+
+const RUPEE = STRING_LABELS.INR_CURRENCY_SYMBOL;
+const {
+  ADD_TIP,
+  CLEAR_TIP,
+  CUSTOM_TIP,
+  TIPPING_WIDGET,
+  CLICK_TIP_AMOUNT_PREDEFINED,
+  CLICK_TIP_AMOUNT_CUSTOM,
+} = LOG_OBJECT_NAME;
+const FADE = 1000;
+
+/** The tip in a bill; before it is paid, the ways to give one. */
+export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippingAmount }: Props) {
+  const texts = useUpdatedLocalization('PAYMENT.PAYMENT-SUCCESS');
+  const [areChipsShown, setAreChipsShown] = useState(false);
+  const [amount, setAmount] = useState(0);
+  const [selected, setSelected] = useState<number>();
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  const log = (object: string, value?: string | number, context?: string) =>
+    screenName && logClickEvent(screenName, object, value, DEFAULT_POSITION, context);
+
+  function toggleChips() {
+    const duration = FADE;
+    const toValue = areChipsShown ? 0 : 1;
+    Animated.timing(opacity, { toValue, duration, useNativeDriver: NATIVE_DRIVER }).start();
+    setAreChipsShown(!areChipsShown);
+    if (!areChipsShown && screenName) {
+      logImpression(screenName, TIPPING_WIDGET, LOG_OBJECT_VALUE.TIPPING_WIDGET_VIEW);
+    }
+    log(ADD_TIP, LOG_OBJECT_VALUE.ADD_TIP_CLICK);
+  }
+
+  function give(next: number) {
+    setAmount(next);
+    updateTippingAmount?.(next);
+  }
+
+  function clear() {
+    setSelected(undefined);
+    give(0);
+    log(CLEAR_TIP, LOG_OBJECT_VALUE.CLEAR_TIP, String(amount));
+  }
+
+  function submitCustom(next: number) {
+    give(next);
+    BottomSheetUtils.closeModal();
+    log(CUSTOM_TIP, LOG_OBJECT_VALUE.NEXT, String(next));
+  }
+
+  function choose(index: number) {
+    const value = CART_BILL_TIP_VALUES[index];
+    if (typeof value === 'number') {
+      if (index === selected) return clear();
+      setSelected(index);
+      give(value);
+      log(CLICK_TIP_AMOUNT_PREDEFINED, value);
+      return;
+    }
+    setSelected(index);
+    BottomSheetUtils.openModal(
+      <CustomTipSheet
+        screenName={screenName}
+        initialValue={amount}
+        minAmount={1}
+        maxAmount={maxTip}
+        onSubmit={submitCustom}
+        closeModal={BottomSheetUtils.closeModal}
+      />,
+      {
+        screenName,
+        draggable: false,
+        isCrossVisible: false,
+        closeOnPressMask: true,
+        testId: 'TIP_MODAL',
+        animationType: 'slide',
+        keyboardAvoidingViewEnabled: true,
+        customStyles: { childContainer: { padding: 0 } },
+      },
+    );
+    log(CLICK_TIP_AMOUNT_CUSTOM);
+  }
+
+  const label = areChipsShown || isPaid ? texts.PAYMENT_BILL_TIP : texts.PAYMENT_BILL_RESTAURANT_TIP;
+  const shown = enableTip ? `${RUPEE}${currencyFormat(amount)}` : tip ? `${RUPEE}${tip}` : '';
+  return (
+    <View>
+      <View style={styles.row}>
+        <Pressable
+          testID="addTipPress"
+          accessibilityRole={enableTip ? 'button' : undefined}
+          disabled={!enableTip}
+          hitSlop={10}
+          onPress={toggleChips}
+          style={styles.label}
+        >
+          {enableTip && !areChipsShown && <AddCircleOutlined />}
+          <Text variant="body_B2_Med" color={COLORS.custom.orange}>
+            {label}
+          </Text>
+        </Pressable>
+        {enableTip && amount !== 0 && (
+          <Pressable testID="clearTipClick" accessibilityRole="button" hitSlop={10} onPress={clear}>
+            <Text variant="body_B3_Med" color={GREY}>
+              {texts.PAYMENT_BILL_RESTAURANT_CLEAR_TIP}
+            </Text>
+          </Pressable>
+        )}
+        <Text testID="TIPPING_AMOUNT" variant="body_B2_Med" style={styles.amount}>
+          {shown}
+        </Text>
+      </View>
+      {enableTip && areChipsShown && (
+        <Animated.View style={[styles.chips, { opacity }]}>
+          {CART_BILL_TIP_VALUES.map((value, index) => {
+            const isSelected = index === selected;
+            return (
+              <Pressable
+                key={value}
+                testID="tipSelected"
+                accessibilityRole="button"
+                accessibilityState={{ selected: isSelected }}
+                onPress={() => choose(index)}
+                style={[styles.chip, isSelected && styles.chosen]}
+              >
+                <Text
+                  variant="body_B2_Med"
+                  color={isSelected ? COLORS.custom.brenzo_yelvo_primary : 'text_High_Emphasis'}
+                >
+                  {typeof value === 'number' ? `${RUPEE}${value}` : value}
+                </Text>
+              </Pressable>
+            );
+          })}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const GREY = '#9A9B9E';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  amount: { marginLeft: 'auto' },
+  chips: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 8 },
+  chip: {
+    width: '22.4%',
+    alignItems: 'center',
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: COLORS.light.border_Secondary,
+  },
+  chosen: { borderColor: COLORS.custom.orange, backgroundColor: COLORS.light.primary_Sub },
+});

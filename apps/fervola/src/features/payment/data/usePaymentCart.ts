@@ -1,0 +1,307 @@
+import { useApolloClient } from '@apollo/client/react';
+import { CartPaymentLinkDocument } from '@fervola/graphql/generated/cartPaymentLink';
+import { CartRestaurantDocument, type CartRestaurantQuery } from '@fervola/graphql/generated/cartRestaurant';
+import { CartScreenDocument, type CartScreenQuery } from '@fervola/graphql/generated/cartScreen';
+import { CreateOrderDocument } from '@fervola/graphql/generated/createOrder';
+import { DealCartScreenDocument, type DealCartScreenQuery } from '@fervola/graphql/generated/dealCartScreen';
+import { localizedString } from '@fervola/graphql/localization';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import {
+  forceRefreshBrenzoHome,
+  launchApplyCoupon,
+  openPaymentWebView,
+} from '@fervola/shell/host/hostBridge';
+import { showToast } from '@fervola/shell/toast';
+import { getPaymentWebviewHeaders } from '@fervola/shell/utilities/getPaymentWebviewHeaders';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { TicketContext } from './useDiscount';
+import { usePaymentResultEvents } from './usePaymentResultEvents';
+
+export type BillCart = NonNullable<CartScreenQuery['cartScreen']>;
+export type DealCartAnswer = NonNullable<DealCartScreenQuery['dealCartScreen']>;
+type CartRestaurant = NonNullable<CartRestaurantQuery['cartRestaurant']>['data'];
+
+export const CartStatusCode = { SUCCESS: 0, FAILURE: 1, INVALID_COUPON: 120 } as const;
+
+/** How a step towards payment went, or which one runs. */
+export type ValidationResult = {
+  step: 'cart' | 'link' | 'order';
+  isRunning?: boolean;
+  statusCode?: number | null;
+  statusMessage?: string | null;
+  statusHeading?: string | null;
+  /** Codes that mean "sold out meanwhile". */
+  errorCodes?: readonly (number | null)[] | null;
+};
+
+export type InvalidCoupon = {
+  status: boolean;
+  message: string;
+  couponCode?: string;
+  isValidatedLocally?: boolean;
+};
+
+type Options = {
+  cartType?: string;
+  restaurantId?: string;
+  billedAmount?: number;
+  /** What is bought, where it is a deal. */
+  tolqSlot?: object;
+  dealCategory?: string;
+  /** From a link it is encoded JSON. */
+  ticketCtx?: TicketContext | string | null;
+  selectedItems?: unknown;
+};
+
+type Changes = {
+  couponCode?: string | null;
+  isCouponAPI?: boolean;
+  subscriptionPlanId?: string | null;
+  restaurantTip?: number;
+};
+
+const { DEAL_TICKET_PURCHASE, DEAL_TICKET_PAYMENT } = ORDER_TYPE;
+const VALID: InvalidCoupon = { status: false, message: '' };
+const NO_CACHE = 'no-cache';
+
+const isDealCart = ({ cartType, dealCategory }: Options) =>
+  cartType === DEAL_TICKET_PURCHASE ||
+  (cartType === DEAL_TICKET_PAYMENT && dealCategory === DealCategory.Prepaid);
+
+const cartSource = () => `${AppGlobals.previousScreen || 'direct'}-payment-cart`;
+
+function decodeContext(ticketCtx: Options['ticketCtx']) {
+  if (typeof ticketCtx !== 'string') return ticketCtx;
+  try {
+    return JSON.parse(decodeURIComponent(ticketCtx));
+  } catch {
+    return ticketCtx;
+  }
+}
+
+/** A pattern of the server's that can't be read refuses nothing. */
+function matches(pattern: string | null | undefined, code: string) {
+  try {
+    return !!pattern && new RegExp(pattern).test(code);
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * A cart at the server: each coupon, plan and tip is a question for its new price. One question at a time counts, and
+ * nothing is paid while one is open, so that what is paid is what was shown.
+ */
+export function usePaymentCart(options: Options) {
+  const { cartType, restaurantId = '' } = options;
+  const client = useApolloClient();
+  const [restaurant, setRestaurant] = useState<CartRestaurant>();
+  const [billCart, setBillCart] = useState<BillCart>();
+  const [dealCart, setDealCart] = useState<DealCartAnswer>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isRefetching, setIsRefetching] = useState(false);
+  const [isPaying, setIsPaying] = useState(false);
+  const [invalidCoupon, setInvalidCoupon] = useState(VALID);
+  const [validationResult, setValidationResult] = useState<ValidationResult>();
+  const cart = billCart ?? dealCart;
+
+  const latest = useRef(0);
+  const isBusy = useRef(false);
+  /** What the next question builds on. */
+  const [sent] = useState<{ current: Changes }>(() => ({
+    current: { restaurantTip: 0, subscriptionPlanId: null, isCouponAPI: false },
+  }));
+  useEffect(
+    () => () => {
+      latest.current += 1;
+    },
+    [],
+  );
+
+  async function askForCart(variables: Changes) {
+    const { billedAmount = 0, dealCategory } = options;
+    const common = { restaurantId, cartType, dealCategory, source: cartSource() };
+    const { couponCode, isCouponAPI } = variables;
+    if (isDealCart(options)) {
+      const { data } = await client.query({
+        query: DealCartScreenDocument,
+        fetchPolicy: NO_CACHE,
+        variables: {
+          ...common,
+          couponCode,
+          isCouponAPI,
+          billedAmount: Number.isNaN(billedAmount) ? null : billedAmount,
+          tolqSlot: options.tolqSlot ?? {},
+          selectedItems: options.selectedItems,
+        },
+      });
+      return { deal: data?.dealCartScreen };
+    }
+    const ticketCtx = decodeContext(options.ticketCtx);
+    const { data } = await client.query({
+      query: CartScreenDocument,
+      fetchPolicy: NO_CACHE,
+      variables: { ...common, ...variables, billedAmount, ticketCtx },
+    });
+    return { bill: data?.cartScreen };
+  }
+
+  async function askForRestaurant() {
+    const { data } = await client.query({
+      query: CartRestaurantDocument,
+      fetchPolicy: NO_CACHE,
+      variables: { restaurantId },
+    });
+    return data?.cartRestaurant?.data;
+  }
+
+  /** Sends `changes` over what was sent before, and shows the answer unless another question followed. */
+  async function refetchCart(changes: Changes) {
+    latest.current += 1;
+    const run = latest.current;
+    // A refused coupon stays out until the diner chooses again.
+    const refused = invalidCoupon.status && !changes.isCouponAPI && { couponCode: null };
+    const variables = { ...sent.current, ...changes, ...refused };
+    sent.current = variables;
+    isBusy.current = true;
+    setIsRefetching(true);
+    try {
+      const [answer, about] = await Promise.all([askForCart(variables), restaurant ?? askForRestaurant()]);
+      if (run !== latest.current) return;
+      const priced = answer.bill ?? answer.deal;
+      if (!priced) throw new Error('No cart');
+      setRestaurant(about);
+      setBillCart(answer.bill ?? undefined);
+      setDealCart(answer.deal ?? undefined);
+      setHasFailed(false);
+      if (answer.deal && !cart) setValidationResult({ step: 'cart', ...answer.deal });
+      if (changes.isCouponAPI && priced.statusCode === CartStatusCode.INVALID_COUPON) {
+        setInvalidCoupon({ status: true, message: priced.statusMessage ?? '' });
+      }
+    } catch {
+      if (run === latest.current) setHasFailed(true);
+    } finally {
+      if (run === latest.current) {
+        isBusy.current = false;
+        setIsRefetching(false);
+      }
+    }
+  }
+
+  const open = useEffectEvent(() => refetchCart({}));
+  useEffect(() => {
+    open();
+  }, []);
+
+  function applyCoupon(couponCode: string) {
+    if (matches(cart?.couponCodeRegex, couponCode)) {
+      const message = `${couponCode} ${localizedString('PAYMENT.CART.COUPON_NOT_VALID')}`;
+      setInvalidCoupon({ status: true, message, couponCode, isValidatedLocally: true });
+      return;
+    }
+    setInvalidCoupon(VALID);
+    refetchCart({ couponCode, isCouponAPI: true });
+  }
+
+  const addBrenzoYelvoPlan = (planId?: string | null) =>
+    refetchCart({ subscriptionPlanId: planId || null, isCouponAPI: false });
+
+  usePaymentResultEvents({
+    cartType,
+    dealCategory: options.dealCategory,
+    allowWebviewPaymentScreen: cart?.allowWebviewPaymentScreen,
+    onCoupon: applyCoupon,
+    onPlan: addBrenzoYelvoPlan,
+  });
+
+  /** Runs a step that must not run twice; says so when it fails. */
+  async function payOnce(step: 'link' | 'order', run: () => Promise<ValidationResult | undefined>) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsPaying(true);
+    setValidationResult({ step, isRunning: true });
+    try {
+      setValidationResult(await run());
+    } catch {
+      setValidationResult(undefined);
+      showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
+    } finally {
+      isBusy.current = false;
+      setIsPaying(false);
+    }
+  }
+
+  /** Opens the host's payment page; how it went there, the host's events say. */
+  const checkForPaymentLink = (
+    cartAmount: number,
+    cartAmountWithoutDiscount: number,
+    storeId: string,
+    couponCode: string,
+  ) =>
+    payOnce('link', async () => {
+      const { data } = await client.query({
+        query: CartPaymentLinkDocument,
+        fetchPolicy: NO_CACHE,
+        variables: {
+          cartAmount: Math.round(cartAmount) || 0,
+          cartAmountWithoutDiscount: Math.round(cartAmountWithoutDiscount) || 0,
+          storeId,
+          couponCode,
+          cartType,
+        },
+      });
+      if (!data?.cartPaymentLink) throw new Error('No payment link');
+      const { data: cartKey, ...result } = data.cartPaymentLink;
+      const isPurchase = cartType === DEAL_TICKET_PURCHASE;
+      if (cartKey && (!isPurchase || result.statusCode === CartStatusCode.SUCCESS)) {
+        openPaymentWebView(getPaymentWebviewHeaders(!!cart?.allowWebviewPaymentScreen, cartKey));
+      } else if (result.statusMessage && !result.errorCodes?.includes(result.statusCode ?? null)) {
+        showToast(result.statusMessage);
+      }
+      return { step: 'link', ...result };
+    });
+
+  /** For what costs nothing now. */
+  const createOrderForReservation = (source: string) =>
+    payOnce('order', async () => {
+      const { data } = await client.query({
+        query: CreateOrderDocument,
+        fetchPolicy: NO_CACHE,
+        variables: { source, cartType },
+      });
+      if (!data?.createOrder) throw new Error('No order');
+      const { data: order, ...result } = data.createOrder;
+      forceRefreshBrenzoHome();
+      handleNavigation((order as { navigationUrl?: string } | null)?.navigationUrl);
+      return { step: 'order', ...result };
+    });
+
+  return {
+    initialLoading: !cart && !hasFailed,
+    apiError: hasFailed,
+    refetchInProgress: isRefetching,
+    isPaying,
+    cartRestaurant: restaurant,
+    billCart,
+    dealCart,
+    invalidCoupon,
+    validationResult,
+    dismissValidationResult: () => setValidationResult(undefined),
+    checkForPaymentLink,
+    createOrderForReservation,
+    addBrenzoYelvoPlan,
+    removeCoupon: () => refetchCart({ couponCode: null, isCouponAPI: false }),
+    updateTippingAmountToCart: (restaurantTip: number) => refetchCart({ restaurantTip, isCouponAPI: false }),
+    /** After a failure the cart begins anew: nothing stays in it that the diner can't see. */
+    retry: () => {
+      setInvalidCoupon(VALID);
+      refetchCart({ couponCode: null, isCouponAPI: false, restaurantTip: 0 });
+    },
+    goToApplyCouponScreen(amount: number) {
+      setInvalidCoupon(VALID);
+      launchApplyCoupon(restaurantId, amount);
+    },
+  };
+}

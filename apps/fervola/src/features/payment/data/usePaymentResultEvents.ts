@@ -1,0 +1,103 @@
+import { pushRecentPaymentInfoToStore } from '@fervola/graphql/recentPayment';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
+import type { HostEvents } from '@fervola/shell/host/MervanYelvoNativeModule';
+import { navigateToScreen, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+type Paid = {
+  orderId?: string;
+  restaurantId?: string;
+  restaurantName?: string;
+  address?: string;
+  webViewUrl?: string;
+  subpage?: string;
+};
+
+type Options = {
+  cartType?: string;
+  dealCategory?: string;
+  /** Unknown until there is a cart. */
+  allowWebviewPaymentScreen?: boolean | null;
+  onCoupon: (code: string) => void;
+  onPlan: (planId: string) => void;
+};
+
+const { DEAL_TICKET_PURCHASE, DEAL_TICKET_PAYMENT } = ORDER_TYPE;
+const { PaymentSuccess, PaymentSuccessAnimation } = AppRoutes.PaymentScreens;
+const { BookedDealDetail, DealSuccessAnimation } = AppRoutes.BookedDealScreens;
+
+function readPaid(payload: string): Paid | undefined {
+  try {
+    const paid = JSON.parse(payload);
+    return typeof paid === 'object' && paid ? paid : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const only = (name: string, params: object) => resetNavigation({ index: 0, routes: [{ name, params }] });
+
+/** Leads from a paid cart to what tells of it. */
+export function showPaid(
+  payload: string,
+  { cartType, dealCategory, allowWebviewPaymentScreen }: Omit<Options, 'onCoupon' | 'onPlan'>,
+) {
+  const paid = readPaid(payload);
+  if (!paid) return;
+  const { orderId, subpage } = paid;
+
+  if (allowWebviewPaymentScreen) {
+    // The host's own page has told already.
+    const { restaurantId = '', restaurantName, address: locality, webViewUrl = '' } = paid;
+    const record = { orderId, restaurantId, restaurantName, locality, timestamp: Date.now(), webViewUrl };
+    pushRecentPaymentInfoToStore(record);
+    resetNavigationToHome(true);
+  } else if (cartType === DEAL_TICKET_PURCHASE && dealCategory === DealCategory.Events) {
+    only(BookedDealDetail, {
+      dealCategory: DealCategory.Events_Post_Payment,
+      orderId,
+      subpage,
+      source: null,
+    });
+  } else if (cartType === DEAL_TICKET_PURCHASE) {
+    navigateToScreen(DealSuccessAnimation, { orderId, dealCategory, subpage });
+  } else if (cartType === DEAL_TICKET_PAYMENT && dealCategory === DealCategory.Prepaid) {
+    only(DealSuccessAnimation, { dealCategory, orderId, subpage });
+  } else if (AppGlobals.isFervolaLiteMode) {
+    only(PaymentSuccess, { orderId, source: null });
+  } else {
+    navigateToScreen(PaymentSuccessAnimation, { orderId });
+  }
+}
+
+/** What the diner has done on the host's pages for payment, coupons and plans. */
+export function usePaymentResultEvents(options: Options) {
+  const navigation = useNavigation();
+  const isKnown = options.allowWebviewPaymentScreen != null;
+
+  const hear = useEffectEvent(<Name extends keyof HostEvents>(name: Name, payload: HostEvents[Name]) => {
+    // A cart below this one must not answer for it.
+    if (!payload || !navigation.isFocused()) return;
+    if (name === 'PAYMENT_SUCCESSFUL') showPaid(String(payload), options);
+    else if (name === 'APPLY_COUPON_SUCCESSFUL') options.onCoupon(String(payload));
+    else options.onPlan(String(payload));
+  });
+
+  useEffect(() => {
+    if (!isKnown) return;
+    const names = [
+      'PAYMENT_SUCCESSFUL',
+      'APPLY_COUPON_SUCCESSFUL',
+      'MERVAN_PLAN_SELECTION_SUCCESSFULL',
+    ] as const;
+    const subscriptions = names.map(name =>
+      AppGlobals.eventEmitter.addListener(name, payload => hear(name, payload)),
+    );
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [isKnown]);
+}

@@ -1,0 +1,140 @@
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { SCREENS } from '@fervola/shell/enumerations';
+import { resetNavigation } from '@fervola/shell/navigation';
+import { useBackButton } from '@fervola/shell/useBackButton';
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+
+type Words = string | null;
+type Options = {
+  /** Until there is an answer; after a failure, too. */
+  loading: boolean;
+  data: {
+    totalBill?: Words;
+    totalSavings?: Words;
+    totalSavingsRaw?: number | null;
+    /** From where the savings begin to roll. */
+    totalSavingsAnim?: Words;
+    orderId?: string;
+    sourceScreen?: string;
+    dealCategory?: string;
+    subpage?: string;
+  };
+  /** The membership's words come in, and paper flies also without savings. */
+  showBottomTextAnim?: boolean;
+};
+
+const { DEAL_SUCCESS_ANIMATION, PAYMENT_SUCCESS_ANIMATION } = SCREENS;
+const EXIT_AFTER = 1500;
+const consume = () => true;
+
+const to = (value: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(value, { toValue, duration, useNativeDriver: NATIVE_DRIVER });
+
+/** The short celebration after a payment, which ends on the page that tells all about it. */
+export function useSuccessAnimation({ loading, data, showBottomTextAnim = false }: Options) {
+  const [popper, setPopper] = useState(false);
+  const [startTicker, setStartTicker] = useState(false);
+  const [amountToAnimate, setAmountToAnimate] = useState('0');
+  const [values] = useState(() => ({
+    paid: new Animated.Value(-500),
+    amount: new Animated.Value(0),
+    text: new Animated.Value(0),
+    textScale: new Animated.Value(0),
+    membership: new Animated.Value(0),
+  }));
+  useBackButton(consume);
+
+  const hasLeft = useRef(false);
+  const leave = useEffectEvent(() => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    const { sourceScreen, orderId, dealCategory, subpage } = data;
+    const isDeal = sourceScreen === DEAL_SUCCESS_ANIMATION;
+    const route = isDeal
+      ? {
+          name: AppRoutes.BookedDealScreens.BookedDealDetail,
+          params: { dealCategory, orderId, source: sourceScreen, subpage },
+        }
+      : {
+          name: AppRoutes.PaymentScreens.PaymentSuccess,
+          params: { orderId, source: sourceScreen === PAYMENT_SUCCESS_ANIMATION ? sourceScreen : null },
+        };
+    resetNavigation({ index: 0, routes: [route] });
+  });
+
+  const play = useEffectEvent(() => {
+    const timers: ReturnType<typeof setTimeout>[] = [];
+    const after = (wait: number, run: () => void) => timers.push(setTimeout(run, wait));
+    const finish = (isFestive: boolean) => {
+      if (isFestive) setPopper(true);
+      after(EXIT_AFTER, leave);
+    };
+
+    const showText = Animated.sequence([
+      Animated.delay(2000),
+      Animated.parallel([to(values.text, 1, 500), to(values.textScale, 1.04, 200)]),
+    ]);
+    const showAmount = to(values.amount, 1, 500);
+    const drop = Animated.sequence([
+      Animated.delay(1000),
+      to(values.paid, 150, 500),
+      ...(showBottomTextAnim ? [to(values.membership, 1, 500)] : []),
+    ]);
+
+    drop.start(({ finished }) => {
+      if (!finished) return;
+      if (!((data.totalSavingsRaw ?? 0) > 0)) {
+        finish(showBottomTextAnim);
+        return;
+      }
+      showAmount.start(({ finished: isShown }) => {
+        if (!isShown) return;
+        after(100, () => {
+          setStartTicker(true);
+          setAmountToAnimate(data.totalSavings ?? '');
+          showText.start(({ finished: isRead }) => isRead && finish(true));
+        });
+      });
+    });
+    return () => {
+      for (const timer of timers) clearTimeout(timer);
+      for (const animation of [drop, showAmount, showText]) animation.stop();
+    };
+  });
+
+  const { totalBill, totalSavingsAnim } = data;
+  useEffect(() => {
+    if (totalSavingsAnim != null) setAmountToAnimate(totalSavingsAnim);
+  }, [totalSavingsAnim]);
+
+  const canPlay = !!totalBill;
+  useEffect(() => {
+    if (loading) return;
+    if (canPlay) return play();
+    // Nothing to celebrate with, and the back key is held: on to the page itself.
+    leave();
+  }, [loading, canPlay]);
+
+  const slide = (value: Animated.Value, from: number, end: number) => ({
+    translateY: value.interpolate({ inputRange: [0, 1], outputRange: [from, end] }),
+  });
+  return {
+    paidAmountAnim: { transform: [{ translateY: values.paid }] },
+    savingsAmountAnim: { opacity: values.amount, transform: [slide(values.amount, 100, 0)] },
+    savingsTextAnim: {
+      opacity: values.text,
+      transform: [slide(values.text, 100, 0), { scale: values.textScale }],
+    },
+    yelvoMemberShipActiveAnim: {
+      opacity: values.membership,
+      transform: [slide(values.membership, 500, 250)],
+    },
+    amountToAnimate,
+    startTicker,
+    popper,
+    stopPopperAnimation: () => setPopper(false),
+    stopTickerAnimation: () => setStartTicker(false),
+  };
+}

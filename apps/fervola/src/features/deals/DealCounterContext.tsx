@@ -1,0 +1,63 @@
+import { createContext, type ReactNode, useState } from 'react';
+import type { CombinedOffer, CombinedOffers } from './data/buyDealLanding';
+
+/** The chosen time, and the offer chosen for it. */
+export type SelectedSlot = Pick<
+  CombinedOffer,
+  'slotId' | 'genderRatioDetail' | 'minMaxCover' | 'reminderNote' | 'dealCategory' | 'ticketId'
+> & {
+  /** The groups count from 1, the slots of a group from 0. */
+  slotGroup?: number | null;
+  slotIndex?: number;
+  /** As the server writes it. */
+  reservationTime?: string | null;
+  groupName?: string | null;
+  /** What can be booked at this time. */
+  availableCombinedOffers?: CombinedOffers | null;
+  dealNote?: { data?: object | null } | null;
+};
+
+export type DealDetails = {
+  /** Rupees for one seat. */
+  dealPrice?: number;
+  dealMinCover?: number;
+  dealMaxCover?: number;
+  dealTitle?: string;
+  /** Seats left on the chosen date. */
+  selectedDateInventory?: number | null;
+};
+
+type DealCounter = {
+  /** Guests. */
+  count: number;
+  increment?: () => void;
+  decrement?: () => void;
+  /** Takes the place of the whole record. */
+  setSlot?: (slot: SelectedSlot | null) => void;
+  resetSlotSelection?: () => void;
+  selectedSlot?: SelectedSlot | null;
+  /** Changes only the fields that it names. */
+  setDealDetails?: (fields: DealDetails) => void;
+  dealDetails?: DealDetails;
+};
+
+export const DealCounterContext = createContext<DealCounter>({ count: 0 });
+
+/** What a diner has chosen so far of one deal. */
+export function DealCounterProvider({ children }: { children: ReactNode }) {
+  const [count, setCount] = useState(0);
+  const [selectedSlot, setSlot] = useState<SelectedSlot | null>(null);
+  const [dealDetails, setDetails] = useState<DealDetails>({});
+
+  const counter: DealCounter = {
+    count,
+    increment: () => setCount(guests => guests + 1),
+    decrement: () => setCount(guests => guests - 1),
+    setSlot,
+    resetSlotSelection: () => setSlot(null),
+    selectedSlot,
+    setDealDetails: fields => setDetails(details => ({ ...details, ...fields })),
+    dealDetails,
+  };
+  return <DealCounterContext value={counter}>{children}</DealCounterContext>;
+}

@@ -1,7 +1,7 @@
 import type { BuyDealLandingQuery } from '@fervola/graphql/generated/buyDealLanding';
 
 type Landing = NonNullable<BuyDealLandingQuery['buyDealLanding']>;
-type Entry<List> = List extends readonly (infer Item)[] | null | undefined ? NonNullable<Item> : never;
+type Entry<List> = NonNullable<List> extends readonly (infer Item)[] ? NonNullable<Item> : never;
 
 export type LandingWidget = Entry<Landing['data']>;
 export type WidgetName = LandingWidget['__typename'];

@@ -1,7 +1,6 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { AddressList } from '@storefront/features/address/AddressList';
-import type { SavedAddress } from '@storefront/features/address/data/UserAddresses';
 import { SelectedAddressInfoContext } from '@storefront/shell/address/SelectedAddressInfoContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
@@ -10,9 +9,9 @@ import { type HostInstance, Pressable, StyleSheet, View } from 'react-native';
 import { DELIVERY_INFO_COPIES } from '../copies';
 import { useStoreInfo } from '../data/StoreContext';
 import { ShopDeliveryDetails } from '../delivery/ShopDeliveryDetails';
-import { useStoreDelivery } from '../delivery/useStoreDelivery';
 import { useGetDeliveryCharges } from '../deliveryTexts';
 import { PincodeForm } from '../PincodeForm';
+import { useStoreDelivery } from '../useStoreDelivery';
 import { DeliveryInfoDetails } from './DeliveryInfoDetails';
 import { ALTERNATE_FRONT_EVENTS } from './events';
 import { ShopOnlineStatus } from './ShopOnlineStatus';
@@ -28,7 +27,7 @@ export function DeliveryInfoActions({ setDeliveryInfoOffset }: Props) {
   const signedIn = useSignedIn();
   const selected = use(SelectedAddressInfoContext);
   const { postalCode, addressLabel } = selected?.selectedAddressInfo ?? {};
-  const { deliveryInfo, isWaiting, askFor } = useStoreDelivery();
+  const { deliveryInfo, isWaiting, askFor, chooseAddress } = useStoreDelivery();
   const [canOpen, setCanOpen] = useState(false);
   const [typedPincode, setTypedPincode] = useState<string>();
   const hasPincode = Boolean(postalCode || typedPincode);
@@ -56,15 +55,6 @@ export function DeliveryInfoActions({ setDeliveryInfoOffset }: Props) {
     askFor(pincode);
     setCanOpen(false);
   };
-  const chooseAddress = ({ id, displayName, postalCode, lat, lng }: SavedAddress) =>
-    selected?.updateSelectedAddressInfo(current => ({
-      ...current,
-      lat,
-      lng,
-      postalCode,
-      addressId: String(id),
-      addressLabel: displayName,
-    }));
 
   const place = addressLabel ? `${addressLabel} - ${postalCode}` : String(postalCode);
   return (

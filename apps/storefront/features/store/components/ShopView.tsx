@@ -15,6 +15,7 @@ import { AboutSection } from '../about/AboutSection';
 import type { CatalogMeasureRef } from '../catalogue/CatalogMeasures';
 import { ShopCatalog } from '../catalogue/ShopCatalog';
 import { useStoreInfo } from '../data/StoreContext';
+import { StoreClosedContent } from '../StoreClosedContent';
 import { InstagramScrollWidget } from '../sections/InstagramScrollWidget';
 import { MyLinks } from '../sections/MyLinks';
 import { ShopFooter } from '../sections/ShopFooter';
@@ -22,7 +23,6 @@ import { ShopFrontCoupons } from '../sections/ShopFrontCoupons';
 import { CatalogLoader } from './CatalogLoader';
 import { CatalogGate } from './front/CatalogGate';
 import { ShopFront } from './front/ShopFront';
-import { StoreClosedContent } from './StoreClosedContent';
 
 export type ViewType = 'catalog' | 'links';
 

@@ -13,10 +13,10 @@ import { useStoreInfo } from '../data/StoreContext';
 import { SF_ANALYTICS_EVENT_NAMES } from '../events';
 import { PincodeForm } from '../PincodeForm';
 import { TEST_IDS_SF } from '../testIds';
+import { useStoreDelivery } from '../useStoreDelivery';
 import { AddressLabelPrefix, useDeliveryHeadline } from './AddressLabelPrefix';
 import { ShopDeliveryDetails } from './ShopDeliveryDetails';
 import { ShopOnlineStatus } from './ShopOnlineStatus';
-import { useStoreDelivery } from './useStoreDelivery';
 
 type Props = {
   /** Told where on the screen the line stands. */
@@ -28,7 +28,7 @@ export function DeliveryInfoActions({ setDeliveryInfoOffset }: Props) {
   const { storeId, address, settings, deliveryInfoViewEnabled } = useStoreInfo();
   const signedIn = useSignedIn();
   const selected = use(SelectedAddressInfoContext);
-  const { deliveryInfo, isWaiting, askFor } = useStoreDelivery();
+  const { deliveryInfo, isWaiting, askFor, chooseAddress } = useStoreDelivery();
   const [canOpen, setCanOpen] = useState(false);
   const block = useRef<HostInstance>(null);
 
@@ -49,19 +49,12 @@ export function DeliveryInfoActions({ setDeliveryInfoOffset }: Props) {
     askFor(pincode);
     setCanOpen(false);
   };
-  const chooseAddress = ({ id, displayName, postalCode, lat, lng }: SavedAddress) => {
+  const chooseSaved = (address: SavedAddress) => {
     Analytics.clickEvent({
       category: SF_ANALYTICS_EVENT_NAMES.SELECT_ADDRESS,
       context: { store_id: storeId },
     });
-    selected?.updateSelectedAddressInfo(current => ({
-      ...current,
-      lat,
-      lng,
-      postalCode,
-      addressId: String(id),
-      addressLabel: displayName,
-    }));
+    chooseAddress(address);
   };
 
   const isShown = settings.online !== false && address;
@@ -108,7 +101,7 @@ export function DeliveryInfoActions({ setDeliveryInfoOffset }: Props) {
             open
             storeId={storeId}
             setOpen={setCanOpen}
-            setAddressSelected={chooseAddress}
+            setAddressSelected={chooseSaved}
             shouldShowUnserviceable={false}
           />
         ) : (

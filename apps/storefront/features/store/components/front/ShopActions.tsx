@@ -7,10 +7,10 @@ import { InView } from '@storefront/ui-kit/viewport/InView';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStoreInfo } from '../../data/StoreContext';
 import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
+import { IconContainer } from '../../IconContainer';
 import { TEST_IDS_SF } from '../../testIds';
 import { useFollowUnfollowStore } from '../../useFollowUnfollowStore';
 import { useShare } from '../../useShare';
-import { IconContainer } from '../header/IconContainer';
 
 type Props = { isStoreEnabled: boolean; style?: StyleProp<ViewStyle> };
 

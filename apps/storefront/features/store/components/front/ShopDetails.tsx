@@ -13,7 +13,7 @@ import { useStoreInfo } from '../../data/StoreContext';
 import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import { InstagramWidgetLoader } from '../../stories/InstagramWidgetLoader';
 import { StoreStories } from '../../stories/StoreStories';
-import { useFreshAddresses } from '../useFreshAddresses';
+import { useFreshAddresses } from '../../useFreshAddresses';
 import { CatalogGate } from './CatalogGate';
 import { ShopHeader } from './ShopHeader';
 

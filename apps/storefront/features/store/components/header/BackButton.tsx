@@ -6,8 +6,8 @@ import { useDorivNavigationBack } from '@storefront/navigation/useDorivNavigatio
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { type ComponentProps, useEffect } from 'react';
 import { SF_ANALYTICS_EVENT_NAMES } from '../../events';
+import { IconContainer } from '../../IconContainer';
 import { TEST_IDS_SF } from '../../testIds';
-import { IconContainer } from './IconContainer';
 
 type Props = Pick<ComponentProps<typeof IconContainer>, 'style'> & {
   /** Of the screen below the header. */

@@ -18,10 +18,10 @@ import { Badge } from '@storefront/ui-kit/widgets/Badge';
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CTA_ANALYTICS_EVENT_MAP, SF_ANALYTICS_EVENT_NAMES } from '../../events';
+import { IconContainer } from '../../IconContainer';
 import { TEST_IDS_SF } from '../../testIds';
 import { useShare } from '../../useShare';
 import { COPIES } from './copies';
-import { IconContainer } from './IconContainer';
 
 type Props = {
   storeId: string;

@@ -1,15 +1,18 @@
 import { useIsInFront } from '@platform/useIsInFront';
+import type { SavedAddress } from '@storefront/features/address/data/UserAddresses';
 import { getDeliveryEtaApiParams } from '@storefront/features/cart/data/getDeliveryEtaApiParams';
 import { useDeliveryETAContextStatus } from '@storefront/features/orders/data/useDeliveryETAContextStatus';
 import { useDeliveryEta } from '@storefront/features/orders/data/useDeliveryEta';
-import { useEffect, useEffectEvent } from 'react';
-import { useStoreInfo } from '../data/StoreContext';
-import { useStoreDeliveryInfoSnackbarHandler } from '../data/StoreDeliveryInfoSnackbarContext';
+import { SelectedAddressInfoContext } from '@storefront/shell/address/SelectedAddressInfoContext';
+import { use, useEffect, useEffectEvent } from 'react';
+import { useStoreInfo } from './data/StoreContext';
+import { useStoreDeliveryInfoSnackbarHandler } from './data/StoreDeliveryInfoSnackbarContext';
 
-/** Keeps the store's answer for the selected address, and asks for one to another pincode. */
+/** Keeps the store's answer for the selected address; another pincode or address may take its place. */
 export function useStoreDelivery() {
   const { storeId, address } = useStoreInfo();
   const { selectedAddress } = useDeliveryETAContextStatus();
+  const selected = use(SelectedAddressInfoContext);
   const { fetchDeliveryEta, deliveryInfo, isLoading } = useDeliveryEta();
   const { setDeliveryInfo } = useStoreDeliveryInfoSnackbarHandler();
   const isInFront = useIsInFront();
@@ -35,5 +38,15 @@ export function useStoreDelivery() {
   const askFor = (dropPincode: string) =>
     fetchDeliveryEta(getDeliveryEtaApiParams({ storeId, pickupAddress: address, dropPincode }));
 
-  return { deliveryInfo, isWaiting, askFor };
+  const chooseAddress = ({ id, displayName, postalCode, lat, lng }: SavedAddress) =>
+    selected?.updateSelectedAddressInfo(current => ({
+      ...current,
+      lat,
+      lng,
+      postalCode,
+      addressId: String(id),
+      addressLabel: displayName,
+    }));
+
+  return { deliveryInfo, isWaiting, askFor, chooseAddress };
 }

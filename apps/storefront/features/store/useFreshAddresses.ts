@@ -4,7 +4,7 @@ import { useFetchAddressListFromServer } from '@storefront/features/address/data
 import { invalidate } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { useCallback } from 'react';
-import { useStoreInfo } from '../data/StoreContext';
+import { useStoreInfo } from './data/StoreContext';
 
 /** The shopper may have changed an address on another screen. */
 export function useFreshAddresses() {

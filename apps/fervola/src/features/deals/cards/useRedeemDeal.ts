@@ -1,0 +1,57 @@
+import { useApolloClient } from '@apollo/client/react';
+import { RedeemDealDocument } from '@fervola/graphql/generated/redeemDeal';
+import { localizedString } from '@fervola/graphql/localization';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { ORDER_TYPE } from '@fervola/shell/constants';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { showToast } from '@fervola/shell/toast';
+import { logConsole } from '@fervola/shell/utilities/logConsole';
+import { useRef } from 'react';
+
+type Options = { orderId?: string; restaurantName?: string | null; source?: string; onEnd: () => void };
+
+/** Here, unlike elsewhere, 1 stands for success. */
+const REDEEMED = 1;
+
+const { BOOKING_SUCCESS } = LOG_SCREEN_NAME;
+const { BOOKING_DETAILS, BOOKING_DETAILS_POPUP } = LOG_OBJECT_NAME;
+const { REDEEM_CLICK, DEAL_REDEEMED, DEAL_DONE } = LOG_OBJECT_VALUE;
+
+/** Uses up the vouchers of a booking, and goes where the answer leads. */
+export function useRedeemDeal({ orderId, restaurantName, source, onEnd }: Options) {
+  const isUnderWay = useRef(false);
+  const client = useApolloClient();
+
+  return async function redeem() {
+    // A second request would be refused, and say so over the success of the first.
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    const context = convertJsonToString({ restaurant_id: restaurantName ?? undefined, bookingId: orderId });
+    logClickEvent(BOOKING_SUCCESS, BOOKING_DETAILS_POPUP, REDEEM_CLICK, undefined, context);
+
+    try {
+      const { data } = await client.query({
+        query: RedeemDealDocument,
+        variables: { orderId, cartType: ORDER_TYPE.FERVOLA },
+        fetchPolicy: 'no-cache',
+      });
+      logClickEvent(BOOKING_SUCCESS, BOOKING_DETAILS, DEAL_REDEEMED, undefined, context);
+      logImpression(BOOKING_SUCCESS, BOOKING_DETAILS, DEAL_DONE, undefined, context);
+      end(data?.redeemDeal?.statusCode === REDEEMED);
+      if (data?.redeemDeal?.statusCode !== REDEEMED) return;
+      const { deeplink } = (data.redeemDeal.data ?? {}) as { deeplink?: string };
+      handleNavigation(deeplink, undefined, undefined, false, { source });
+    } catch (error) {
+      logConsole('error redeemdeal  api', error);
+      end(false);
+    }
+  };
+
+  function end(isRedeemed: boolean) {
+    isUnderWay.current = false;
+    onEnd();
+    if (!isRedeemed) showToast(localizedString('PAYMENT.PREPAID-DEALS').redeem_fail_message);
+  }
+}

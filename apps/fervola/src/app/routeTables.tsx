@@ -1,4 +1,6 @@
 import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
+import { DealPage } from '@fervola/features/deals/DealPage';
+import { DealSelectionShimmer } from '@fervola/features/deals/DealSelectionShimmer';
 import { CollectionDetailsShimmer } from '@fervola/features/home/CollectionDetailsShimmer';
 import { HomeOutline } from '@fervola/features/home/HomeOutline';
 import { OnboardingFrame } from '@fervola/features/onboarding/OnboardingFrame';
@@ -131,6 +133,24 @@ const PaymentRoutes: RouteTable = {
   },
 };
 
+const DealSelectionScreen = lazy(async () => ({
+  default: (await import('@fervola/features/deals/DealSelectionScreen')).DealSelectionScreen,
+}));
+
+const dealOutline = (
+  <DealPage>
+    <DealSelectionShimmer />
+  </DealPage>
+);
+
+const dealRoutes: RouteTable = {
+  [DealSelection]: {
+    name: DealSelection,
+    component: withSplashRemoval(withFallback(DealSelectionScreen, dealOutline)),
+  },
+  ...placeholders(DealCart, EventSelection),
+};
+
 /** Every group of screens beside the start, in the order of the stack. */
 export const ROUTE_TABLES: RouteTable[] = [
   OnboardingRoutes,
@@ -139,7 +159,7 @@ export const ROUTE_TABLES: RouteTable[] = [
   HomeRoutes,
   PaymentRoutes,
   CollectionDetailRoutes,
-  placeholders(DealSelection, DealCart, EventSelection),
+  dealRoutes,
   placeholders(DealSuccessAnimation, BookedDealDetail),
   placeholders(AppRoutes.BookingsListDetailScreen.BookingsListDetail),
 ];

@@ -36,14 +36,14 @@ export function useOnDemandQuery<Data, Variables extends OperationVariables>(
     [execute],
   );
 
-  /** Appends to the list; a page that fails leaves it as it is. */
-  function loadMore(variables: Partial<Variables>) {
+  /** Appends to the list, or changes it as `merge` says; an answer that fails leaves it as it is. */
+  function loadMore(variables: Partial<Variables>, merge = mergePage) {
     page.current?.abort();
     page.current = new AbortController();
     const context = { fetchOptions: { signal: page.current.signal } };
     const updateQuery = (all: unknown, { fetchMoreResult: next }: { fetchMoreResult: unknown }) =>
-      mergePage?.(all as Data, next as Data) as Data;
-    observable.fetchMore({ variables, context, ...(mergePage && { updateQuery }) }).catch(nothing);
+      merge?.(all as Data, next as Data) as Data;
+    observable.fetchMore({ variables, context, ...(merge && { updateQuery }) }).catch(nothing);
   }
 
   return { run, loadMore, data, error, loading, networkStatus };

@@ -1,0 +1,111 @@
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { SmartList, type SmartListHandle } from '@fervola/components/SmartList';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { DEFAULT_POSITION, logClickEvent, logScreenViewed } from '@fervola/shell/analytics/logging';
+import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { DEAL_PAGE_INITIAL_DEALS_COUNT } from '@fervola/shell/constants';
+import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
+import { goBack } from '@fervola/shell/navigation';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { DealPayCta } from './components/DealPayCta';
+import { DealSelectionWidget } from './components/DealSelectionWidget';
+import { DealCounterProvider } from './DealCounterContext';
+import { DealPage } from './DealPage';
+import { DealSelectionShimmer } from './DealSelectionShimmer';
+import { type CombinedOffers, type WidgetName, widgetNamed } from './data/buyDealLanding';
+import { useDealLanding } from './data/useDealLanding';
+
+export type DealSelectionParams = {
+  restaurantId?: string;
+  ticketId?: string;
+  date?: string;
+  dealCategory?: string;
+  subPage?: string;
+  source?: string;
+  datesCount?: string | number;
+};
+type Props = { route: { params?: DealSelectionParams } };
+
+/** Takes the date, the time, the guests and the offer of a deal. */
+export function DealSelectionScreen({ route: { params } }: Props) {
+  const { restaurantId, ticketId, dealCategory, source } = params ?? {};
+  const datesCount = Number(params?.datesCount) || DEAL_PAGE_INITIAL_DEALS_COUNT;
+  const { landing, data, error, isLoading, isSlotsLoading, load, fetchSelectedDateData } = useDealLanding({
+    ...params,
+    datesCount,
+  });
+  const list = useRef<SmartListHandle>(null);
+  const screenName = getDealCategoryScreenName(dealCategory);
+
+  usePageLoadLogging(LOG_SCREEN_NAME.BUY_DEAL, data, error);
+  useEffect(() => {
+    if (dealCategory) logScreenViewed(getDealCategoryScreenName(dealCategory));
+  }, [dealCategory]);
+
+  // Seats sell while the diner is in the cart: every return asks again.
+  const isFocused = useIsFocused();
+  const open = useEffectEvent(load);
+  useEffect(() => {
+    if (isFocused && params) open();
+  }, [isFocused, params]);
+
+  const widgets = useMemo(() => landing?.data?.filter(widget => widget !== null) ?? [], [landing]);
+  // Its offers are plain JSON, which the document can't describe.
+  const offers = widgetNamed(landing, 'CombinedTicketListingInfo')?.data as CombinedOffers | undefined;
+  const restaurant = widgetNamed(landing, 'MervanYelvoRestaurantShortInfo')?.data;
+
+  function handleWidgetScroll(type: WidgetName) {
+    const index = widgets.findIndex(widget => widget.type === type);
+    if (index >= 0) list.current?.scrollToIndex({ index, animated: true });
+  }
+
+  function leave() {
+    goBack();
+    const context = convertJsonToString({ restaurantID: restaurantId, dealId: ticketId });
+    const { GO_BACK } = LOG_OBJECT_NAME;
+    logClickEvent(screenName, GO_BACK, LOG_OBJECT_VALUE.BACK_CLICK, DEFAULT_POSITION, context);
+  }
+
+  if (error && !isLoading) return <ErrorComponent hasBackButton handleClick={load} />;
+
+  const deal = { restaurantId, ticketId, dealCategory, source };
+  return (
+    <DealPage title={restaurant?.title} subtitle={restaurant?.subtitle} leave={leave}>
+      <DealCounterProvider>
+        {isLoading || !data ? (
+          <DealSelectionShimmer />
+        ) : (
+          <>
+            <SmartList
+              ref={list}
+              dataList={widgets}
+              dependencies={[isSlotsLoading, offers, params]}
+              parentContainerStyle={styles.list}
+              renderItem={({ item }) => (
+                <DealSelectionWidget
+                  widget={item}
+                  {...deal}
+                  dateCount={datesCount}
+                  fetchSelectedDateData={fetchSelectedDateData}
+                  isSlotsLoading={isSlotsLoading}
+                  assets={landing?.assets}
+                  combinedInventoryOffers={offers}
+                  handleWidgetScroll={handleWidgetScroll}
+                />
+              )}
+            />
+            {landing?.payCta && <DealPayCta payCta={landing.payCta} {...deal} />}
+          </>
+        )}
+      </DealCounterProvider>
+    </DealPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last entry stays clear of the pay bar.
+  list: { paddingBottom: 90 },
+});

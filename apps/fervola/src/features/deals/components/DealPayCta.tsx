@@ -1,0 +1,154 @@
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
+import { DEFAULT_WIDTH } from '@fervola/shell/constants';
+import { getDealCategoryScreenName, getDealNoteObjectName } from '@fervola/shell/deals/analyticsNames';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { STRING_LABELS } from '@fervola/shell/stringLabels';
+import { showToast } from '@fervola/shell/toast';
+import { Button } from '@foundation/buttons/Button';
+import { elevation } from '@platform/elevation';
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useContext, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { DealCounterContext } from '../DealCounterContext';
+import type { PayCta } from '../data/buyDealLanding';
+import { refuseBooking } from '../logic/guestLimits';
+import { priceOf } from '../logic/priceOf';
+import { ReminderNoteModal } from './ReminderNoteModal';
+
+type Props = {
+  payCta: PayCta;
+  restaurantId?: string;
+  ticketId?: string;
+  dealCategory?: string;
+  source?: string;
+};
+
+const HEIGHT = 90;
+const SLIDE = 700;
+
+/** What the deal costs, and the way to the cart; there from the first guest on. */
+export function DealPayCta({ payCta, restaurantId, dealCategory, source }: Props) {
+  const { count, dealDetails = {}, selectedSlot } = useContext(DealCounterContext);
+  const { dealPrice, dealMinCover, dealMaxCover, dealTitle } = dealDetails;
+  const { slotGroup, slotIndex, ticketId: itemId, reminderNote } = selectedSlot ?? {};
+  const guests = useUpdatedLocalization('COMMON.guest', { count });
+  const { confirmation_button: confirmLabel } = useUpdatedLocalization('BUYDEAL');
+
+  const [offset] = useState(() => new Animated.Value(HEIGHT));
+  const isShown = count > 0;
+  useEffect(() => {
+    // It stays up: a later first guest finds it in place.
+    if (isShown) {
+      Animated.timing(offset, { toValue: 0, duration: SLIDE, useNativeDriver: NATIVE_DRIVER }).start();
+    }
+  }, [isShown, offset]);
+  if (!isShown) return null;
+
+  const isEnabled = Number(slotGroup) >= 0 && Number(slotIndex) >= 0 && !!itemId;
+
+  function proceedToDealCart() {
+    const dealLimits = { min: dealMinCover, max: dealMaxCover };
+    const refusal = refuseBooking(count, dealLimits, selectedSlot?.minMaxCover);
+    if (refusal) {
+      showToast(refusal);
+      return;
+    }
+    handleNavigation(payCta.cta?.link, undefined, undefined, false, {
+      restaurantId,
+      dealPrice,
+      count,
+      reservationTime: selectedSlot?.reservationTime,
+      groupName: selectedSlot?.groupName,
+      id: selectedSlot?.slotId,
+      itemId,
+      name: dealTitle,
+      dealCategory: selectedSlot?.dealCategory || dealCategory,
+      source,
+    });
+    const context = convertJsonToString({
+      restaurantID: restaurantId,
+      dealID: itemId,
+      guests: count,
+      slot_details: selectedSlot?.slotId,
+      offer_details: itemId,
+      dealPrice,
+      source,
+    });
+    const screenName = getDealCategoryScreenName(dealCategory);
+    const objectName = getDealNoteObjectName(dealCategory);
+    logClickEvent(screenName, objectName, LOG_OBJECT_VALUE.PROCEED_CLICK, DEFAULT_POSITION, context);
+  }
+
+  function press() {
+    if (!reminderNote) return proceedToDealCart();
+    BottomSheetUtils.openModal(
+      <ReminderNoteModal
+        title={reminderNote.title}
+        description={reminderNote.text}
+        buttonText={confirmLabel}
+        onConfirm={proceedToDealCart}
+        restaurantId={restaurantId}
+        dealCategory={dealCategory}
+      />,
+      {
+        draggable: false,
+        closeOnSwipeDown: false,
+        closeOnPressMask: false,
+        isCrossVisible: false,
+        animationType: 'fade',
+        keyboardAvoidingViewEnabled: true,
+        customStyles: { childContainer: styles.sheet },
+      },
+    );
+  }
+
+  return (
+    <Animated.View testID="deal-pay-bar" style={[styles.bar, { transform: [{ translateY: offset }] }]}>
+      {!!dealPrice && (
+        <View style={styles.price}>
+          <Text variant="header_H4_Black" color="text_Highest_Emphasis" numberOfLines={1}>
+            {`${STRING_LABELS.INR_CURRENCY_SYMBOL}${priceOf(dealPrice, count)}`}
+          </Text>
+          <Text variant="body_B3_Med" color="text_Med_Emphasis">
+            {`${count} ${guests}`}
+          </Text>
+        </View>
+      )}
+      <Button
+        variant="positive"
+        buttonSize="large"
+        isDisabled={!isEnabled}
+        onPress={press}
+        style={{ width: dealPrice ? 200 : DEFAULT_WIDTH }}
+      >
+        {payCta.text}
+      </Button>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: COLORS.light.background_Primary,
+    ...elevation(12),
+  },
+  price: { flex: 1, gap: 2, marginRight: 12 },
+  sheet: { padding: 0 },
+});

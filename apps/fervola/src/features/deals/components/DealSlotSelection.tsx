@@ -1,0 +1,196 @@
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { SmartList, type SmartListHandle } from '@fervola/components/SmartList';
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { SCREEN_WIDTH, VIEWABILITY_CONFIG, WINDOW_HEIGHT } from '@fervola/shell/constants';
+import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { DealCounterContext } from '../DealCounterContext';
+import type { CombinedOffers, DealDates, SlotGroupLabels, WidgetName } from '../data/buyDealLanding';
+import { firstDateFor } from '../logic/guestLimits';
+import { type DateChoice, DealDateTile } from './DealDateTile';
+import { DealSlotsShimmer } from './DealSlotsShimmer';
+import { SlotGroupCard } from './SlotGroupCard';
+
+type Props = {
+  data: DealDates;
+  slotGroupData?: SlotGroupLabels;
+  /** How many dates came with their slots. */
+  dateCount: number;
+  fetchSelectedDateData: (date?: string | null) => void;
+  isSlotsLoading: boolean;
+  restaurantId?: string;
+  backgroundImage?: string | null;
+  dealCategory?: string;
+  combinedInventoryOffers?: CombinedOffers;
+  handleWidgetScroll: (type: WidgetName) => void;
+  source?: string;
+};
+
+const { SLOT_SELECTION } = LOG_OBJECT_NAME;
+const { WHEN_VISITING_VIEW, WHEN_VISITING_CLICK, WHEN_VISITING_SCROLL } = LOG_OBJECT_VALUE;
+
+/** The dates of a deal, and the slots of the chosen one. */
+export function DealSlotSelection({
+  data,
+  slotGroupData,
+  dateCount,
+  fetchSelectedDateData,
+  isSlotsLoading,
+  restaurantId,
+  backgroundImage,
+  dealCategory,
+  source,
+  ...offers
+}: Props) {
+  const { count, resetSlotSelection, setDealDetails } = useContext(DealCounterContext);
+  const [selected, setSelected] = useState<number>();
+  const strip = useRef<SmartListHandle>(null);
+  const screenName = getDealCategoryScreenName(dealCategory);
+  const dates = data.dates?.filter(date => date !== null) ?? [];
+  const selectedDate = selected === undefined ? undefined : dates[selected];
+  const hasGuests = count > 0;
+
+  function handleDateSelection({ index, time, subtext, allowFetch }: DateChoice) {
+    resetSlotSelection?.();
+    if (allowFetch && (index >= dateCount || dateCount === 1)) fetchSelectedDateData(time);
+    setSelected(index);
+    const context = convertJsonToString({
+      restaurantID: restaurantId,
+      date: dates[index]?.date,
+      offers_applicable: subtext ?? '',
+      source,
+    });
+    logClickEvent(screenName, SLOT_SELECTION, WHEN_VISITING_CLICK, index + 1, context);
+  }
+
+  const chooseFirst = useEffectEvent(() => {
+    if (selected !== undefined) return;
+    const index = firstDateFor(count, dates);
+    const date = dates[index];
+    // What was chosen before the page came anew may be sold by now.
+    if (date) handleDateSelection({ ...date, index, allowFetch: !date.slotGroups });
+    else resetSlotSelection?.();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new list may have room where the last had none.
+  useEffect(() => chooseFirst(), [data.dates]);
+
+  const showSelected = useEffectEvent(() => {
+    if (selected) strip.current?.scrollToIndex({ index: selected, animated: true });
+  });
+  useEffect(() => {
+    if (hasGuests) showSelected();
+  }, [hasGuests]);
+
+  const seats = selectedDate?.availableInventoryCount;
+  const publishSeats = useEffectEvent(() => setDealDetails?.({ selectedDateInventory: seats }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the guest counter stops at the date's seats.
+  useEffect(() => publishSeats(), [selected, seats]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the dates first show.
+  useEffect(() => {
+    const offerDates = dates.map(({ date, inventorySoldOut, subtext }) => ({
+      isSoldOut: !!inventorySoldOut,
+      date,
+      discount: subtext,
+    }));
+    const context = convertJsonToString({ restaurantId, offerDates, source });
+    logImpression(screenName, SLOT_SELECTION, WHEN_VISITING_VIEW, 0, context);
+  }, []);
+
+  const groups = selectedDate?.slotGroups?.filter(group => group !== null) ?? [];
+  return (
+    <View style={styles.section}>
+      {!!backgroundImage && (
+        <Image
+          source={{ uri: formatCloudinaryUrl(backgroundImage, SCREEN_WIDTH) }}
+          resizeMode="cover"
+          style={styles.background}
+        />
+      )}
+      {hasGuests && (
+        <View style={styles.card}>
+          <Text variant="header_H5" color="text_Highest_Emphasis" accessibilityRole="header">
+            {data.title}
+          </Text>
+          <View style={styles.strip}>
+            <SmartList
+              ref={strip}
+              testID="deal-dates"
+              horizontal
+              dataList={dates}
+              dependencies={[selected, dates]}
+              initialNumToRender={7}
+              parentContainerStyle={styles.dates}
+              customViewablityConfigs={[
+                {
+                  viewabilityConfig: VIEWABILITY_CONFIG,
+                  onViewableItemsChanged({ changed }) {
+                    const position = (changed[0]?.index ?? 0) + 1;
+                    logImpression(screenName, SLOT_SELECTION, WHEN_VISITING_SCROLL, position, restaurantId);
+                  },
+                },
+              ]}
+              renderItem={({ item, index }) => (
+                <DealDateTile
+                  {...item}
+                  index={index}
+                  isSelected={index === selected}
+                  handleDateSelection={handleDateSelection}
+                />
+              )}
+            />
+          </View>
+          {isSlotsLoading && <DealSlotsShimmer />}
+          {groups.length > 0 && (
+            <View>
+              <Text variant="body_B2_Med" color="text_High_Emphasis" style={styles.slotTitle}>
+                {data.slotTitle}
+              </Text>
+              {groups.map(group => (
+                <SlotGroupCard
+                  key={`${selected}/${group.id}`}
+                  {...group}
+                  {...offers}
+                  slotGroupData={slotGroupData}
+                  restaurantId={restaurantId}
+                  dealCategory={dealCategory}
+                  source={source}
+                  selectedDate={selectedDate?.date}
+                />
+              ))}
+            </View>
+          )}
+          {!groups.length && !isSlotsLoading && (
+            <ErrorComponent hasButton={false} containerStyle={styles.empty} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const BACKGROUND_HEIGHT = WINDOW_HEIGHT - 300;
+const BACKGROUND_REACH = 16;
+
+const styles = StyleSheet.create({
+  section: { minHeight: BACKGROUND_HEIGHT - BACKGROUND_REACH, paddingHorizontal: 16, paddingBottom: 16 },
+  background: {
+    position: 'absolute',
+    top: -BACKGROUND_REACH,
+    left: 0,
+    right: 0,
+    height: BACKGROUND_HEIGHT,
+  },
+  card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: COLORS.light.background_Primary },
+  strip: { marginHorizontal: -16 },
+  // Badges hang over the lower edge of their date.
+  dates: { gap: 10, paddingHorizontal: 16, paddingTop: 2, paddingBottom: 14 },
+  slotTitle: { marginBottom: 12 },
+  empty: { paddingVertical: 24 },
+});

@@ -1,0 +1,99 @@
+import { IconButton } from '@fervola/components/IconButton';
+import { IconType } from '@fervola/design/Icon';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
+import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
+import { Button } from '@foundation/buttons/Button';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type Props = {
+  title?: string | null;
+  description?: string | null;
+  buttonText?: string;
+  onConfirm?: () => void;
+  restaurantId?: string;
+  dealCategory?: string;
+};
+
+const { BUY_DEAL } = LOG_OBJECT_NAME;
+const { DISCLAIMER_VIEW, DISCLAIMER_CLOSE, DISCLAIMER_YES } = LOG_OBJECT_VALUE;
+
+/** What the diner has to agree to before an offer is booked. */
+export function ReminderNoteModal({
+  title,
+  description,
+  buttonText,
+  onConfirm,
+  restaurantId,
+  dealCategory,
+}: Props) {
+  const screenName = getDealCategoryScreenName(dealCategory);
+  const context = convertJsonToString({ restaurantID: restaurantId, title });
+  const log = (value: string) => logClickEvent(screenName, BUY_DEAL, value, DEFAULT_POSITION, context);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the sheet opens.
+  useEffect(() => {
+    logImpression(screenName, BUY_DEAL, DISCLAIMER_VIEW, DEFAULT_POSITION, context);
+  }, []);
+
+  function close() {
+    BottomSheetUtils.closeModal();
+    log(DISCLAIMER_CLOSE);
+  }
+
+  function confirm() {
+    onConfirm?.();
+    log(DISCLAIMER_YES);
+    BottomSheetUtils.closeModal();
+  }
+
+  return (
+    <View testID="reminder-note" style={styles.sheet}>
+      <IconButton
+        type={IconType.close}
+        size={12}
+        accessibilityLabel="Close"
+        handlePress={close}
+        customStyle={styles.close}
+      />
+      {!!title && (
+        <Text
+          variant="header_H3_Black"
+          color="text_Highest_Emphasis"
+          textAlign="center"
+          accessibilityRole="header"
+          style={styles.title}
+        >
+          {title}
+        </Text>
+      )}
+      {!!description && (
+        <Text variant="body_B2_Med" color="text_Med_Emphasis" textAlign="center" style={styles.description}>
+          {description}
+        </Text>
+      )}
+      {!!(onConfirm && buttonText) && (
+        <Button variant="primary" buttonSize="large" onPress={confirm}>
+          {buttonText}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    alignItems: 'center',
+    padding: 16,
+    borderTopWidth: 1,
+    borderColor: COLORS.light.border_Tertiary,
+  },
+  close: { alignSelf: 'flex-end' },
+  title: { width: '90%', marginBottom: 12 },
+  description: { marginBottom: 32 },
+});

@@ -1,0 +1,102 @@
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { WINDOW_WIDTH } from '@fervola/shell/constants';
+import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
+import { getToastMessage } from '@fervola/shell/deals/getToastMessage';
+import { showToast } from '@fervola/shell/toast';
+import { elevation } from '@platform/elevation';
+import { Pressable, StyleSheet } from 'react-native';
+import type { DealSlot } from '../data/buyDealLanding';
+
+type Props = {
+  slot: DealSlot;
+  index: number;
+  /** Guests. */
+  count: number;
+  isSelected: boolean;
+  restaurantId?: string;
+  groupName?: string | null;
+  dealCategory?: string;
+  source?: string;
+  selectedDate?: string | null;
+  onSlotSelection: (slot: DealSlot, index: number) => void;
+};
+
+/** One time. Only a known number of seats makes it unavailable: at 0 its offers say what is left. */
+export function TimeSlotChip({
+  slot,
+  index,
+  count,
+  isSelected,
+  restaurantId,
+  groupName,
+  dealCategory,
+  source,
+  selectedDate,
+  onSlotSelection,
+}: Props) {
+  const { time, subText, availableInventoryCount: seats } = slot;
+  const isUnavailable = !!seats && seats < count;
+  const isMarked = isSelected && !isUnavailable;
+
+  function press() {
+    if (isUnavailable) showToast(getToastMessage(seats, count, 'slot'));
+    else onSlotSelection(slot, index);
+    const context = convertJsonToString({
+      restaurantID: restaurantId,
+      slotDetails: groupName,
+      time,
+      discount: subText,
+      source,
+      selectedDate,
+    });
+    const { SLOT_SELECTION } = LOG_OBJECT_NAME;
+    const screenName = getDealCategoryScreenName(dealCategory);
+    logClickEvent(screenName, SLOT_SELECTION, LOG_OBJECT_VALUE.TOD_SLOT_TIME, index + 1, context);
+  }
+
+  return (
+    <Pressable
+      testID="time-slot"
+      accessibilityRole="button"
+      aria-selected={isMarked}
+      onPress={press}
+      style={[styles.chip, isUnavailable ? styles.faint : styles.raised, isMarked && styles.marked]}
+    >
+      <Text variant="body_B3_Med" color={isMarked ? 'text_Button_Secondary' : 'text_High_Emphasis'}>
+        {time}
+      </Text>
+      {!!subText && (
+        <Text
+          variant="captionText"
+          color={isMarked ? 'text_Button_Secondary' : 'text_Med_Emphasis'}
+          numberOfLines={1}
+        >
+          {subText}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+const { background_Primary, border_Secondary, primary, primary_Sub } = COLORS.light;
+
+const styles = StyleSheet.create({
+  chip: {
+    width: Math.max(76, (WINDOW_WIDTH - 160) / 3),
+    height: 40,
+    margin: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: border_Secondary,
+    backgroundColor: background_Primary,
+  },
+  raised: elevation(2),
+  faint: { opacity: 0.5 },
+  marked: { borderColor: primary, backgroundColor: primary_Sub },
+});

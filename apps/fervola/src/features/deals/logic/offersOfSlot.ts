@@ -1,0 +1,19 @@
+import type { CombinedOffer, CombinedOffers } from '../data/buyDealLanding';
+
+type Changes = Record<string, Partial<CombinedOffer> | null>;
+
+const isRecord = (value: unknown): value is Changes =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What can be booked at one time: the offers that `ticketIdCtx` names, with what it says of them. */
+export function offersOfSlot(offers: CombinedOffers, ticketIdCtx: unknown): CombinedOffers {
+  if (!isRecord(ticketIdCtx)) return offers;
+  const ticketListings = offers.ticketListings?.map(listing => {
+    const ticketDetails = listing?.ticketDetails?.flatMap(offer => {
+      const id = String(offer?.ticketId);
+      return offer && Object.hasOwn(ticketIdCtx, id) ? [{ ...offer, ...ticketIdCtx[id] }] : [];
+    });
+    return listing && ticketDetails?.length ? { ...listing, ticketDetails } : null;
+  });
+  return { ...offers, ticketListings: ticketListings ?? null };
+}

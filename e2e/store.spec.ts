@@ -92,6 +92,31 @@ test('a shopper finds a section from far down the page', async ({ page, open }) 
   await expect(page.getByRole('heading', { name: 'Product' })).toBeVisible();
 });
 
+test('a shopper browses thousands of products, of which few are drawn', async ({ page, open }) => {
+  await open(`${STORE}/two-thousand-drawers`);
+  await expect(page.getByText('Indigo buttons, round, no. 1', { exact: true })).toBeVisible();
+  await scroll(page, 1200);
+  await page.getByRole('button', { name: 'Categories' }).click();
+  await page.getByRole('button', { name: 'Needles', exact: true }).click();
+  await expect(page.getByText('Indigo needles, round, no. 1', { exact: true })).toBeInViewport();
+
+  const later = page.getByText(/needles, .*, no. 1\d\d$/);
+  await expect(async () => {
+    await scroll(page, 5000);
+    await expect(later.first()).toBeVisible({ timeout: 500 });
+  }).toPass();
+  expect(await page.getByTestId('product-large-card').count()).toBeLessThan(40);
+});
+
+test('a store whose links and photos fail can be shopped in', async ({ page, open, services }) => {
+  await services({ path: '/1001/social', kind: 'status', value: 500 });
+  await open(`${STORE}/kiln-and-co`);
+  await page.getByRole('button', { name: 'Add to cart' }).first().click();
+  await expect(page.getByText('ABOUT US')).toBeVisible();
+  await expect(page.getByText('my links')).toBeHidden();
+  await expect(page.getByText('checkout my latest content')).toBeHidden();
+});
+
 test('a catalogue that fails leaves the store standing, and can be asked for again', async ({
   page,
   open,

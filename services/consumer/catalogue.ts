@@ -52,7 +52,8 @@ const questionsOf = (id: string, questions: ProductSeed['questions'] = []) =>
 export function productRecord(shop: ShopSeed, position: number) {
   const seed = shop.products[position] as ProductSeed;
   const id = productId(shop, position);
-  const pictures = [1, 2, 3].map(shot => `IMAGE/${shop.slug}/${seed.shows}-${id.slice(-2)}${shot}`);
+  const shots = shop.hasNoPictures ? [] : [1, 2, 3];
+  const pictures = shots.map(shot => `IMAGE/${shop.slug}/${seed.shows}-${id.slice(-2)}${shot}`);
   const productType = seed.kind ?? 'PHYSICAL';
   const form = questionsOf(id, seed.questions);
   return {

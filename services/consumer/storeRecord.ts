@@ -44,7 +44,7 @@ const addressOf = ({ locality, city, state, postalCode, at: [lat, lng] }: ShopSe
 
 /** The stories of a shop: one circle for its newest things, one for how they are made. */
 function highlightsOf(shop: ShopSeed) {
-  if (shop.products.length < 2) return [];
+  if (shop.products.length < 2 || shop.hasNoPictures) return [];
   const story = (id: string, at: number) => ({
     id: `${shop.id}-s${id}${at + 1}`,
     createdAt: Date.now() - (at * 7 + 3) * HOUR,
@@ -96,8 +96,7 @@ export function storeRecord(world: World, shop: ShopSeed) {
     settings: {
       online: shop.standing !== 'ON_VACATION',
       brandColor: shop.color,
-      brandImageId: logoOf(shop),
-      backgroundImageId: coverOf(shop),
+      ...(!shop.hasNoPictures && { brandImageId: logoOf(shop), backgroundImageId: coverOf(shop) }),
       storeBio: shop.bio,
       dispatchTime: { min: 1, max: 3 },
       returnPolicy:

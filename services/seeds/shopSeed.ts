@@ -25,6 +25,8 @@ export type ShopSeed = {
   layout?: 'LIST' | 'GRID' | 'FULL';
   /** What the cover shows, from `media/art/scene.ts`. */
   cover: string[];
+  /** The seller has uploaded none, neither of the shop nor of its products. */
+  hasNoPictures?: boolean;
   coupons?: CouponSeed[];
   standing?: 'OPEN' | 'ON_VACATION' | 'DISABLED' | 'DELETED' | 'BLOCKED';
   products: ProductSeed[];

@@ -34,17 +34,19 @@ const DRAWERS = {
   Needles: 'notebook',
 };
 
-/** Ten drawers with two hundred things in each. */
-const haberdashery = Object.entries(DRAWERS).flatMap(([section, shows]) =>
-  Array.from({ length: 200 }, (_, at) => ({
-    name: `${COLORS[at % 10]} ${section.toLowerCase()}, ${SHAPES[at % 5]}, no. ${at + 1}`,
-    shows,
-    price: 20 + at,
-    section,
-    about: 'From the drawer that sticks a little.',
-    soldOut: at % 40 === 7,
-  })),
-);
+const haberdashery = (drawers: number, inEach: number) =>
+  Object.entries(DRAWERS)
+    .slice(0, drawers)
+    .flatMap(([section, shows]) =>
+      Array.from({ length: inEach }, (_, at) => ({
+        name: `${COLORS[at % 10]} ${section.toLowerCase()}, ${SHAPES[at % 5]}, no. ${at + 1}`,
+        shows,
+        price: 20 + at,
+        section,
+        about: 'From the drawer that sticks a little.',
+        soldOut: at % 40 === 7,
+      })),
+    );
 
 /** Shops in the states that screens have to bear. */
 export const EDGE_SHOPS: ShopSeed[] = [
@@ -204,6 +206,97 @@ export const EDGE_SHOPS: ShopSeed[] = [
     rating: 4.5,
     orders: 5100,
     cover: ['handbag', 'scarf'],
-    products: haberdashery,
+    products: haberdashery(10, 200),
+  },
+  {
+    ...place,
+    id: '1908',
+    slug: 'two-drawers',
+    name: 'Two Drawers',
+    sells: ['Haberdashery'],
+    color: '#3d6a8a',
+    bio: 'The youngest of three generations, with what fits under one arm.',
+    followers: 64,
+    rating: 4.5,
+    orders: 510,
+    cover: ['handbag', 'scarf'],
+    products: haberdashery(2, 10),
+  },
+  {
+    ...place,
+    id: '1909',
+    slug: 'the-one-umbrella',
+    name: 'The One Umbrella',
+    sells: ['Umbrellas'],
+    color: '#2f5f8f',
+    bio: 'We make one umbrella, and we make it well.',
+    followers: 88,
+    rating: 4.9,
+    orders: 210,
+    cover: ['handbag'],
+    products: [
+      {
+        name: 'The umbrella',
+        shows: 'handbag',
+        price: 1450,
+        section: 'Umbrella',
+        about: 'Eight ribs, one handle, no second thoughts.',
+      },
+    ],
+  },
+  {
+    ...place,
+    id: '1910',
+    slug: 'radha-teaches',
+    name: 'Radha Teaches',
+    sells: ['Lessons'],
+    color: '#7a4a8a',
+    bio: 'Harmonium, patience, and how to hold a tune. Photos will follow.',
+    followers: 31,
+    rating: 4.4,
+    orders: 64,
+    layout: 'GRID',
+    cover: [],
+    hasNoPictures: true,
+    products: [
+      {
+        name: 'First lesson',
+        shows: 'notebook',
+        price: 0,
+        section: 'Lessons',
+        about: 'To see whether we get along.',
+        kind: 'APPOINTMENT',
+        lasts: { value: 30, unit: 'MINS' },
+        over: ['ZOOM'],
+      },
+      {
+        name: 'Ten weeks of harmonium',
+        shows: 'notebook',
+        price: 6500,
+        off: 20,
+        section: 'Lessons',
+        about: 'One hour a week, and homework that the neighbours will hear.',
+        recommended: true,
+        kind: 'PLAN',
+        lasts: { value: 10, unit: 'WEEKS' },
+        over: ['ZOOM', 'WHATSAPP'],
+      },
+      {
+        name: 'Forty exercises',
+        shows: 'notebook',
+        price: 250,
+        section: 'To practise with',
+        about: 'From one finger to ten.',
+        kind: 'DIGITAL',
+      },
+      {
+        name: 'A box of reeds',
+        shows: 'notebook',
+        price: 320,
+        section: 'To practise with',
+        about: 'For those who practised.',
+        soldOut: true,
+      },
+    ],
   },
 ];

@@ -1,7 +1,6 @@
 import { InView } from '@storefront/ui-kit/viewport/InView';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { inRows } from '../logic/catalogRows';
 
 type Props<Row> = {
   rows: readonly Row[];
@@ -12,45 +11,51 @@ type Props<Row> = {
   renderRow: (row: Row, index: number) => ReactNode;
 };
 
+/** Rows that come and go together. */
 const GROUP = 5;
+/** A larger group holds at most as many smaller ones, so that a phone watches a few dozen places, not hundreds. */
+const SPLIT = 10;
 
 /** Rows of a long page, of which those stand there that are on screen or may soon be. */
-export const RowsNearby = <Row,>({ rows, rowHeight, onMeasured, renderRow }: Props<Row>) =>
-  inRows(rows, GROUP).map((group, at) => (
-    <Group
-      // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
-      key={at}
-      expectedHeight={group.length * rowHeight}
-      onMeasured={at === 0 ? height => onMeasured(height / group.length) : undefined}
-      renderRows={() => group.map((row, index) => renderRow(row, at * GROUP + index))}
-    />
-  ));
+export function RowsNearby<Row>(props: Props<Row>) {
+  // A group that was drawn leaves its height free, also after the larger group around it has gone and come back.
+  const [heights] = useState(() => new Map<string, number>());
+  return <Groups {...props} from={0} to={props.rows.length} heights={heights} />;
+}
 
-type GroupProps = {
-  expectedHeight: number;
-  /** Only the first group has it, and is drawn at once. */
-  onMeasured?: (height: number) => void;
-  renderRows: () => ReactNode;
-};
+type Part<Row> = Props<Row> & { from: number; to: number; heights: Map<string, number> };
 
-function Group({ expectedHeight, onMeasured, renderRows }: GroupProps) {
+function Groups<Row>({ from, to, ...rest }: Part<Row>) {
+  let size = GROUP;
+  while (size * SPLIT < to - from) size *= SPLIT;
+  return Array.from({ length: Math.ceil((to - from) / size) }, (_, at) => {
+    const first = from + at * size;
+    return <Group key={first} {...rest} from={first} to={Math.min(first + size, to)} />;
+  });
+}
+
+function Group<Row>(part: Part<Row>) {
+  const { from, to, heights, rows, rowHeight, onMeasured, renderRow } = part;
   const window = useWindowDimensions();
-  const height = useRef(0);
-  /** What the group leaves free while it isn't drawn. */
-  const [room, setRoom] = useState<number | 'expected' | 'none'>(onMeasured ? 'none' : 'expected');
-  const isDrawn = room === 'none';
+  const [isNear, setIsNear] = useState(from === 0);
+  const name = `${from}-${to}`;
+  const count = to - from;
+  const isSmall = count <= GROUP;
 
   return (
     <InView
-      reach={1.5 * window.height}
-      onChange={isNear => setRoom(isNear ? 'none' : height.current)}
+      // What is inside a larger group needs time to find out that it is near.
+      reach={(isSmall ? 1.5 : 4) * window.height}
+      onChange={setIsNear}
       onLayout={({ nativeEvent }) => {
-        height.current = nativeEvent.layout.height;
-        if (isDrawn) onMeasured?.(height.current);
+        if (!isNear) return;
+        heights.set(name, nativeEvent.layout.height);
+        if (isSmall && from === 0) onMeasured(nativeEvent.layout.height / count);
       }}
-      style={!isDrawn && { height: room === 'expected' ? expectedHeight : room }}
+      style={!isNear && { height: heights.get(name) ?? count * rowHeight }}
     >
-      {isDrawn && renderRows()}
+      {isNear &&
+        (isSmall ? rows.slice(from, to).map((row, at) => renderRow(row, from + at)) : <Groups {...part} />)}
     </InView>
   );
 }

@@ -21,7 +21,8 @@ export async function fetchStoreLinks({ storeId }: Store) {
   const response = await getApiClient().get<{ socialLinks?: StoreLink[] }>({
     endpoint: fillEndpoint(`${StoreEndpoint}/{%%storeId%%}/social-links`, { storeId }),
   });
-  return dataOf(response, 'Could not fetch store links');
+  const { socialLinks } = dataOf(response, 'Could not fetch store links');
+  return { socialLinks: socialLinks?.filter(({ url }) => url) ?? [] };
 }
 
 /** What else the seller has on the web. */

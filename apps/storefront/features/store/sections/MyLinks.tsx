@@ -32,7 +32,7 @@ export const MyLinks = memo(function MyLinks({ toggleViewType }: Props) {
   const { socialLinks } = useFetchStoreLinks();
   const hasProducts = useGetProducts().length > 0;
   const links = useMemo(
-    () => [...(socialLinks ?? [])].sort((one, other) => (one.priority ?? 0) - (other.priority ?? 0)),
+    () => [...socialLinks].sort((one, other) => (one.priority ?? 0) - (other.priority ?? 0)),
     [socialLinks],
   );
   // Unfolded while it is all that the store shows, and from then on.

@@ -51,11 +51,12 @@ export function ProductSectionList({
     catalogMeasureRef.current.openCategory = id => setOpen(ids => (ids.includes(id) ? ids : [...ids, id]));
   }, [catalogMeasureRef]);
 
-  const isAlone = categories.length === 1 && categories[0]?.systemCategory;
+  // It has no heading to open it with.
+  const isAlone = categories.length === 1 && Boolean(categories[0]?.systemCategory);
   return (
     <View onLayout={onLayout}>
       {categories.map((category, index) => {
-        const isOpen = open.includes(category.id);
+        const isOpen = isAlone || open.includes(category.id);
         return (
           <View key={category.id}>
             {!isAlone && (

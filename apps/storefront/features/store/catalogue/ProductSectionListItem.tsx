@@ -71,18 +71,16 @@ export const ProductSectionListItem = memo(function ProductSectionListItem({
 
   return (
     <InView onChange={tellOfSight} style={{ width }}>
-      {layout === 'GRID' && (
+      {layout === 'GRID' ? (
         <ProductSmallCard
           product={item}
           imageSize={width}
           onProductPress={press}
           {...(showAddToCart && cart)}
         />
-      )}
-      {layout === 'LIST' && (
+      ) : layout === 'LIST' ? (
         <ProductLargeCard item={item} hideBadge={hideBadge} onProductPress={press} {...cart} />
-      )}
-      {layout === 'FULL' && (
+      ) : (
         <ProductFullCard item={item} hideBadge={hideBadge} onProductPress={press} {...cart} />
       )}
     </InView>

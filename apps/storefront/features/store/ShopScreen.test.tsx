@@ -29,7 +29,7 @@ const catalogue = {
   badges: [],
 };
 
-const open = (answers: Record<string, unknown> = {}) => {
+const serve = (answers: Record<string, unknown>) =>
   serveConsumer({
     'GET /stores/lune': lune,
     'GET /stores/lune/catalog': catalogue,
@@ -38,6 +38,8 @@ const open = (answers: Record<string, unknown> = {}) => {
     'GET /stores/42/social/instagram': {},
     ...answers,
   });
+const open = (answers: Record<string, unknown> = {}) => {
+  serve(answers);
   return renderScreen('RaviRurev', { slug: 'lune' });
 };
 const cards = () => screen.queryAllByText(/^Cup/).map(({ children }) => children.join(''));
@@ -97,6 +99,16 @@ it('stays open when its links and its photos cannot be had', async () => {
   });
   expect(await screen.findByText('Cup 1')).toBeTruthy();
   expect(screen.getByText('ABOUT US')).toBeTruthy();
+});
+
+it('brings its links back with its catalogue', async () => {
+  const refused = refusal(500);
+  await open({ 'GET /stores/lune/catalog': refused, 'GET /stores/42/social-links': refused });
+  const retry = await screen.findByText(/retry/i);
+  serve({ 'GET /stores/42/social-links': { socialLinks: links } });
+  await fireEvent.press(retry);
+  expect(await screen.findByText('Blog')).toBeTruthy();
+  expect(await screen.findByText('Cup 1')).toBeTruthy();
 });
 
 it('leads from one of many photos to all of them', async () => {

@@ -4,16 +4,18 @@ import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import { META_PIXEL_CONTENT_NAME, META_PIXEL_EVENT_NAMES } from '@storefront/shell/ad-pixel/metaPixelNames';
+import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { endCustomEvent, TREVIK_EVENTS } from '@storefront/shell/performance';
 import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
-import { type ComponentProps, useCallback, useEffect } from 'react';
+import { type ComponentProps, useCallback, useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AboutSection } from '../about/AboutSection';
 import type { CatalogMeasureRef } from '../catalogue/CatalogMeasures';
 import { ShopCatalog } from '../catalogue/ShopCatalog';
+import { CatalogView } from '../data/CatalogView';
 import { useStoreInfo } from '../data/StoreContext';
 import { StoreClosedContent } from '../StoreClosedContent';
 import { InstagramScrollWidget } from '../sections/InstagramScrollWidget';
@@ -39,6 +41,8 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
   const { value } = useTheme();
   const screen = useScreenSize();
   const isWide = screen === ScreenSize.Medium || screen === ScreenSize.Large;
+  // Asked for again after a failure, it brings the links back, too.
+  const catalogue = useCachedData(CatalogView({ storeSlug: slug }));
   const band = <View style={[styles.band, { backgroundColor: value['color-basic-15'] }]} />;
 
   useEffect(() => {
@@ -48,7 +52,8 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
     });
   }, []);
   const showView = useCallback((type: ViewType) => setSelectedViewType?.(type), [setSelectedViewType]);
-  useEffect(() => {
+  // Before the links, which turn it back when there are none.
+  useLayoutEffect(() => {
     if (viewTypeParam === 'links') setSelectedViewType?.(viewTypeParam);
   }, [viewTypeParam, setSelectedViewType]);
 
@@ -57,7 +62,7 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
       <Surface elevation={0} style={[styles.body, isWide && styles.rounded]}>
         <ShopFront {...front} />
         {band}
-        <WidgetBoundary fallback={<CatalogPlace />}>
+        <WidgetBoundary fallback={<CatalogPlace />} record={catalogue}>
           <MyLinks toggleViewType={showView} />
         </WidgetBoundary>
         {enabled === false ? (

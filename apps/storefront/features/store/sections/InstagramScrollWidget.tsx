@@ -4,6 +4,7 @@ import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { getNumberInShorthandFormat } from '@storefront/ui-kit/format/numbers';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
@@ -11,6 +12,8 @@ import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { memo } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { CatalogView } from '../data/CatalogView';
+import { useStoreInfo } from '../data/StoreContext';
 import { useStoreInstagram } from '../data/useStoreInstagram';
 import { SF_ANALYTICS_EVENT_NAMES } from '../events';
 import { InstagramWidgetLoader } from '../stories/InstagramWidgetLoader';
@@ -23,8 +26,10 @@ const SIDE = 80;
 
 /** The seller's latest Instagram photos, which lead to all of them. */
 export const InstagramScrollWidget = memo(function InstagramScrollWidget() {
+  // Asked for again after a failure, it brings the photos back, too.
+  const catalogue = useCachedData(CatalogView({ storeSlug: useStoreInfo().slug }));
   return (
-    <WidgetBoundary fallback={<InstagramWidgetLoader />}>
+    <WidgetBoundary fallback={<InstagramWidgetLoader />} record={catalogue}>
       <InstagramScrollWidgetComponent />
     </WidgetBoundary>
   );

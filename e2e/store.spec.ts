@@ -89,7 +89,7 @@ test('a shopper finds a section from far down the page', async ({ page, open }) 
   await expect(page.getByRole('button', { name: 'Morning table 3 items', expanded: true })).toBeInViewport();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.getByText('Desert Dusk mug').last().click();
-  await expect(page.getByRole('heading', { name: 'Product' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Desert Dusk mug' })).toBeVisible();
 });
 
 test('a shopper browses thousands of products, of which few are drawn', async ({ page, open }) => {

@@ -42,7 +42,7 @@ test('a story leads to its product, and is there again after it', async ({ page,
   await expect(viewer(page).getByText('Long afternoon teapot')).toBeVisible();
 
   await viewer(page).getByText('See Product').tap();
-  await expect(page.getByRole('heading', { name: 'Product' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Long afternoon teapot' })).toBeVisible();
   await expect(viewer(page)).not.toBeInViewport();
   await back();
   await expect(viewer(page).getByText('Long afternoon teapot')).toBeInViewport();

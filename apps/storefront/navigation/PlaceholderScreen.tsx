@@ -23,7 +23,6 @@ const PAGES: Record<string, string> = {
   Order: 'Your order',
   SelectReturnItems: 'Return items',
   SelectReturnReason: 'Reason for your return',
-  Product: 'Product',
   ProductForms: 'Details for your order',
   Address: 'Add an address',
   Coupons: 'Coupons',

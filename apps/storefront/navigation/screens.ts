@@ -31,7 +31,7 @@ export const SCREENS = {
   Order: placeholder,
   SelectReturnItems: placeholder,
   SelectReturnReason: placeholder,
-  Product: placeholder,
+  Product: lazyScreen(() => import('@storefront/features/product/ProductScreen'), 'ProductScreen'),
   ProductForms: placeholder,
   Account: lazyScreen(() => import('@storefront/features/account/AccountScreen'), 'AccountScreen'),
   Address: placeholder,

@@ -43,7 +43,7 @@ export const STORES: Journey[] = [
         sees: text('Explore Categories'),
       },
       { does: press(button('Recommended')), sees: text('Desert Dusk mug') },
-      { does: press(text('Desert Dusk mug')), sees: heading('Product') },
+      { does: press(text('Desert Dusk mug')), sees: heading('Desert Dusk mug') },
       { does: back, sees: heading('Kiln & Co') },
     ],
     truth: heartIsTrue('1001', byTestId('followed')),
@@ -84,7 +84,7 @@ export const STORES: Journey[] = [
     steps: [
       { sees: button('New in') },
       { does: press(button('New in')), sees: text('See Product') },
-      { does: press(text('See Product')), sees: heading('Product') },
+      { does: press(text('See Product')), sees: heading('Desert Dusk mug') },
     ],
   },
   {

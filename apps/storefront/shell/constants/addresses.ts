@@ -20,6 +20,9 @@ export const DORIV_ACTIVITY_PAGE =
   process.env.EXPO_PUBLIC_DORIV_ACTIVITY_PAGE_URL ?? `https://${DORIV_DOMAIN}/activity`;
 export const WHATSAPP_SHARE_URL = process.env.EXPO_PUBLIC_WHATSAPP_SHARE_URL ?? 'https://wa.me';
 
+/** Shows a place in the browser's maps. */
+export const MAP_SEARCH_URL = process.env.EXPO_PUBLIC_MAP_SEARCH_URL ?? 'https://www.google.com/maps/search/';
+
 export const GOOGLE_API_KEY = AppConfig.GOOGLE_API_KEY;
 export const GOOGLE_STATIC_MAP_API_URL =
   process.env.EXPO_PUBLIC_GOOGLE_STATIC_MAP_API_URL ?? 'https://maps.googleapis.com/maps/api/staticmap';

@@ -10,6 +10,9 @@ export const CHANNEL_ICON_MAP: Readonly<Record<string, { text: string; icon: Ico
   FORM: { text: 'Form', icon: 'Book' },
 };
 
+/** Of a channel that isn't listed. */
+export const DEFAULT_CHANNEL_ICON: IconName = 'Tag';
+
 export const DURATION_STRING_MAP: Readonly<Record<string, { singularText: string; pluralText: string }>> = {
   MINS: { singularText: 'minute', pluralText: 'minutes' },
   DAYS: { singularText: 'day', pluralText: 'days' },

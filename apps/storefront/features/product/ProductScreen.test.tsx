@@ -1,0 +1,114 @@
+import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
+import { writeData } from '@storefront/shell/dataCache/dataCache';
+import { renderScreen } from '@storefront/testing/renderScreen';
+import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CatalogView } from '../store/data/CatalogView';
+
+const lune = { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} };
+const cup = { id: '1', storeId: '42', name: 'Cup', price: 100, inStock: true, badges: [] };
+const bowl = { ...cup, id: '2', name: 'Bowl', price: 250 };
+
+const variant = (size: string, colour: string, price: number, more = {}) => ({
+  id: `${size}-${colour}`,
+  optionValueMap: { size, colour },
+  available: true,
+  price,
+  ...more,
+});
+const shirt = {
+  ...cup,
+  name: 'Shirt',
+  variantDetails: {
+    options: [
+      { name: 'size', displayName: 'Size', values: ['S', 'M'] },
+      { name: 'colour', displayName: 'Colour', values: ['Red', 'Blue'] },
+    ],
+    variants: [
+      variant('S', 'Red', 500, { defaultVariant: true }),
+      variant('S', 'Blue', 550, { available: false }),
+      variant('M', 'Red', 600, { discountedPrice: 540, discountPercent: 10 }),
+    ],
+  },
+};
+
+function open(product: object, answers: Record<string, unknown> = {}) {
+  const service = serveConsumer({
+    'GET /stores/lune': lune,
+    'GET /stores/lune/catalog': { products: [product, bowl] },
+    'GET /stores/lune/catalog/products/1': { product, recommendedProductIds: ['2', 'gone'] },
+    'GET /stores/lune/catalog/products/2': { product: bowl },
+    ...answers,
+  });
+  return { service, drawn: renderScreen('Product', { id: '1', slug: 'lune' }) };
+}
+const linesInCart = () =>
+  LocalCartManager.getInstance()
+    .cartOf('42')
+    .items.map(({ id, variantId, quantity }) => [id, variantId, quantity]);
+
+beforeEach(() => LocalCartManager.getInstance().dispatch({ type: 'BULK_CLEAR_CART_ACTION' }));
+
+it('sells what is chosen, at its own price, and nothing that does not exist', async () => {
+  await open(shirt).drawn;
+  expect(await screen.findByText('₹ 500')).toBeTruthy();
+
+  await fireEvent.press(screen.getByText('M'));
+  expect(screen.getByText('₹ 540')).toBeTruthy();
+  expect(screen.getByText('(10% Off)')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Add to cart'));
+  expect(linesInCart()).toEqual([['1', 'M-Red', 1]]);
+
+  await fireEvent.press(screen.getByText('Blue'));
+  expect(screen.queryByText(/^₹ /)).toBeNull();
+  await fireEvent.press(screen.getByText('Unavailable'));
+
+  await fireEvent.press(screen.getByText('S'));
+  expect(screen.getByText('₹ 550')).toBeTruthy();
+  await fireEvent.press(screen.getByText('Unavailable'));
+  expect(linesInCart()).toEqual([['1', 'M-Red', 1]]);
+});
+
+const prices = [
+  { name: 'on request', product: { price: undefined }, shows: ['*Price on request', 'Enquire'] },
+  { name: 'a service for free', product: { price: 0, productType: 'DIGITAL' }, shows: ['Add to cart'] },
+  { name: 'sold out', product: { inStock: false }, shows: ['₹ 100', 'Unavailable'] },
+  { name: 'an appointment', product: { productType: 'APPOINTMENT' }, shows: ['₹ 100', 'Book now'] },
+];
+
+it.each(prices)('says what can be done: $name', async ({ product, shows }) => {
+  await open({ ...cup, ...product }).drawn;
+  for (const text of shows) expect(await screen.findByText(text)).toBeTruthy();
+});
+
+it('leads on to what is recommended, and back', async () => {
+  await open(cup).drawn;
+  await fireEvent.press(await screen.findByText('Bowl'));
+  expect(await screen.findByText('₹ 250')).toBeTruthy();
+  await fireEvent.press(screen.getByLabelText('Back'));
+  expect(await screen.findByText('₹ 100')).toBeTruthy();
+});
+
+it('shows a product of the catalogue at once, and keeps it when there is no more to be had', async () => {
+  await open(cup, { 'GET /stores/lune/catalog/products/1': new Error('Offline') }).drawn;
+  await act(async () =>
+    writeData(CatalogView({ storeSlug: 'lune' }), { products: [cup as never], categories: [], badges: [] }),
+  );
+  expect(await screen.findByText('₹ 100')).toBeTruthy();
+  expect(screen.queryByText('Other Recommended Products')).toBeNull();
+});
+
+it('leads home from a product that is gone', async () => {
+  await open(cup, {
+    'GET /stores/lune/catalog': { products: [] },
+    'GET /stores/lune/catalog/products/1': refusal(404, 'This product is no longer available'),
+  }).drawn;
+  expect(await screen.findByText('Go home')).toBeTruthy();
+});
+
+it('says that the store has closed, and asks for no product', async () => {
+  const { service, drawn } = open(cup, { 'GET /stores/lune': { ...lune, enabled: false } });
+  await drawn;
+  expect(await screen.findByText('Whoops! This product is not available anymore')).toBeTruthy();
+  expect(service.asked.filter(request => request.includes('products'))).toEqual([]);
+});

@@ -1,0 +1,147 @@
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { useScreenSize } from '@storefront/design/layout/useScreenSize';
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import { useShopNavigation } from '@storefront/navigation/useShopNavigation';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { Divider } from '@storefront/ui-kit/widgets/Divider';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { VariantOptionsList } from '../cta/variants/VariantOptionsList';
+import { useSelectedVariant, useVariantsList } from '../data/useSelectedVariant';
+import { ProductPrice } from './ProductPrice';
+import { Coupons } from './sections/Coupons';
+import { DeliveryInfo } from './sections/DeliveryInfo';
+import { HowItWorks } from './sections/HowItWorks';
+import { KeyHighlights } from './sections/KeyHighlights';
+import { OrderAndDelivery } from './sections/OrderAndDelivery';
+import { OtherRecommendedProducts } from './sections/OtherRecommendedProducts';
+import { ProductChat } from './sections/ProductChat';
+import { ProductDescription } from './sections/ProductDescription';
+import { ProductShare } from './sections/ProductShare';
+import { ReturnPolicy } from './sections/ReturnPolicy';
+import { StoreDetails } from './sections/StoreDetails';
+
+type Props = {
+  product: ProductRecord;
+  /** Chosen at first. */
+  variantId?: string;
+  recommendedProductIds: string[];
+  onRecommendedProductPress: (productId: string) => void;
+};
+
+/** All that there is to say of a product, and its button for the cart. */
+export function ProductDetails({
+  product,
+  variantId,
+  recommendedProductIds,
+  onRecommendedProductPress,
+}: Props) {
+  const { id, productType = 'PHYSICAL' } = product;
+  const { slug, deliveryInfoViewEnabled } = useStoreInfo();
+  const isLarge = useScreenSize() === ScreenSize.Large;
+  const openShop = useShopNavigation();
+  const { variantDetails, variantOptions } = useVariantsList(id);
+  const { selectedVariant, selectedVariantOptions, onVariantPress } = useSelectedVariant(id, variantId);
+  const isPhysical = productType === 'PHYSICAL';
+  const goToShop = () => openShop(slug);
+
+  return (
+    <View style={styles.details}>
+      <ProductDetailsMain name={product.name} badges={product.badges} goToShop={goToShop} />
+      {variantOptions.length > 0 && (
+        <View style={styles.options}>
+          <VariantOptionsList
+            options={variantOptions}
+            variantDetails={variantDetails}
+            selectedVariants={selectedVariantOptions}
+            onPress={onVariantPress}
+          />
+          <Divider />
+        </View>
+      )}
+      <ProductPrice
+        product={product}
+        selectedVariant={selectedVariant}
+        isUnsold={!!selectedVariantOptions && !selectedVariant}
+      />
+      <Coupons productId={id} />
+      <KeyHighlights keyDetails={product.keyDetails} productId={id} />
+      {!isPhysical && <HowItWorks product={product} />}
+      {!isLarge && <ProductDescription product={product} />}
+      {isPhysical && (deliveryInfoViewEnabled ? <DeliveryInfo productId={id} /> : <OrderAndDelivery />)}
+      {!isLarge && isPhysical && <ReturnPolicy productId={id} />}
+      {!isLarge && (
+        <OtherRecommendedProducts
+          productIds={recommendedProductIds}
+          onProductPress={onRecommendedProductPress}
+        />
+      )}
+      {!isLarge && <ProductChat product={product} selectedVariant={selectedVariant} />}
+      {!isPlatform('web') && <ProductShare product={product} />}
+      <StoreDetails productId={id} isPhysical={isPhysical} goToShop={goToShop} />
+    </View>
+  );
+}
+
+type MainProps = { name: string; badges: string[]; goToShop: () => void };
+
+function ProductDetailsMain({ name, badges, goToShop }: MainProps) {
+  const { value } = useTheme();
+  const store = useStoreInfo();
+  const screen = useScreenSize();
+  const isWide = screen === ScreenSize.Medium || screen === ScreenSize.Large;
+  // The photos tell of that one.
+  const tags = badges.filter(badge => badge !== 'Recommended');
+  return (
+    <View style={styles.main}>
+      <Pressable
+        accessibilityRole="link"
+        hitSlop={8}
+        onPress={goToShop}
+        style={!isWide && styles.belowPhotos}
+      >
+        <Text category="btn3" weight="bold" color="color-primary" numberOfLines={1}>
+          {store.name}
+        </Text>
+      </Pressable>
+      {tags.length > 0 && (
+        <View style={styles.tags}>
+          {tags.map(tag => (
+            <Text
+              key={tag}
+              category="b4"
+              weight="bold"
+              color="color-basic-0"
+              style={[styles.tag, { backgroundColor: value['color-critical-300'] }]}
+            >
+              {tag}
+            </Text>
+          ))}
+        </View>
+      )}
+      <Text category="h3" weight="bold" numberOfLines={3} accessibilityRole="header" style={styles.name}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { marginTop: 4 },
+  options: { gap: 32, marginTop: 24 },
+  main: { gap: 4 },
+  belowPhotos: { marginTop: 16 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tag: {
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    overflow: 'hidden',
+    textTransform: 'uppercase',
+    borderRadius: 8,
+    borderTopLeftRadius: 2,
+    borderBottomRightRadius: 2,
+  },
+  name: { fontSize: 24, lineHeight: 28, letterSpacing: -0.02 },
+});

@@ -1,0 +1,118 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { useScreenSize } from '@storefront/design/layout/useScreenSize';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import type { SharedRoutes } from '@storefront/navigation/routes';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { compactTitle } from '@storefront/ui-kit/format/compactTitle';
+import { Divider } from '@storefront/ui-kit/widgets/Divider';
+import { Fragment, useLayoutEffect, useMemo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { getProductImages } from '../data/getProductImages';
+import { ARD_EVENTS } from '../events';
+import { getImageAreaWidth } from '../logic/getImageAreaWidth';
+import { PhotosCarousel } from '../PhotosCarousel';
+import { HeaderPDP } from './HeaderPDP';
+import { ProductDetails } from './ProductDetails';
+import { OtherRecommendedProducts } from './sections/OtherRecommendedProducts';
+import { ProductDescription } from './sections/ProductDescription';
+import { ReturnPolicy } from './sections/ReturnPolicy';
+
+type Props = {
+  product: ProductRecord;
+  /** Chosen at first. */
+  variantId?: string;
+  recommendedProductIds?: string[];
+  isTooltipVisible: boolean;
+  scrollToTop: () => void;
+};
+
+/** A product's photos above its details; beside them where there is room. */
+export function ProductLayout({
+  product,
+  variantId,
+  recommendedProductIds = [],
+  isTooltipVisible,
+  scrollToTop,
+}: Props) {
+  const { value } = useTheme();
+  const navigation = useNavigation<NativeStackNavigationProp<SharedRoutes>>();
+  const { storeId, slug, settings } = useStoreInfo();
+  const screen = useScreenSize();
+  const isLarge = screen === ScreenSize.Large;
+  const isWide = isLarge || screen === ScreenSize.Medium;
+  const size = getImageAreaWidth(useWindowDimensions().width);
+  const photos = useMemo(
+    () => getProductImages(product, { width: size, height: size, qualityAuto: 'eco' }, true),
+    [product, size],
+  );
+
+  const title = compactTitle(product.name);
+  useLayoutEffect(
+    () => navigation.setOptions({ title, gestureEnabled: navigation.canGoBack() }),
+    [navigation, title],
+  );
+
+  const openRecommended = (productId: string) => {
+    scrollToTop();
+    Analytics.clickEvent({
+      category: ARD_EVENTS.RECOMMENDED_PRODUCT_CARD,
+      context: { productId, storeId },
+    });
+    // On top, so that back leads to this product.
+    navigation.push('Product', { id: productId, slug });
+  };
+
+  const isPhysical = (product.productType ?? 'PHYSICAL') === 'PHYSICAL';
+  const band = [
+    product.description?.trim() && <ProductDescription product={product} />,
+    settings.returnPolicy && isPhysical && <ReturnPolicy productId={product.id} />,
+    recommendedProductIds.length > 0 && (
+      <OtherRecommendedProducts productIds={recommendedProductIds} onProductPress={openRecommended} />
+    ),
+  ];
+  return (
+    <View style={[{ backgroundColor: value['color-background-primary'] }, isLarge && styles.card]}>
+      {!isLarge && <HeaderPDP product={product} isTooltipVisible={isTooltipVisible} />}
+      <View
+        style={isWide && [styles.columns, { gap: SpacingValue[isLarge ? 'space-medium' : 'space-x-large'] }]}
+      >
+        <View style={isWide && { width: isLarge ? '50%' : '60%' }}>
+          <PhotosCarousel
+            imageList={photos}
+            size={size}
+            badges={product.badges}
+            productType={product.productType}
+          />
+        </View>
+        <View style={[isWide && styles.details, !isLarge && { paddingHorizontal: isWide ? 24 : 16 }]}>
+          <ProductDetails
+            product={product}
+            variantId={variantId}
+            recommendedProductIds={recommendedProductIds}
+            onRecommendedProductPress={openRecommended}
+          />
+        </View>
+      </View>
+      {isLarge &&
+        band.filter(Boolean).map((section, at) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they keep their order
+          <Fragment key={at}>
+            <Divider style={styles.divider} />
+            {section}
+          </Fragment>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 16, paddingTop: 24, paddingHorizontal: 24, paddingBottom: 24 },
+  columns: { flexDirection: 'row' },
+  details: { flex: 1 },
+  divider: { marginVertical: 20 },
+});

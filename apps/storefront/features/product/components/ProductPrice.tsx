@@ -1,0 +1,161 @@
+import { Button } from '@storefront/design/controls/Button';
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { useScreenSize } from '@storefront/design/layout/useScreenSize';
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { useLocalCartItem } from '@storefront/features/cart/data/useLocalCartItem';
+import type { ProductRecord, ProductVariant } from '@storefront/features/store/data/CatalogView';
+import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
+import {
+  META_PIXEL_CONTENT_CATEGORY,
+  META_PIXEL_EVENT_NAMES,
+} from '@storefront/shell/ad-pixel/metaPixelNames';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { RUPEE_SYMBOL } from '@storefront/shell/constants/common';
+import { isNumber } from '@storefront/ui-kit/format/numbers';
+import { Divider } from '@storefront/ui-kit/widgets/Divider';
+import { FreeTag } from '@storefront/ui-kit/widgets/FreeTag';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COPIES } from '../cta/ctaState';
+import { ProductCta } from '../cta/ProductCta';
+import { PRICE_ON_REQUEST_LABEL } from '../cta/ProductPrice';
+import { useGetProductCtaProps } from '../cta/useGetProductCtaProps';
+import { ARD_EVENTS } from '../events';
+
+type Props = {
+  product: ProductRecord;
+  selectedVariant: ProductVariant | null;
+  /** Nothing is sold in the combination that is chosen. */
+  isUnsold: boolean;
+};
+
+/** What the product costs as it is chosen, beside its button. */
+export function ProductPrice({ product, selectedVariant, isUnsold }: Props) {
+  const isLarge = useScreenSize() === ScreenSize.Large;
+  const { id, price, inStock } = product;
+  const tellOfSight = useEffectEvent(() => {
+    if (!inStock) return;
+    Analytics.impressionEvent({
+      category: price ? ARD_EVENTS.ADD_TO_CART : ARD_EVENTS.ENQUIRE_PRICE,
+      label: id,
+    });
+  });
+  useEffect(() => tellOfSight(), []);
+
+  return (
+    <>
+      <View style={[styles.row, { marginTop: isLarge ? 20 : selectedVariant ? 24 : 16 }]}>
+        {isUnsold ? (
+          <Button disabled style={[styles.button, styles.alone]}>
+            {COPIES.UNAVAILABLE}
+          </Button>
+        ) : (
+          <>
+            <Price {...(selectedVariant ?? product)} />
+            <PriceCta product={product} selectedVariant={selectedVariant} />
+          </>
+        )}
+      </View>
+      <Divider style={styles.divider} />
+    </>
+  );
+}
+
+function Price({
+  price,
+  discountedPrice,
+  discountPercent,
+}: Pick<ProductRecord, 'price' | 'discountedPrice' | 'discountPercent'>) {
+  const { value } = useTheme();
+  if (!isNumber(price)) {
+    return (
+      <Text category="b1" weight="medium" style={styles.price}>
+        {PRICE_ON_REQUEST_LABEL}
+      </Text>
+    );
+  }
+  const isFree = Number(isNumber(discountedPrice) ? discountedPrice : price) === 0;
+  return (
+    <View style={styles.price} testID="pdp-price">
+      <View style={styles.amounts}>
+        {isFree ? (
+          <FreeTag scale={1.2} />
+        ) : (
+          <Text category="header_H4_Black" weight="regular">
+            {`${RUPEE_SYMBOL} ${discountedPrice || price}`}
+          </Text>
+        )}
+        {!!discountedPrice && !!discountPercent && (
+          <Text
+            category="b3"
+            color="color-warning-800"
+            style={[
+              styles.percent,
+              {
+                backgroundColor: value['color-warning-50'],
+                borderBottomColor: value['color-warning-600'],
+              },
+            ]}
+          >
+            {`(${discountPercent}% Off)`}
+          </Text>
+        )}
+      </View>
+      {isNumber(discountedPrice) && Number(price) !== 0 && (
+        <Text category="b2" color="color-basic-60" style={styles.struck}>
+          {`${RUPEE_SYMBOL}${price}`}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function PriceCta({ product, selectedVariant }: Pick<Props, 'product' | 'selectedVariant'>) {
+  const { value } = useTheme();
+  const { id, storeId, name, productType = 'PHYSICAL', inStock } = product;
+  const { price, discountedPrice } = selectedVariant ?? product;
+  const variantId = selectedVariant?.id;
+  const [, add, remove] = useLocalCartItem({ storeId, itemId: id, productType });
+  const isInStock = inStock && selectedVariant?.available !== false;
+
+  const ctaProps = useGetProductCtaProps({
+    productId: id,
+    storeId,
+    isPdp: true,
+    selectedVariant: variantId,
+    productActionCtaName: 'pdp-product-action-cta',
+    buttonProps: {
+      elevation: 0,
+      style: [styles.button, { borderColor: isInStock ? 'transparent' : value['color-basic-15'] }],
+    },
+    onAdd() {
+      add(variantId);
+      fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.ADD_TO_CART, {
+        content_name: name,
+        value: String(discountedPrice ?? price),
+        content_category: META_PIXEL_CONTENT_CATEGORY.PRODUCT_DETAILS,
+      });
+    },
+    onRemoveOrDecrement: () => remove(variantId),
+  });
+  return (
+    <ProductCta
+      {...ctaProps}
+      selectedVariant={selectedVariant}
+      // A product that shows no variant at first asks for one.
+      showVariants={!selectedVariant}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  price: { flex: 1 },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  percent: { paddingHorizontal: 4, borderRadius: 4, borderBottomWidth: 1, overflow: 'hidden' },
+  struck: { textDecorationLine: 'line-through' },
+  button: { height: 40, minHeight: 40, minWidth: 136, maxWidth: 160, borderRadius: 8 },
+  alone: { marginLeft: 'auto' },
+  divider: { marginVertical: 24 },
+});

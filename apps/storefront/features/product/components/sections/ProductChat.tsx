@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { Button } from '@storefront/design/controls/Button';
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Text } from '@storefront/design/text/Text';
+import type { ProductRecord, ProductVariant } from '@storefront/features/store/data/CatalogView';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { isNumber } from '@storefront/ui-kit/format/numbers';
+import { Divider } from '@storefront/ui-kit/widgets/Divider';
+import { StyleSheet, View } from 'react-native';
+import { useEnquireActionHandler } from '../../cta/useEnquireActionHandler';
+import { resetProductSelectedData } from '../../data/productSelectedData';
+import { ARD_EVENTS } from '../../events';
+
+type Props = { product: ProductRecord; selectedVariant: ProductVariant | null };
+
+/** Asked where the seller has no questions of their own. */
+const ENQUIRY_FORM = [
+  {
+    id: 'question-id-1',
+    question: 'Whatsapp Number',
+    answerType: 'TEXT',
+    ansPlaceHolder: 'Input your whatsapp number here',
+    required: false,
+  },
+  {
+    id: 'question-id-2',
+    question: 'What is your enquiry?',
+    answerType: 'TEXT',
+    ansPlaceHolder: 'Input your enquiry here',
+    required: true,
+  },
+];
+
+/** Leads a shopper who hesitates to the seller. */
+export function ProductChat({ product, selectedVariant }: Props) {
+  const { id, productType, price } = product;
+  const { storeId, slug, name } = useStoreInfo();
+  const navigation = useNavigation<StorefrontNavigation>();
+  const variantId = selectedVariant?.id;
+  const enquire = useEnquireActionHandler({ storeId, productId: id });
+
+  const openChat = () => {
+    Analytics.clickEvent({
+      category: ARD_EVENTS.CHAT,
+      label: id,
+      context: { productId: id, productType, selectedVariant: variantId },
+    });
+    if (!isNumber(price)) return enquire();
+    resetProductSelectedData();
+    navigation.navigate('ProductForms', {
+      id,
+      slug,
+      storeId,
+      isEnquireMode: true,
+      variantId,
+      formData: JSON.stringify([ENQUIRY_FORM]),
+    });
+  };
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text weight="bold">Need help deciding?</Text>
+          <Text category="b2" color="medium">{`Start a chat with ${name}`}</Text>
+        </View>
+        <Button
+          color="tertiary"
+          accessoryLeft={<SvgIcon icon="Chat" width={20} height={20} color="color-primary" />}
+          onPress={openChat}
+          style={styles.button}
+        >
+          Chat
+        </Button>
+      </View>
+      <Divider style={styles.divider} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  texts: { flex: 1, gap: 2 },
+  button: { minHeight: 40, maxWidth: 128 },
+  divider: { marginVertical: 24 },
+});

@@ -1,0 +1,25 @@
+import { ProductView } from '@storefront/features/store/data/ProductView';
+import { fetchData } from '@storefront/shell/dataCache/dataCache';
+import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
+import { Logger } from '@storefront/shell/Logger';
+import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
+import { useEffect, useEffectEvent } from 'react';
+import { useGetProduct } from './useGetProduct';
+
+/** A product, at once where its store's catalogue has brought it, and what is recommended beside it, a little later. */
+export function useProductPage(storeSlug: string, productId: string) {
+  const view = ProductView({ storeSlug, productId });
+  const product = useGetProduct(productId);
+  const recommendedProductIds = useCachedData(view)?.recommendedProductIds;
+  const fail = useErrorHandler();
+
+  // What the shopper reads already stays.
+  const tellFailure = useEffectEvent((error: unknown) => (product ? Logger.recordError(error) : fail(error)));
+  const load = useEffectEvent(() => fetchData(view).catch(tellFailure));
+  // biome-ignore lint/correctness/useExhaustiveDependencies(view.key): another product is another request
+  useEffect(() => {
+    load();
+  }, [view.key]);
+
+  return { product, recommendedProductIds };
+}

@@ -1,0 +1,14 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { RenderHTMLCommon } from './RenderHTMLCommon';
+
+type Props = { description?: string; customBodyStyle?: StyleProp<TextStyle> };
+
+/** A seller's longer text below its title. */
+export const RenderHTMLDescription = ({ description, customBodyStyle }: Props) =>
+  description ? (
+    <View style={styles.box}>
+      <RenderHTMLCommon html={description} bodyStyle={customBodyStyle} />
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({ box: { marginTop: 16 } });

@@ -148,7 +148,11 @@ const dealRoutes: RouteTable = {
     name: DealSelection,
     component: withSplashRemoval(withFallback(DealSelectionScreen, dealOutline)),
   },
-  ...placeholders(DealCart, EventSelection),
+  [DealCart]: {
+    name: DealCart,
+    component: behindSpinner(async () => (await import('@fervola/features/deals/DealCart')).DealCart),
+  },
+  ...placeholders(EventSelection),
 };
 
 /** Every group of screens beside the start, in the order of the stack. */

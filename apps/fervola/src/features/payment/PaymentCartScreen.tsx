@@ -25,13 +25,7 @@ import {
   startPerfMonitor,
   stopPerfMonitor,
 } from '@fervola/shell/analytics/logging';
-import {
-  COUPON_FAILIURE,
-  COUPON_SUCCESS,
-  LOG_OBJECT_NAME,
-  LOG_OBJECT_VALUE,
-  LOG_SCREEN_NAME,
-} from '@fervola/shell/analytics/vocabulary';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import {
   APPBAR_TEXT_OVERFLOW_WIDTH,
   PAYMENT_CONSTANT,
@@ -46,7 +40,7 @@ import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
 import { useConstructor } from '@fervola/shell/utilities/useConstructor';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { CouponResultModal } from './CouponResultModal';
+import { CouponNews } from './CouponNews';
 import { PaymentCartWidget } from './components/PaymentCartWidget';
 import { SettleBillFooter } from './components/SettleBillFooter';
 import type { TicketContext } from './data/useDiscount';
@@ -92,7 +86,6 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
   const rxLatLng = restaurant?.restaurant_lat_long;
   const [position, distanceWarning] = useCurrentGpsLocation({ rxLatLng, locationThreshold });
   const [isStickHeader, setIsStickHeader] = useState(false);
-  const [isCouponTold, setIsCouponTold] = useState(false);
 
   const log = (object: string, value: string, context?: string) =>
     logClickEvent(PAYMENT_CART, object, value, DEFAULT_POSITION, context);
@@ -126,24 +119,6 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
     const { PAYMENT_LOCATION_ALERT } = OBJECTS;
     view(PAYMENT_LOCATION_ALERT, VALUES.PAYMENT_LOCATION_ALERT_VIEWED, convertJsonToString(context));
   }, [distanceWarning, position?.lat, position?.lng, rxLatLng, restaurantID]);
-
-  const tellCoupon = useEffectEvent((outcome: string) => {
-    setIsCouponTold(true);
-    if (coupon?.coupon) log(OBJECTS.COUPON_SCREEN, VALUES.COUPON_APPLY, coupon.coupon);
-    view(OBJECTS.PAYMENT_CART, VALUES.COUPON_SAVINGS_POPUP, outcome);
-  });
-  useEffect(() => {
-    if (coupon?.coupon) tellCoupon(COUPON_SUCCESS);
-  }, [coupon?.coupon]);
-  useEffect(() => {
-    if (invalidCoupon.status) tellCoupon(COUPON_FAILIURE);
-  }, [invalidCoupon]);
-
-  function closeCoupon() {
-    setIsCouponTold(false);
-    const outcome = invalidCoupon.status ? COUPON_FAILIURE : COUPON_SUCCESS;
-    log(OBJECTS.PAYMENT_CART, VALUES.COUPON_SAVINGS_POPUP, outcome);
-  }
 
   if (cart.initialLoading)
     return <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />;
@@ -210,16 +185,13 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
           alertText={isAlertOn ? distanceWarning : null}
         />
       )}
-      {isCouponTold && (
-        <CouponResultModal
-          isVisible
-          closeModal={closeCoupon}
-          couponData={coupon}
-          amount={coupon?.amount}
-          discounts={bill?.discounts}
-          invalidCoupon={invalidCoupon}
-        />
-      )}
+      <CouponNews
+        screenName={PAYMENT_CART}
+        objectName={OBJECTS.PAYMENT_CART}
+        couponData={coupon}
+        discounts={bill?.discounts}
+        invalidCoupon={invalidCoupon}
+      />
       {(cart.refetchInProgress || cart.isPaying) && (
         <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />
       )}

@@ -9,7 +9,7 @@ import { DEFAULT_WIDTH } from '@fervola/shell/constants';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useEffect, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
-import { SavingsChip } from './SavingsChip';
+import { SavingsChip } from './components/SavingsChip';
 
 type Props = {
   isCouponApplied: boolean;

@@ -1,0 +1,236 @@
+import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
+import { AppBar } from '@fervola/components/AppBar';
+import { Celebration } from '@fervola/components/Celebration';
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { FvStatusBar } from '@fervola/components/FvStatusBar';
+import { LoadingPopup } from '@fervola/components/LoadingPopup';
+import { PayBillCta } from '@fervola/components/PayBillCta';
+import { SmartList } from '@fervola/components/SmartList';
+import { COLORS } from '@fervola/design/theme/colors';
+import { CouponNews } from '@fervola/features/payment/CouponNews';
+import { usePaymentCart } from '@fervola/features/payment/data/usePaymentCart';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import {
+  DEFAULT_POSITION,
+  logClickEvent,
+  logImpression,
+  startPerfMonitor,
+  stopPerfMonitor,
+} from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import {
+  COMBINED_INVENTORY_MIGRATION_XP,
+  DealCategory,
+  ORDER_TYPE,
+  PERFORMANCE_CONSTANT,
+  STATUS_BAR_STYLE,
+} from '@fervola/shell/constants';
+import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
+import { isReservation } from '@fervola/shell/deals/categories';
+import { forceRefreshCombinedInventory } from '@fervola/shell/host/hostBridge';
+import { goBack } from '@fervola/shell/navigation';
+import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
+import { useConstructor } from '@fervola/shell/utilities/useConstructor';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DealCartReviewHeader } from './cart/DealCartReviewHeader';
+import { DealCartWidget } from './cart/DealCartWidget';
+import { getDealCartPopupContent, isSoldOut } from './cart/getDealCartPopupContent';
+
+type Props = {
+  route: {
+    params?: {
+      restaurantId?: string;
+      dealCategory?: string;
+      /** Of one unit; a text when it comes from a link, as is `count`. */
+      dealPrice?: number | string;
+      count?: number | string;
+      reservationTime?: string;
+      groupName?: string;
+      name?: string;
+      id?: string;
+      itemId?: string;
+      variantId?: string;
+      selectedItems?: readonly object[];
+      cartType?: string;
+      source?: string;
+    };
+  };
+};
+
+const { DEAL_CART } = LOG_SCREEN_NAME;
+const { BUY_DEAL, BOOKING_DETAILS, CONFIRM, NETWORK } = LOG_OBJECT_NAME;
+const VALUES = LOG_OBJECT_VALUE;
+const SEE_THROUGH: (string | undefined)[] = [DealCategory.Prepaid, DealCategory.BAU];
+const POPUP_ICON = 100;
+
+/** What is about to be booked or bought, for a last look before paying. */
+export function DealCart({ route: { params = {} } }: Props) {
+  const { restaurantId = '', dealCategory, dealPrice, count, selectedItems, source } = params;
+  const { reservationTime, groupName, name, id, itemId, variantId } = params;
+  const billedAmount = Number(dealPrice) * Number(count);
+  const cart = usePaymentCart({
+    cartType: params.cartType || ORDER_TYPE.DEAL_TICKET_PURCHASE,
+    restaurantId,
+    billedAmount,
+    tolqSlot: { reservationTime, groupName, name, id, itemId, count, variantId },
+    dealCategory,
+    ticketCtx: {},
+    selectedItems,
+  });
+  const { dealCart, cartRestaurant: restaurant, invalidCoupon, validationResult } = cart;
+  const texts = useUpdatedLocalization('PAYMENT.DEAL-CART');
+  const [isCelebrating, setIsCelebrating] = useState(false);
+  const screenName = getDealCategoryScreenName(dealCategory);
+
+  useConstructor(() => startPerfMonitor(DEAL_CART, PERFORMANCE_CONSTANT.PAGE_LOAD));
+  useEffect(() => {
+    setNetworkStrengthEvents(DEAL_CART, NETWORK, VALUES.NETWORK_STRENGTH, undefined, undefined, true);
+  }, []);
+
+  const welcome = useEffectEvent(() => {
+    stopPerfMonitor(DEAL_CART, PERFORMANCE_CONSTANT.PAGE_LOAD);
+    if (dealCart?.showEntryConfetti) setIsCelebrating(true);
+  });
+  useEffect(() => {
+    if (!cart.initialLoading) welcome();
+  }, [cart.initialLoading]);
+
+  const tellResult = useEffectEvent(() => {
+    const view = (value: string) =>
+      logImpression(screenName, BUY_DEAL, value, DEFAULT_POSITION, restaurantId);
+    if (validationResult?.statusCode === 0) view(VALUES.DEAL_CONFIRMED_VIEW);
+    else if (isSoldOut(validationResult)) view(VALUES.DEAL_SOLD_EDIT_VIEW);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told for each new result.
+  useEffect(() => {
+    tellResult();
+  }, [validationResult]);
+
+  if (cart.initialLoading)
+    return <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />;
+  if (cart.apiError || !dealCart) {
+    return (
+      <>
+        <FvStatusBar barStyle={STATUS_BAR_STYLE.DARK_CONTENT} />
+        <ErrorComponent hasBackButton handleClick={cart.retry} />
+        {cart.refetchInProgress && (
+          <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />
+        )}
+      </>
+    );
+  }
+
+  const { cartWidget, paymentData } = dealCart;
+  const widgets = cartWidget?.filter(widget => widget !== null);
+  const discount = widgets?.find(widget => widget.__typename === 'DiscountWidget')?.data;
+  const popup = getDealCartPopupContent(validationResult, texts);
+
+  function editBooking() {
+    logClickEvent(screenName, BUY_DEAL, VALUES.DEAL_SOLD_EDIT_CLICK, DEFAULT_POSITION, restaurantId);
+    cart.dismissValidationResult();
+    goBack();
+    if (AppGlobals.isCombinedInventoryXpEnabled !== COMBINED_INVENTORY_MIGRATION_XP.DEFAULT) {
+      forceRefreshCombinedInventory();
+    }
+  }
+
+  function pay() {
+    const bill = widgets?.find(widget => widget.__typename === 'BillDetailWidget')?.data;
+    const context = convertJsonToString({
+      restaurantID: restaurantId,
+      dealId: itemId,
+      deal_category: dealCategory,
+      guests: count,
+      slot_details: reservationTime,
+      bill_details: bill?.billEntries?.map(entry => ({ [entry?.id ?? '']: entry?.rightElement?.text })),
+      source,
+    });
+    if (isReservation(dealCategory)) {
+      logClickEvent(LOG_SCREEN_NAME.REVIEW_BOOKING, CONFIRM, VALUES.CONFIRM_CLICK, DEFAULT_POSITION, context);
+    } else {
+      logClickEvent(screenName, BOOKING_DETAILS, VALUES.PAY_CLICK, DEFAULT_POSITION, context);
+    }
+
+    if (dealCart?.skipPayment) {
+      cart.createOrderForReservation(AppRoutes.DealSelection.DealCart);
+    } else {
+      const { payableAmount, cartId, coupon } = paymentData ?? {};
+      cart.checkForPaymentLink(Number(payableAmount), billedAmount, cartId ?? '', coupon?.coupon ?? '');
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      <FvStatusBar
+        barStyle={STATUS_BAR_STYLE.DARK_CONTENT}
+        backgroundColor={SEE_THROUGH.includes(dealCategory) ? 'transparent' : COLORS.light.background_Primary}
+      />
+      {dealCart.isDealCartReviewHeader ? (
+        <DealCartReviewHeader title={restaurant?.restaurant_name} subTitle={restaurant?.restaurant_city} />
+      ) : (
+        <AppBar title={texts.review_booking_detail} />
+      )}
+      <SmartList
+        dataList={widgets}
+        dependencies={[dealCart, restaurant]}
+        scrollThresholdTrigger={30}
+        ListFooterComponent={<View style={styles.underButton} />}
+        renderItem={({ item }) => (
+          <DealCartWidget
+            widgetCard={item}
+            restaurantID={restaurantId}
+            cartRestaurant={restaurant}
+            dealId={itemId}
+            dealCategory={dealCategory}
+            totalBillAmount={currencyFormat(billedAmount) ?? ''}
+            isApplyCouponAnimated={dealCart.isApplyCouponAnimated}
+            goToApplyCouponScreen={cart.goToApplyCouponScreen}
+            removeCoupon={cart.removeCoupon}
+          />
+        )}
+      />
+      {!!widgets && (
+        <PayBillCta
+          text={dealCart.proceedBtnText}
+          proceedNoteText={dealCart.proceedNoteText}
+          customVariant="positive"
+          onPress={pay}
+        />
+      )}
+      {isCelebrating && <Celebration onEnd={() => setIsCelebrating(false)} style={styles.celebration} />}
+      <CouponNews
+        screenName={screenName}
+        objectName={BOOKING_DETAILS}
+        couponData={discount?.coupon}
+        discounts={discount?.discounts}
+        invalidCoupon={invalidCoupon}
+      />
+      {popup && (
+        <LoadingPopup
+          isVisible
+          title={popup.title}
+          errorText={popup.errorText}
+          iconUrl={popup.iconUrl}
+          iconStyle={styles.icon}
+          cta={popup.cta}
+          onCtaPress={editBooking}
+        />
+      )}
+      {cart.refetchInProgress && (
+        <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.light.background_Secondary },
+  underButton: { height: 100 },
+  celebration: { bottom: undefined, height: 250 },
+  icon: { width: POPUP_ICON, height: POPUP_ICON },
+});

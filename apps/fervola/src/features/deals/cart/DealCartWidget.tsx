@@ -1,0 +1,168 @@
+import { BookingCardDetail } from '@fervola/components/BookingCardDetail';
+import { CardBackground } from '@fervola/components/CardBackground';
+import { TextBannerV2 } from '@fervola/components/TextBannerV2';
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { BillDetailsCard } from '@fervola/features/payment/BillDetailsCard';
+import type { DealCartAnswer, usePaymentCart } from '@fervola/features/payment/data/usePaymentCart';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { DEFAULT_WIDTH, DealCategory, WINDOW_WIDTH } from '@fervola/shell/constants';
+import { getBookingReviewScreenName, getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
+import { STRING_LABELS } from '@fervola/shell/stringLabels';
+import type { ComponentProps } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { DealNoteWidget } from '../cards/DealNoteWidget';
+import { FervolaRestaurantDealCard } from '../cards/FervolaRestaurantDealCard';
+import { YelvoPlanAppliedWidget } from '../cards/YelvoPlanAppliedWidget';
+import { DealCartCouponSection } from './DealCartCouponSection';
+
+export type DealWidget = NonNullable<NonNullable<DealCartAnswer['cartWidget']>[number]>;
+
+type Props = Pick<
+  ComponentProps<typeof DealCartCouponSection>,
+  'goToApplyCouponScreen' | 'removeCoupon' | 'isApplyCouponAnimated'
+> & {
+  widgetCard: DealWidget;
+  restaurantID: string;
+  cartRestaurant: ReturnType<typeof usePaymentCart>['cartRestaurant'];
+  dealId?: string;
+  dealCategory?: string;
+  totalBillAmount: string;
+};
+
+const { DEAL_CART, DEALSELECTION, BOOKED_DEAL_DETAIL } = LOG_SCREEN_NAME;
+const { BOOKING_DETAILS, MY_BOOKINGS } = LOG_OBJECT_NAME;
+
+/** One part of what the server shows of a deal about to be bought. */
+export function DealCartWidget({ widgetCard, restaurantID, dealCategory, ...props }: Props) {
+  switch (widgetCard.__typename) {
+    case 'DealsInfo': {
+      const booking = widgetCard.data?.bookedDealList?.[0];
+      const { restaurant_name, restaurant_locality, restaurant_city } = props.cartRestaurant ?? {};
+      const restaurantInfo = booking?.restaurantInfo ?? {
+        name: restaurant_name,
+        locality: restaurant_locality,
+        city: restaurant_city,
+      };
+      return (
+        <BookingCardDetail
+          {...booking}
+          restaurantInfo={restaurantInfo}
+          ticketCtx={booking?.ticketCtx ?? {}}
+          dealCategory={dealCategory}
+          sourceScreen={DEAL_CART}
+          objectName={MY_BOOKINGS}
+          objectValue={LOG_OBJECT_VALUE.MY_BOOKINGS}
+        />
+      );
+    }
+    case 'TextBannerV2': {
+      const context = {
+        restaurant_id: restaurantID,
+        billAmount: props.totalBillAmount,
+        source: dealCategory === DealCategory.PrimeSlot ? 'peak-time-access' : '',
+        dealId: props.dealId,
+      };
+      return (
+        <TextBannerV2
+          data={widgetCard.data as ComponentProps<typeof TextBannerV2>['data']}
+          context={context}
+        />
+      );
+    }
+    case 'FervolaRestaurantDeal':
+      return <Vouchers data={widgetCard.data} />;
+    case 'DiscountWidget':
+      return (
+        <DealCartCouponSection
+          widgetCard={widgetCard}
+          sourceScreen={getDealCategoryScreenName(dealCategory)}
+          customStyle={styles.part}
+          {...props}
+        />
+      );
+    case 'DealNote':
+      return (
+        <DealNoteWidget
+          data={widgetCard.data}
+          sourceScreen={DEALSELECTION}
+          sourceScreenForEvent={getBookingReviewScreenName(dealCategory)}
+          objectName={BOOKING_DETAILS}
+          restaurantId={restaurantID}
+          dealCategory={dealCategory}
+        />
+      );
+    case 'BillDetailWidget':
+      return (
+        <BillDetailsCard
+          screenName={BOOKED_DEAL_DETAIL}
+          payHeading={STRING_LABELS.PAYMENT_BILL_TO_PAY}
+          billEntries={widgetCard.data?.billEntries}
+          containerStyle={[styles.part, styles.bill]}
+        />
+      );
+    case 'YelvoPlanAddedWidget':
+      return widgetCard.data && <YelvoPlanAppliedWidget data={widgetCard.data} />;
+    default:
+      return null;
+  }
+}
+
+type VoucherData = Extract<DealWidget, { __typename: 'FervolaRestaurantDeal' }>['data'];
+
+function Vouchers({ data }: { data: VoucherData }) {
+  const { details, expiryIcon, expiryText, dealRedeemText, howToRedeemImageId } = data ?? {};
+  const card = (
+    <FervolaRestaurantDealCard
+      bookingStatus={details?.bookingStatus ?? ''}
+      bookingStatusStyle={details?.bookingStatusStyle}
+      restaurantInfo={details?.restaurantInfo}
+      dealCategory={details?.dealCategory}
+      actionCta={details?.cta}
+      validityText={details?.validity}
+      itemDeals={details?.itemDeals}
+      isAddFooterVisible={false}
+    />
+  );
+  if (!expiryIcon && !howToRedeemImageId) return card;
+
+  const howTo = expiryIcon ? (
+    <View style={styles.wide}>
+      <View style={styles.expiry}>
+        <Image source={{ uri: formatCloudinaryUrl(expiryIcon, 10) }} style={styles.icon} />
+        <Text variant="body_B3_Reg">{expiryText}</Text>
+      </View>
+      {!!dealRedeemText && (
+        <View style={styles.redeem}>
+          <Text variant="body_B3_Med" textAlign="center">
+            {dealRedeemText}
+          </Text>
+        </View>
+      )}
+    </View>
+  ) : (
+    <Image source={{ uri: formatCloudinaryUrl(howToRedeemImageId, HOW_TO_WIDTH) }} style={styles.howTo} />
+  );
+  return <CardBackground upperComponent={card} lowerComponent={howTo} />;
+}
+
+const HOW_TO_WIDTH = WINDOW_WIDTH - 50;
+const ROUND_BELOW = { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 };
+const { light, custom } = COLORS;
+
+const styles = StyleSheet.create({
+  part: { width: DEFAULT_WIDTH, alignSelf: 'center', marginVertical: 12 },
+  bill: { borderRadius: 20, backgroundColor: light.background_Primary },
+  wide: { width: '100%' },
+  expiry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingVertical: 12,
+  },
+  icon: { width: 16, height: 16 },
+  redeem: { ...ROUND_BELOW, padding: 10, backgroundColor: custom.shadow_grey },
+  howTo: { ...ROUND_BELOW, width: HOW_TO_WIDTH, height: 200 },
+});

@@ -1,0 +1,46 @@
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { navigateToScreen, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
+import { showPaid } from './usePaymentResultEvents';
+
+jest.mock('@fervola/shell/navigation');
+
+const PAID = JSON.stringify({ orderId: 'F7', restaurantId: '410021', subpage: 'x' });
+const PURCHASE = 'DEAL_TICKET_PURCHASE';
+const PREPAID = 'Prebook-Prepaid';
+
+/** Where the diner stands then, and whether a way back remains. */
+function place() {
+  const [reset] = jest.mocked(resetNavigation).mock.calls;
+  if (reset) return [(reset[0] as { routes: { name: string }[] }).routes[0]?.name, 'alone'];
+  const [opened] = jest.mocked(navigateToScreen).mock.calls;
+  if (opened) return [opened[0], 'on top'];
+  return jest.mocked(resetNavigationToHome).mock.calls.length ? ['home', 'alone'] : undefined;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  AppGlobals.fervolaLiteMode = false;
+});
+
+it.each([
+  [{ cartType: 'FERVOLA' }, ['PaymentSuccessAnimation', 'on top']],
+  [{}, ['PaymentSuccessAnimation', 'on top']],
+  [{ cartType: PURCHASE, dealCategory: 'EVENTS' }, ['BookedDealDetail', 'alone']],
+  [{ cartType: PURCHASE, dealCategory: 'Pre-Book' }, ['DealSuccessAnimation', 'on top']],
+  [{ cartType: 'DEAL_TICKET_PAYMENT', dealCategory: PREPAID }, ['DealSuccessAnimation', 'alone']],
+  [{ cartType: PURCHASE, allowWebviewPaymentScreen: true }, ['home', 'alone']],
+])('leads from the paid cart %j to %j', (cart, expected) => {
+  showPaid(PAID, cart);
+  expect(place()).toEqual(expected);
+});
+
+it('skips the animation on a slow phone', () => {
+  AppGlobals.fervolaLiteMode = true;
+  showPaid(PAID, { cartType: 'FERVOLA' });
+  expect(place()).toEqual(['PaymentSuccess', 'alone']);
+});
+
+it.each(['', 'paid', 'null', '7'])('stays where it is for the unreadable answer "%s"', payload => {
+  showPaid(payload, { cartType: 'FERVOLA' });
+  expect(place()).toBeUndefined();
+});

@@ -1,0 +1,81 @@
+import type { Page } from 'playwright/test';
+import { expect, test } from './journey';
+
+test.use({ app: 'fervola' });
+
+const RESTAURANT = 'dovezuzavozo://details/410021';
+const host = (page: Page, title: string) => page.getByRole('dialog', { name: title });
+const payButton = (page: Page) => page.getByRole('button', { name: /^Proceed to pay/ });
+
+async function openCart(page: Page, amount: string) {
+  await page.getByText('Pay bill', { exact: true }).filter({ visible: true }).last().click();
+  await page.getByTestId('AMOUNT_FIELD_SET_INPUT').fill(amount);
+  await page.getByText('Next', { exact: true }).click();
+  await expect(payButton(page)).toBeVisible();
+}
+
+const toPay = async (page: Page) =>
+  (await payButton(page).textContent())?.match(/₹[\d,.]+/)?.[0] ?? 'no price';
+
+test('pays a bill with a coupon and a tip, refused at first', async ({ page, open, services }) => {
+  await open(RESTAURANT);
+  await openCart(page, '2000');
+  const full = await toPay(page);
+
+  await page.getByTestId('APPLY_COUPON_BUTTON').click();
+  await host(page, 'Coupons').getByRole('button', { name: 'FERVOLA150' }).click();
+  await page.getByTestId('closeModal').click();
+  await expect(page.getByTestId('APPLIED_COUPON_CODE')).toBeVisible();
+  await expect(payButton(page)).not.toContainText(full);
+  const reduced = await toPay(page);
+
+  await page.getByTestId('addTipPress').click();
+  await page.getByTestId('tipSelected').first().click();
+  await expect(payButton(page)).not.toContainText(reduced);
+  const withTip = await toPay(page);
+
+  await services({ path: '/graphql/payments', kind: 'status', value: 500 });
+  await payButton(page).click();
+  await host(page, 'Payment page').getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByText('This cart could not be paid.')).toBeVisible();
+  await host(page, 'Payment page').getByRole('button', { name: 'Close' }).click();
+  await services();
+  expect(await toPay(page)).toBe(withTip);
+
+  await payButton(page).click();
+  await host(page, 'Payment page').getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByText(withTip).filter({ visible: true }).first()).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('Tamarind Courtyard').filter({ visible: true }).first()).toBeVisible();
+});
+
+test('opens one payment for two quick presses, and none after the way back', async ({
+  page,
+  open,
+  back,
+  sent,
+}) => {
+  await open(RESTAURANT);
+  await openCart(page, '500');
+  const button = await payButton(page).boundingBox();
+  const { x, y } = { x: (button?.x ?? 0) + 50, y: (button?.y ?? 0) + 20 };
+  sent.length = 0;
+  await page.mouse.dblclick(x, y);
+  await expect(host(page, 'Payment page')).toHaveCount(1);
+  await back();
+  await expect(host(page, 'Payment page')).toHaveCount(0);
+  await expect(payButton(page)).toBeVisible();
+  expect(sent.filter(({ path }) => path === '/graphql')).toHaveLength(1);
+});
+
+test('drops a tip that could not be priced', async ({ page, open, services }) => {
+  await open(RESTAURANT);
+  await openCart(page, '500');
+  const before = await toPay(page);
+  await services({ path: '/graphql', kind: 'status', value: 500 });
+  await page.getByTestId('addTipPress').click();
+  await page.getByTestId('tipSelected').first().click();
+  await expect(page.getByText('Something went wrong').filter({ visible: true }).first()).toBeVisible();
+  await services();
+  await page.getByRole('button', { name: /refresh|try again/i }).click();
+  await expect(payButton(page)).toContainText(before);
+});

@@ -2,7 +2,7 @@ import { clockText, dayName, fullDate } from '../days.ts';
 import type { Asker } from '../diners.ts';
 import { icon, YELVO_LOGO } from '../media.ts';
 import { type Restaurant, restaurantOf } from '../restaurants.ts';
-import { link, points } from '../widgets.ts';
+import { link, points, rupees } from '../widgets.ts';
 import type { Booking } from './Booking.ts';
 
 export const bookedRestaurant = ({ id, name, locality, city, latitude, longitude }: Restaurant) => ({
@@ -31,18 +31,29 @@ export const statusStyle = (status: Booking['status']) => ({
 export const detailLink = ({ orderId, purchase }: Booking) =>
   `deal-detail/${orderId}?dealCategory=${purchase?.category ?? ''}`;
 
+const button = (text: string, to: string, variant: string) => ({
+  text,
+  link: link(to).link,
+  subtext: variant,
+  metaInfo: { ctaBgColor: '#FF5200', ctaTextColor: '#FFFFFF' },
+});
+
+const payButton = ({ status, purchase, restaurantId }: Booking) =>
+  status === 'Confirmed' && purchase?.category !== 'EVENTS'
+    ? [button('Pay bill', `pay/${restaurantId}`, 'primary')]
+    : [];
+
+/** On the booking's own page. */
+export const actionsOn = (booking: Booking) => [
+  button('View menu', `gallery/${booking.restaurantId}/true`, 'secondary'),
+  ...payButton(booking),
+];
+
 export function bookingCard(booking: Booking) {
   const { orderId, restaurantId, price, purchase, status } = booking;
   const restaurant = restaurantOf(restaurantId);
   if (!purchase || !restaurant) return null;
   const { category, title, date, clock, guests } = purchase;
-  const canPay = status === 'Confirmed' && category !== 'EVENTS';
-  const button = (text: string, to: string, variant: string) => ({
-    text,
-    link: link(to).link,
-    subtext: variant,
-    metaInfo: { ctaBgColor: '#FF5200', ctaTextColor: '#FFFFFF' },
-  });
 
   return {
     __typename: 'BookingDealInfo',
@@ -66,15 +77,11 @@ export function bookingCard(booking: Booking) {
     yelvoExclusiveLogo: restaurant.isMembersOnly ? { text: 'with', logo: YELVO_LOGO } : null,
     ticketCtx: {
       orderId,
-      basePrice: price.amount || undefined,
-      effectivePrice: price.amount ? price.toPay : undefined,
+      effectivePrice: price.amount ? rupees(price.toPay) : undefined,
       cartType: 'DEAL_TICKET_PAYMENT',
       dealCategory: category,
     },
-    actionCta: [
-      button('View details', detailLink(booking), 'secondary'),
-      ...(canPay ? [button('Pay bill', `pay/${restaurantId}`, 'primary')] : []),
-    ],
+    actionCta: [button('View details', detailLink(booking), 'secondary'), ...payButton(booking)],
     subheading:
       status === 'Confirmed' && category === 'RESERVATION' ? 'Your table is kept for 15 minutes' : null,
     subheadingColor: 'text_Med_Emphasis',

@@ -5,7 +5,7 @@ import { addressOf, banner, icon, YELVO_LOGO } from '../media.ts';
 import { type Restaurant, restaurantOf } from '../restaurants.ts';
 import { grouped, heading, link, rupees, widget } from '../widgets.ts';
 import type { Booking } from './Booking.ts';
-import { bookedRestaurant, bookingCard, detailLink, statusStyle } from './cards.ts';
+import { actionsOn, bookedRestaurant, bookingCard, detailLink, statusStyle } from './cards.ts';
 
 function orderOf({ diner }: Asker, orderId: unknown): [Booking, Restaurant] {
   const booking = diner.bookings.find(one => one.orderId === orderId);
@@ -43,6 +43,8 @@ function billOf({ price, purchase }: Booking) {
   });
 }
 
+const HOW_TO_REDEEM = banner('how-to-redeem-340x200');
+
 const cancelEntry = widget('DealsTextBanner', {
   type: 'CANCEL',
   textData: { title: 'Change of plans?', titleColor: '#02060C' },
@@ -55,7 +57,7 @@ const cancelEntry = widget('DealsTextBanner', {
 
 const payReminder = widget('TextBannerV2', {
   text: 'Pay your bill in the app to get the <em>discount</em>',
-  icon: icon('pay-bill'),
+  icon: `w_20/${icon('pay-bill')}`,
   iconPosition: 'POSITION_TOP_LEFT',
   parentStyle: { style: {}, angle: 90, gradientType: 'horizontal', gradientColor: ['#E8F6F1', '#FFFFFF'] },
   textStyle: {
@@ -71,7 +73,7 @@ const payReminder = widget('TextBannerV2', {
 function vouchersCard(booking: Booking, restaurant: Restaurant) {
   const isOpen = booking.status === 'Confirmed';
   return widget('FervolaRestaurantDeal', {
-    howToRedeemImageId: isOpen ? banner('how-to-redeem') : null,
+    howToRedeemImageId: isOpen ? HOW_TO_REDEEM : null,
     expiryIcon: icon('clock'),
     expiryText: 'Valid for 30 days',
     dealRedeemText: 'Redeem at the restaurant',
@@ -137,8 +139,10 @@ export function bookedDealDetail({ orderId }: { orderId?: string }, asker: Asker
         ? vouchersCard(booking, restaurant)
         : widget('DealsInfo', {
             header: heading('Your booking'),
-            bookedDealList: [{ ...card, userName: 'You', menuImages: menuImages(restaurant) }],
-            howToRedemImageId: isOpen ? banner('how-to-redeem') : null,
+            bookedDealList: [
+              { ...card, userName: 'You', menuImages: menuImages(restaurant), actionCta: actionsOn(booking) },
+            ],
+            howToRedemImageId: isOpen ? HOW_TO_REDEEM : null,
           }),
       ...(isOpen && !isEvent ? [payReminder] : []),
       ...(price.amount ? [billOf(booking)] : []),

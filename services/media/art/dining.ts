@@ -25,19 +25,21 @@ const PLAIN: Record<string, string[]> = {
   'booking-card': ['table'],
 };
 
-/** What words stand on: from its upper colour to its lower one. */
-const GROUNDS: Record<string, [upper: string, lower: string]> = {
+/** What words stand on: its colours from top to bottom. */
+const GROUNDS: Record<string, [upper: string, ...lower: string[]]> = {
   'cart-masthead': ['#210f0f', '#5c2118'],
   savings: ['#fff8ea', '#ffe7c7'],
   'payment-success': ['#d3f1e3', '#f1f1f6'],
-  'booking-success': ['#d3f1e3', '#ffffff'],
+  'booking-success': ['#f1f1f6', '#c4eedb', '#f1f1f6'],
 };
 
-function ground(paint: Painter, [upper, lower]: [string, string]) {
-  const fall = paint.linear([
-    [0, upper],
-    [1, lower],
-  ]);
+function ground(paint: Painter, colours: [string, ...string[]]) {
+  const [upper = ''] = colours.slice(-2);
+  const fall = paint.linear(
+    colours.map((colour, at) => [at / (colours.length - 1), colour]),
+    [0, 0.44],
+    [0, 0.56],
+  );
   return (
     `<rect x="-1600" y="-1600" width="3200" height="3200" fill="${fall}"/>` +
     place(oval(0, 0, 330, 150, lighter(upper, 0.08)), 190, -190) +

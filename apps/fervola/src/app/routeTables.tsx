@@ -1,6 +1,8 @@
 import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
+import { BookingsListShimmer } from '@fervola/features/bookings/BookingsListShimmer';
 import { DealPage } from '@fervola/features/deals/DealPage';
 import { DealSelectionShimmer } from '@fervola/features/deals/DealSelectionShimmer';
+
 import { CollectionDetailsShimmer } from '@fervola/features/home/CollectionDetailsShimmer';
 import { HomeOutline } from '@fervola/features/home/HomeOutline';
 import { OnboardingFrame } from '@fervola/features/onboarding/OnboardingFrame';
@@ -155,6 +157,35 @@ const dealRoutes: RouteTable = {
   ...placeholders(EventSelection),
 };
 
+const BookedDealRoutes: RouteTable = {
+  [DealSuccessAnimation]: {
+    name: DealSuccessAnimation,
+    component: behindSpinner(
+      async () =>
+        (await import('@fervola/features/bookings/DealSuccessAnimationScreen')).DealSuccessAnimationScreen,
+    ),
+  },
+  [BookedDealDetail]: {
+    name: BookedDealDetail,
+    component: behindSpinner(
+      async () => (await import('@fervola/features/bookings/BookedDealDetailScreen')).BookedDealDetailScreen,
+    ),
+  },
+};
+
+const { BookingsListDetail } = AppRoutes.BookingsListDetailScreen;
+
+const BookingsListScreen = lazy(async () => ({
+  default: (await import('@fervola/features/bookings/BookingsListScreen')).BookingsListScreen,
+}));
+
+const BookingsListRoutes: RouteTable = {
+  [BookingsListDetail]: {
+    name: BookingsListDetail,
+    component: withSplashRemoval(withFallback(BookingsListScreen, <BookingsListShimmer />)),
+  },
+};
+
 /** Every group of screens beside the start, in the order of the stack. */
 export const ROUTE_TABLES: RouteTable[] = [
   OnboardingRoutes,
@@ -164,6 +195,6 @@ export const ROUTE_TABLES: RouteTable[] = [
   PaymentRoutes,
   CollectionDetailRoutes,
   dealRoutes,
-  placeholders(DealSuccessAnimation, BookedDealDetail),
-  placeholders(AppRoutes.BookingsListDetailScreen.BookingsListDetail),
+  BookedDealRoutes,
+  BookingsListRoutes,
 ];

@@ -62,19 +62,20 @@ export function HelpAppBar({
   const titles = useUpdatedLocalization('BOOKED-DEAL-DETAIL');
   const helpText = useUpdatedLocalization('RESTAURANT-DETAIL')['DEALS-FOR-YOU'].HELP;
   const isRestaurant = sourceScreen === RESTAURANT_DETAIL;
+  const isBooking = sourceScreen in HELP_OBJECTS;
   const isOverImage = isRestaurant && !showAppBar;
   const textColor = getTextFillColor(showAppBar, sourceScreen);
   const { name, locality } = restaurantInfo ?? {};
 
   function titleOf() {
-    if (sourceScreen !== BOOKED_DEAL_DETAIL) return name;
+    if (!isBooking) return name;
     if (dealCategory === DealCategory.Reservation) return titles.RESERVATION_TITLE;
     return dealCategory === DealCategory.PreBook_PrePaid_Redeem ? undefined : titles.TITLE;
   }
 
   function leave() {
     handleBackClick?.();
-    if (sourceScreen === BOOKED_DEAL_DETAIL) return;
+    if (isBooking) return;
     if (refreshData) resetNavigationToHome(true);
     else goBack();
   }

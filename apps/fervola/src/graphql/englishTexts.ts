@@ -213,6 +213,7 @@ export const englishTexts = {
       title: 'Are you sure you want to cancel this booking?',
       cancel: 'Yes, cancel',
       dontCancel: "Don't cancel",
+      failed: 'We could not confirm the cancellation. Please try again.',
     },
   },
   NETWORK_POP_UP: {

@@ -1,8 +1,8 @@
-import { BookingCardDetail } from '@fervola/components/BookingCardDetail';
 import { WidgetHeader } from '@fervola/components/WidgetHeader';
 import { GradientVariant, LinearGradient } from '@fervola/design/LinearGradient';
 import { COLORS } from '@fervola/design/theme/colors';
 import { getDealCategoryFromDeepLink, getOrderIDFromDeepLink } from '@fervola/design/utilities/bookingLink';
+import { BookingCardDetail } from '@fervola/features/bookings/BookingCardDetail';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';

@@ -1,8 +1,8 @@
-import { BookingCardDetail } from '@fervola/components/BookingCardDetail';
 import { TextBannerWidget } from '@fervola/components/TextBannerWidget';
 import { LinearGradient } from '@fervola/design/LinearGradient';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { COLORS } from '@fervola/design/theme/colors';
+import { BookingCardDetail } from '@fervola/features/bookings/BookingCardDetail';
 import { ImageLayoutWidget } from '@fervola/features/home/ImageLayoutWidget';
 import type { RdpBaseQuery } from '@fervola/graphql/generated/rdpBase';
 import { AppRoutes } from '@fervola/shell/AppRoutes';

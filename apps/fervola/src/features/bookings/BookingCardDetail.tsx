@@ -1,5 +1,15 @@
+import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
+import { type BookingInfo, BookingInfoSection } from '@fervola/components/BookingInfoSection';
+import {
+  type BookingCta,
+  type BookingOffer,
+  OfferInfoSection,
+  type TicketContext,
+} from '@fervola/components/OfferInfoSection';
+import { Separator } from '@fervola/components/Separator';
 import { COLORS } from '@fervola/design/theme/colors';
 import { getDealCategoryFromDeepLink, getOrderIDFromDeepLink } from '@fervola/design/utilities/bookingLink';
+import { usePayBillModal } from '@fervola/features/payment/usePayBillModal';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
@@ -18,9 +28,7 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { openGoogleMaps } from '@fervola/shell/utilities/googleMaps';
 import { type ReactNode, useEffect } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type BookingInfo, BookingInfoSection } from './BookingInfoSection';
-import { type BookingCta, type BookingOffer, OfferInfoSection, type TicketContext } from './OfferInfoSection';
-import { Separator } from './Separator';
+import { leadsBack } from './logic/leadsBack';
 
 type Props = BookingInfo &
   BookingOffer & {
@@ -43,13 +51,6 @@ type Props = BookingInfo &
 const isPayLink = (link?: string | null) => link?.split('/')[2] === 'pay';
 const { BOOKING_SUCCESS, BOOKED_DEAL_DETAIL, PAYBILL_LANDING, RESTAURANT_DETAIL, FERVOLA_RDP } =
   LOG_SCREEN_NAME;
-/** The booking's own page leads back to these. */
-const WAYS_BACK: (string | undefined)[] = [
-  AppRoutes.HomeScreens.HomeMain,
-  AppRoutes.DetailScreens.Details,
-  AppRoutes.BookingsListDetailScreen.BookingsListDetail,
-];
-
 /** One booking, with what can be done about it. */
 export function BookingCardDetail(props: Props) {
   const { restaurantInfo, offerLogo, actionCta, ticketCtx, menuImages, ctaLink, address = '' } = props;
@@ -81,11 +82,26 @@ export function BookingCardDetail(props: Props) {
     }
   }, []);
 
+  const context = (ticketCtx ?? {}) as TicketContext;
+  const payRestaurantId = getIdFromLink(actionCta?.find(cta => isPayLink(cta?.link))?.link) ?? '';
+  const { getDiscountData, fetching } = usePayBillModal({
+    name: restaurantInfo?.name,
+    locality: restaurantInfo?.locality,
+    restaurantId: payRestaurantId,
+    cartType: ORDER_TYPE.DEAL_TICKET_PAYMENT,
+    sourceScreen: sourceScreen ?? '',
+    dealCategory: props.dealCategory,
+    restoLatLng: restaurantInfo?.locationInfo,
+    ticketCtx: context,
+  });
+
   function payBill() {
-    const context = (ticketCtx ?? {}) as TicketContext;
-    const payLink = actionCta?.find(cta => isPayLink(cta?.link))?.link;
+    if (!AppGlobals.isPayBillXpEnabled) {
+      getDiscountData(payRestaurantId);
+      return;
+    }
     launchDeeplinkForPayBillMigration(
-      getIdFromLink(payLink) ?? '',
+      payRestaurantId,
       showRestInfo ? 'booking_card' : FERVOLA_RDP,
       context.cartType || ORDER_TYPE.FERVOLA,
       context.dealCategory,
@@ -95,8 +111,8 @@ export function BookingCardDetail(props: Props) {
 
   function followCta(cta?: BookingCta | null) {
     const link = cta?.link?.includes('dailer-app') ? `tel:${cta.link.split('=').at(-1)}` : cta?.link;
-    if (isPayLink(link) && AppGlobals.isPayBillXpEnabled) payBill();
-    else if (link?.includes('deal-detail') && WAYS_BACK.includes(sourceScreen)) {
+    if (isPayLink(link)) payBill();
+    else if (link?.includes('deal-detail') && leadsBack(sourceScreen)) {
       handleNavigation(link, undefined, undefined, false, { source: sourceScreen });
     } else if (link?.includes('gallery') && menuImages) {
       handleNavigation(link, undefined, undefined, false, { ...menuImages });
@@ -147,6 +163,7 @@ export function BookingCardDetail(props: Props) {
 
   return (
     <Container ctaLink={ctaLink}>
+      {fetching && <ActivityIndicator isFullScreen size="large" />}
       <View testID="bookingCardDetailId" style={isSideSegmentVisible && [styles.ticket, customStyle]}>
         <View style={[isSideSegmentVisible && styles.upper, !hasFooter && styles.closed]}>
           <BookingInfoSection

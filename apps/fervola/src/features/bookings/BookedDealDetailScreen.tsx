@@ -1,0 +1,210 @@
+import { useQuery } from '@apollo/client/react';
+import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { FvStatusBar } from '@fervola/components/FvStatusBar';
+import { HelpAppBar } from '@fervola/components/HelpAppBar';
+import { SmartList } from '@fervola/components/SmartList';
+import { COLORS } from '@fervola/design/theme/colors';
+import { FooterSection } from '@fervola/features/payment/FooterSection';
+import { openShareSheet } from '@fervola/features/restaurant/openShareSheet';
+import { currentLocationVariable, GET_CONFIG } from '@fervola/graphql/clientState';
+import { BookedDealDetailDocument } from '@fervola/graphql/generated/bookedDealDetail';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import {
+  extractTOLQDealData,
+  fireCleverTapAndAppsFlyerEvents,
+} from '@fervola/shell/analytics/bookedDealEvents';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import {
+  DEFAULT_POSITION,
+  logClevertapEvent,
+  logClickEvent,
+  logImpression,
+  logNRCustomFervolaEvent,
+  logScreenViewed,
+} from '@fervola/shell/analytics/logging';
+import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
+import {
+  LOG_EVENT_NAME,
+  LOG_OBJECT_NAME,
+  LOG_OBJECT_VALUE,
+  LOG_SCREEN_NAME,
+} from '@fervola/shell/analytics/vocabulary';
+import { DealCategory, STATUS_BAR_STYLE, TOLQ_BOOKING } from '@fervola/shell/constants';
+import { getBookinSuccessScreenName } from '@fervola/shell/deals/analyticsNames';
+import { SCREENS } from '@fervola/shell/enumerations';
+import { canGoBack, goBack, resetNavigationToHome } from '@fervola/shell/navigation';
+import { isAndroid } from '@fervola/shell/platformFlags';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { BackHandler, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BookedDealWidget } from './components/BookedDealWidget';
+import { useCancelBooking } from './data/useCancelBooking';
+import type { BookedDeal } from './logic/bookedDeal';
+import { leadsBack } from './logic/leadsBack';
+
+type Params = {
+  orderId?: string;
+  /** The screen that opened the page. */
+  source?: string | null;
+  subpage?: string;
+  dealCategory?: string | null;
+};
+type Props = { route: { params?: Params } };
+
+const { BOOKED_DEAL_DETAIL, BOOKING_SUCCESS } = LOG_SCREEN_NAME;
+const { TABLE_RESERVED } = LOG_OBJECT_NAME;
+const BAR_FROM = 30;
+/** What was just bought has no way back into the purchase. */
+const PURCHASES: string[] = [SCREENS.DEAL_SUCCESS_ANIMATION, SCREENS.DEAL_CART];
+
+/** A link may lead from one booking to another, of which nothing of the first may speak. */
+export const BookedDealDetailScreen = ({ route: { params = {} } }: Props) => (
+  <BookingPage key={params.orderId} {...params} />
+);
+
+/** All about one booking, right after the purchase as well as later. */
+function BookingPage({ orderId, subpage, ...params }: Params) {
+  const source = params.source || AppRoutes.HomeScreens.HomeMain;
+  const dealCategory = params.dealCategory || '';
+  const screenName = getBookinSuccessScreenName(dealCategory);
+  const config = useQuery(GET_CONFIG).data;
+  const { top } = useSafeAreaInsets();
+  const { ERROR_DESCRIPTION_SUCCESS_SCREEN } = useUpdatedLocalization('ERROR');
+  const [showAppBar, setShowAppBar] = useState(false);
+
+  const { run, data, loading, error } = useOnDemandQuery(BookedDealDetailDocument, answer =>
+    report(answer.bookedDealDetail?.data),
+  );
+  const { cancel, isCancelling, isCancelled } = useCancelBooking(orderId, load);
+  usePageLoadLogging(BOOKED_DEAL_DETAIL, data, error);
+  useBackToNewHome();
+
+  function load() {
+    setShowAppBar(false);
+    run({ orderId, dealCategory, subpage });
+  }
+  const open = useEffectEvent(() => {
+    load();
+    logScreenViewed(screenName);
+  });
+  useEffect(() => open(), []);
+
+  function report(widgets?: BookedDeal['data']) {
+    // A cancelled booking is no purchase.
+    if (!isCancelled) {
+      const deal = extractTOLQDealData(widgets);
+      fireCleverTapAndAppsFlyerEvents(source, dealCategory, deal, orderId, config);
+    }
+    const bookings = widgets?.find(widget => widget?.__typename === 'DealsInfo')?.data?.bookedDealList;
+    const context = convertJsonToString({
+      restaurant_id: bookings?.[0]?.restaurantInfo?.id ?? undefined,
+      city: currentLocationVariable().city,
+      yelvo_status: AppGlobals.isMervanUlmarUser,
+    });
+    logImpression(BOOKING_SUCCESS, TABLE_RESERVED, LOG_OBJECT_VALUE.RESERVED_TABLE, 0, context);
+  }
+
+  function leave() {
+    if (canGoBack() && leadsBack(source)) goBack();
+    else resetNavigationToHome(true);
+  }
+
+  if (error && !loading) {
+    return (
+      <ErrorComponent
+        hasBackButton
+        handleBackClick={leave}
+        description={ERROR_DESCRIPTION_SUCCESS_SCREEN}
+        handleClick={load}
+      />
+    );
+  }
+  if (loading || !data) return <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />;
+
+  const { header, data: widgets } = data.bookedDealDetail ?? {};
+  const isPurchase = PURCHASES.includes(source);
+  const hidesWaysOut = isPurchase || dealCategory === DealCategory.Events_Post_Payment;
+  // "Done" is the only way out where the bar has none.
+  const hasFooter = dealCategory !== DealCategory.Events || isPurchase || isCancelled;
+
+  return (
+    <View style={styles.page}>
+      <FvStatusBar backgroundColor={COLORS.custom.fade_grey} barStyle={STATUS_BAR_STYLE.DARK_CONTENT} />
+      <SmartList
+        dataList={widgets}
+        dependencies={[data, isCancelling]}
+        renderItem={({ item }) => (
+          <BookedDealWidget
+            widgetCard={item}
+            orderId={orderId}
+            dealCategory={dealCategory}
+            isCancelling={isCancelling}
+            handlePress={cancel}
+          />
+        )}
+        parentContainerStyle={styles.list}
+        scrollThresholdTrigger={BAR_FROM}
+        onScrollThresholdReached={setShowAppBar}
+      />
+      {hasFooter && (
+        <FooterSection
+          usageScreen={screenName}
+          sourceScreen={source}
+          orderJobId={orderId}
+          referalValue={TOLQ_BOOKING}
+          dealCategory={dealCategory}
+          cantGoBackToPreviousScreen={isCancelled}
+        />
+      )}
+      {!isCancelled && (
+        <HelpAppBar
+          showAppBar={showAppBar}
+          sourceScreen={screenName}
+          dealCategory={dealCategory}
+          orderId={orderId}
+          customParentStyle={{ paddingTop: isAndroid ? top + 20 : top }}
+          handleBackClick={leave}
+          onSharePress={() => share(header?.shareData)}
+          showShareIcon={header?.shareData?.isEnabled ?? undefined}
+          hideHelpIcon={hidesWaysOut}
+          hideBackButton={hidesWaysOut}
+        />
+      )}
+    </View>
+  );
+}
+
+function share(shareData?: NonNullable<BookedDeal['header']>['shareData']) {
+  const { booking_id, restaurant_id, guest_count } = shareData?.shareClvtData ?? {};
+  const booking = { booking_id, restaurant_id, guest_count };
+  const { SHARE_CLICK } = LOG_OBJECT_VALUE;
+  logClickEvent(BOOKING_SUCCESS, TABLE_RESERVED, SHARE_CLICK, DEFAULT_POSITION, convertJsonToString(booking));
+  logClevertapEvent(LOG_EVENT_NAME.BOOKED_DEAL_SHARE_CLICK, booking);
+  openShareSheet({
+    message: shareData?.shareText ?? '',
+    onShareError: message => logNRCustomFervolaEvent('share_error', JSON.stringify(message)),
+  });
+}
+
+/** The home tells of bookings, too: the back key leads to one that asks anew. */
+function useBackToNewHome() {
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        resetNavigationToHome(true);
+        return true;
+      });
+      return () => subscription.remove();
+    }, []),
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.custom.fade_grey },
+  list: { paddingBottom: 150 },
+});

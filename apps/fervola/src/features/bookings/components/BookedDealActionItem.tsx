@@ -1,0 +1,52 @@
+import { ArrowRightIcon } from '@fervola/design/icons';
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { getBookinSuccessObjectName, getBookinSuccessScreenName } from '@fervola/shell/deals/analyticsNames';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { Pressable, StyleSheet } from 'react-native';
+import type { BookedWidgetData } from '../logic/bookedDeal';
+
+type Props = { dealData?: BookedWidgetData<'ActionItem'> | null; orderId?: string; dealCategory: string };
+
+/** A way on from a booking, as to its restaurant. */
+export function BookedDealActionItem({ dealData, orderId, dealCategory }: Props) {
+  const link = dealData?.cta?.link;
+
+  function follow() {
+    const screen = getBookinSuccessScreenName(dealCategory);
+    const object = getBookinSuccessObjectName(dealCategory);
+    logClickEvent(screen, object, LOG_OBJECT_VALUE.VIEW_REST_DETAILS_CLICK, DEFAULT_POSITION, orderId);
+    handleNavigation(link, undefined, undefined, false, { refreshData: true });
+  }
+
+  return (
+    <Pressable
+      testID="bookedDealActionItem"
+      accessibilityRole="link"
+      disabled={!link}
+      onPress={follow}
+      style={styles.row}
+    >
+      <Text variant="header_H5" color={COLORS.custom.orange} style={styles.text}>
+        {dealData?.text}
+      </Text>
+      <ArrowRightIcon />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 12,
+    marginHorizontal: 20,
+    paddingRight: 20,
+    borderRadius: 12,
+    backgroundColor: COLORS.light.background_Button_Secondary,
+  },
+  text: { flexShrink: 1, padding: 20 },
+});

@@ -1,0 +1,84 @@
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { Button } from '@foundation/buttons/Button';
+import { Modal, StyleSheet, View } from 'react-native';
+import type { BookedWidgetData } from '../logic/bookedDeal';
+
+type Props = {
+  isVisible: boolean;
+  data?: BookedWidgetData<'DealsTextBanner'>['popUp'];
+  analyticsContext: object;
+  closeModal: () => void;
+  handleCancelPress: () => void;
+};
+
+/** Only an answer closes it. */
+export function CancelBookingPopUp({
+  isVisible,
+  data,
+  analyticsContext,
+  closeModal,
+  handleCancelPress,
+}: Props) {
+  const texts = useUpdatedLocalization('BOOKED-DEAL-DETAIL').CANCELLED_POP_UP;
+  const { header, cta } = data ?? {};
+
+  function answer(action: 'yes' | 'no') {
+    if (action === 'yes') handleCancelPress();
+    else closeModal();
+    logClickEvent(
+      LOG_SCREEN_NAME.BOOKING_SUCCESS,
+      LOG_OBJECT_NAME.BOOKING_DETAIL,
+      LOG_OBJECT_VALUE.CANCEL_BOOKING_POP_UP,
+      DEFAULT_POSITION,
+      convertJsonToString({ ...analyticsContext, action }),
+    );
+  }
+
+  return (
+    <Modal transparent visible={isVisible} animationType="slide" statusBarTranslucent>
+      <View style={styles.screen}>
+        <View testID="cancelBookingPopUp" accessibilityViewIsModal style={styles.box}>
+          <Text variant="header_H4_Black" accessibilityRole="header">
+            {header?.title || texts.title}
+          </Text>
+          {!!header?.subtitle && (
+            <Text variant="body_B2_Reg" color="text_Med_Emphasis">
+              {header.subtitle}
+            </Text>
+          )}
+          <View style={styles.buttons}>
+            <Button variant="secondary" onPress={() => answer('yes')} style={styles.button}>
+              <Text variant="button_Text_BT3" color={COLORS.custom.orange}>
+                {cta?.[0]?.text || texts.cancel}
+              </Text>
+            </Button>
+            <Button onPress={() => answer('no')} style={[styles.button, styles.keep]}>
+              {cta?.[1]?.text || texts.dontCancel}
+            </Button>
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.custom.overlay },
+  box: {
+    width: '75%',
+    gap: 24,
+    paddingTop: 24,
+    paddingBottom: 18,
+    paddingHorizontal: 25,
+    borderRadius: 20,
+    backgroundColor: COLORS.custom.white,
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginHorizontal: -10 },
+  button: { flex: 1 },
+  keep: { borderRadius: 15, backgroundColor: COLORS.custom.orange },
+});

@@ -1,0 +1,46 @@
+import { useApolloClient } from '@apollo/client/react';
+import { CancelBookingDocument } from '@fervola/graphql/generated/cancelBooking';
+import { localizedString } from '@fervola/graphql/localization';
+import { forceRefreshBrenzoHome, reloadNativeHome } from '@fervola/shell/host/hostBridge';
+import { showToast } from '@fervola/shell/toast';
+import { useRef, useState } from 'react';
+
+/** Cancels a booking; one that is being cancelled, or is, is never cancelled again. */
+export function useCancelBooking(orderId: string | undefined, onCancelled: () => void) {
+  const client = useApolloClient();
+  const [state, setState] = useState<'booked' | 'cancelling' | 'cancelled'>('booked');
+  const isSent = useRef(false);
+
+  async function cancel() {
+    reloadNativeHome();
+    forceRefreshBrenzoHome();
+    if (isSent.current) return;
+    isSent.current = true;
+    setState('cancelling');
+    if (await isAccepted()) {
+      setState('cancelled');
+      onCancelled();
+      return;
+    }
+    isSent.current = false;
+    setState('booked');
+    showToast(localizedString('BOOKED-DEAL-DETAIL.CANCELLED_POP_UP.failed'), 'error');
+  }
+
+  async function isAccepted() {
+    try {
+      const { data } = await client.query({
+        query: CancelBookingDocument,
+        variables: { orderId },
+        fetchPolicy: 'no-cache',
+      });
+      // The link itself leads nowhere new; only an accepted cancellation has one.
+      const answer = data?.cancelBooking?.data as { navigationUrl?: string } | null | undefined;
+      return !!answer?.navigationUrl;
+    } catch {
+      return false;
+    }
+  }
+
+  return { cancel, isCancelling: state === 'cancelling', isCancelled: state === 'cancelled' };
+}

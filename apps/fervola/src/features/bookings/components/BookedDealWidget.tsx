@@ -4,12 +4,15 @@ import { TextBannerV2 } from '@fervola/components/TextBannerV2';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageAutoScale } from '@fervola/design/media/ImageAutoScale';
 import { COLORS } from '@fervola/design/theme/colors';
+import { DealNoteWidget } from '@fervola/features/deals/cards/DealNoteWidget';
+import { FervolaRestaurantDealCard } from '@fervola/features/deals/cards/FervolaRestaurantDealCard';
 import { BillDetailsCard } from '@fervola/features/payment/BillDetailsCard';
 import { SuccessBanner } from '@fervola/features/payment/SuccessBanner';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
-import { DealCategory, WINDOW_WIDTH } from '@fervola/shell/constants';
+import { DEFAULT_WIDTH, DealCategory, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { getBookinSuccessObjectName, getBookinSuccessScreenName } from '@fervola/shell/deals/analyticsNames';
+import { isPrePaid } from '@fervola/shell/deals/categories';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import type { ComponentProps } from 'react';
 import { Image, type ImageStyle, Pressable, type StyleProp, StyleSheet, View } from 'react-native';
@@ -57,6 +60,8 @@ export function BookedDealWidget({ widgetCard, isCancelling, handlePress, ...pag
         <TicketHeaderText {...headerText} header={header} dealCategory={dealCategory} />
       );
     }
+    case 'FervolaRestaurantDeal':
+      return <BookedVouchers data={widgetCard.data} orderId={page.orderId} />;
     case 'DealsInfo':
       return <BookedCard data={widgetCard.data} {...page} />;
     case 'ActionItem':
@@ -73,6 +78,21 @@ export function BookedDealWidget({ widgetCard, isCancelling, handlePress, ...pag
           handleCancelPress={handlePress}
           {...page}
         />
+      );
+    case 'DealNote':
+      return (
+        <>
+          <View style={styles.noteRule} />
+          <View style={styles.note}>
+            <DealNoteWidget
+              data={widgetCard.data}
+              sourceScreen={BookedDealDetail}
+              sourceScreenForEvent={screenName}
+              objectName={getBookinSuccessObjectName(dealCategory)}
+              orderId={page.orderId}
+            />
+          </View>
+        </>
       );
     default:
       return null;
@@ -134,11 +154,33 @@ function BookedCard({ data, orderId, dealCategory }: Page & { data?: BookedWidge
   );
 }
 
-const HowToRedeem = ({ image }: { image: string }) => (
-  <Image
-    source={{ uri: formatCloudinaryUrl(image, WINDOW_WIDTH - 50) }}
-    style={[styles.howTo, { width: WINDOW_WIDTH - 50 }]}
-  />
+type VouchersProps = { data?: BookedWidgetData<'FervolaRestaurantDeal'> | null; orderId?: string };
+
+function BookedVouchers({ data, orderId }: VouchersProps) {
+  const { howToRedeemImageId: howTo, details } = data ?? {};
+  const card = (
+    <FervolaRestaurantDealCard
+      bookingStatus={details?.bookingStatus}
+      bookingStatusStyle={details?.bookingStatusStyle}
+      restaurantInfo={details?.restaurantInfo}
+      dealCategory={details?.dealCategory}
+      actionCta={details?.cta}
+      validityText={details?.validity}
+      itemDeals={details?.itemDeals}
+      orderId={orderId}
+      source={BookedDealDetail}
+      isAddFooterVisible={false}
+    />
+  );
+  if (!howTo) return <View style={styles.vouchers}>{card}</View>;
+  const width = isPrePaid(details?.dealCategory) ? DEFAULT_WIDTH : undefined;
+  return (
+    <CardBackground upperComponent={card} lowerComponent={<HowToRedeem image={howTo} width={width} />} />
+  );
+}
+
+const HowToRedeem = ({ image, width = WINDOW_WIDTH - 50 }: { image: string; width?: number }) => (
+  <Image source={{ uri: formatCloudinaryUrl(image, width) }} style={[styles.howTo, { width }]} />
 );
 
 function PaidBill({ data }: { data?: BookedWidgetData<'BillDetails'> | null }) {
@@ -161,5 +203,12 @@ const styles = StyleSheet.create({
   howTo: { height: 200, borderBottomLeftRadius: 18, borderBottomRightRadius: 18 },
   bill: { marginTop: 32, marginHorizontal: 16 },
   dealBill: { marginTop: 40, marginHorizontal: 16 },
+  vouchers: {
+    marginHorizontal: 16,
+    marginVertical: 20,
+    borderRadius: 20,
+    backgroundColor: COLORS.light.background_Primary,
+  },
+  note: { marginTop: 36 },
   noteRule: { height: 8, backgroundColor: COLORS.custom.fade_grey },
 });

@@ -1,9 +1,9 @@
-import { BookingCardDetail } from '@fervola/components/BookingCardDetail';
 import { CardBackground } from '@fervola/components/CardBackground';
 import { TextBannerV2 } from '@fervola/components/TextBannerV2';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
+import { BookingCardDetail } from '@fervola/features/bookings/BookingCardDetail';
 import { BillDetailsCard } from '@fervola/features/payment/BillDetailsCard';
 import type { DealCartAnswer, usePaymentCart } from '@fervola/features/payment/data/usePaymentCart';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';

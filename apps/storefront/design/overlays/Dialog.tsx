@@ -87,6 +87,7 @@ function OpenDialog({
   const window = useWindowDimensions();
   const [layout, measure] = useLayout();
   const presence = useAnimatedValue(animate ? 0 : 1);
+  const isInPlace = useRef(false);
   const isClosing = useRef(false);
   const [closings, countClosing] = useReducer((count: number) => count + 1, 0);
   const box = useRef<HostInstance>(null);
@@ -96,7 +97,9 @@ function OpenDialog({
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     isClosing.current = false;
-    move(presence, 1, animate ? OPEN_MS : 0).start();
+    move(presence, 1, animate ? OPEN_MS : 0).start(({ finished }) => {
+      isInPlace.current = finished;
+    });
     return () => presence.stopAnimation();
   }, [presence, closings]);
 
@@ -136,7 +139,8 @@ function OpenDialog({
             backgroundColor="primary"
             testID="dialog-backdrop"
             style={overlayStyle}
-            onPress={() => close('backdropclick', disableBackdropClose)}
+            // The second of two quick presses on what opened the dialog lands here, too.
+            onPress={() => close('backdropclick', disableBackdropClose || !isInPlace.current)}
           />
         </Animated.View>
       )}

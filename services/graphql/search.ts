@@ -21,6 +21,17 @@ function cuisinesOf(restaurants: Restaurant[]) {
   return [...counts];
 }
 
+/** Of the city, with the number of restaurants in each. */
+function localitiesOf(restaurants: Restaurant[]) {
+  const counts = new Map<string, number>();
+  for (const { locality } of restaurants) counts.set(locality, (counts.get(locality) ?? 0) + 1);
+  return [...counts];
+}
+
+const resultsFor = (type: string, text: string) => link(`exploration/${type}/${encodeURIComponent(text)}`);
+
+const inWords = (count: number) => `${count} restaurant${count === 1 ? '' : 's'}`;
+
 type Suggest = { str?: string; source?: string };
 
 export function searchSuggestions({ str = '', source }: Suggest, { place }: Asker) {
@@ -34,30 +45,43 @@ export function searchSuggestions({ str = '', source }: Suggest, { place }: Aske
       id: name,
       name,
       imageId: dishPicture('thali', name.replace(/\W/g, '')),
-      additionalInfo: `${count} restaurant${count === 1 ? '' : 's'}`,
-      cta: link(`exploration/cuisine/${name}`),
+      additionalInfo: inWords(count),
+      cta: resultsFor('cuisine', name),
+    }));
+  const localities = localitiesOf(restaurants)
+    .filter(([name]) => !isPaying && has(name, str))
+    .slice(0, 2)
+    .map(([name, count]) => ({
+      type: 'Location',
+      id: name,
+      name,
+      additionalInfo: inWords(count),
+      cta: resultsFor('location', name),
     }));
   const found = restaurants.filter(({ name, locality }) => has(name, str) || has(locality, str)).slice(0, 12);
+  const suggestions = [
+    ...cuisines,
+    ...localities,
+    ...found.map(restaurant => ({
+      type: 'Restaurant',
+      id: restaurant.id,
+      name: restaurant.name,
+      imageId: picturesOf(restaurant)[0],
+      location: restaurant.locality,
+      rating: restaurant.rating.toFixed(1),
+      distance: kilometres(place, restaurant),
+      offerInfo: `Flat ${restaurant.discount}% off`,
+      offerInfoV2: `Flat ${restaurant.discount}% off`,
+      offerPresentation: colours,
+      cta: resultsFor('restaurant', restaurant.id),
+    })),
+  ];
 
   return {
     type: 'SUGGESTIONS',
     requestId: requestId(),
-    data: [
-      ...cuisines,
-      ...found.map(restaurant => ({
-        type: 'Restaurant',
-        id: restaurant.id,
-        name: restaurant.name,
-        imageId: picturesOf(restaurant)[0],
-        location: restaurant.locality,
-        rating: restaurant.rating.toFixed(1),
-        distance: kilometres(place, restaurant),
-        offerInfo: `Flat ${restaurant.discount}% off`,
-        offerInfoV2: `Flat ${restaurant.discount}% off`,
-        offerPresentation: colours,
-        cta: link(isPaying ? `pay/${restaurant.id}` : `details/${restaurant.id}`),
-      })),
-    ],
+    // Without a list the app says that nothing was found.
+    data: suggestions.length ? suggestions : null,
   };
 }
 
@@ -75,12 +99,12 @@ export function searchExploration({ id, type, query = '', pageOffset }: Explore,
   const { page, first, next } = pageFrom(found, pageOffset);
   const request = requestId();
 
-  const results = (list: Restaurant[], from: number) =>
+  const results = (list: Restaurant[], from: number, isSimilar = false) =>
     list.map((restaurant, at) => {
       const { indexOfRxInListing, ...tile } = listed(restaurant, asker, from + at);
       return {
         ...tile,
-        data: { ...tile.data, type: 'MervanYelvoRestaurant', rId: restaurant.id, requestId: request },
+        data: { ...tile.data, type: isSimilar ? 'similar-restros' : '', rId: chosen?.id, requestId: request },
         styles: {},
       };
     });
@@ -90,7 +114,8 @@ export function searchExploration({ id, type, query = '', pageOffset }: Explore,
     requestId: request,
     data: [
       ...(chosen && first === 0 ? [...results([chosen], 1), title('Similar restaurants')] : []),
-      ...results(page, first + 1),
+      ...(!chosen && first === 0 && page.length ? [title(`${inWords(found.length)} for “${query}”`)] : []),
+      ...results(page, first + 1, !!chosen),
     ],
     pageOffset: next && {
       nextOffset: next.nextOffset,
@@ -108,6 +133,8 @@ export function preSearchLanding(args: { latitude?: number; longitude?: number }
     longitude: args.longitude ?? asker.place.longitude,
   };
   const top = cuisinesOf(RESTAURANTS)
+    // One line each under a small picture.
+    .filter(([name]) => name.length < 9)
     .sort(([, one], [, other]) => other - one)
     .slice(0, 8);
   return {
@@ -116,7 +143,10 @@ export function preSearchLanding(args: { latitude?: number; longitude?: number }
       widget('GridWidget_ImageInfoLayoutCard', {
         showMore: false,
         layout: { rows: 2, columns: 4 },
-        layoutStyle: { imageContainerStyle: { marginTop: 16 }, imageStyle: { marginRight: 12 } },
+        layoutStyle: {
+          imageContainerStyle: { marginTop: 16, marginLeft: 8 },
+          imageStyle: { marginRight: 12 },
+        },
         header: heading('Popular cuisines'),
         data: top.map(([name]) => ({
           id: name,
@@ -124,7 +154,7 @@ export function preSearchLanding(args: { latitude?: number; longitude?: number }
             RESTAURANTS.find(({ cuisines }) => cuisines.includes(name))?.dishes[0] ?? 'thali',
             'cuisine',
           ),
-          action: link(`exploration/cuisine/${name}`, name),
+          action: link(`exploration/cuisine/${encodeURIComponent(name)}`, name),
         })),
         style: points(76, 76),
       }),

@@ -59,6 +59,18 @@ const HomeRoutes: RouteTable = {
   },
 };
 
+const { SearchMain } = AppRoutes.SearchScreens;
+
+const LazySearchMainScreen = withFallback(
+  lazy(async () => ({
+    default: (await import('@fervola/features/search/SearchMainScreen')).SearchMainScreen,
+  })),
+  <ActivityIndicator />,
+);
+
+/** Its two inner screens let go of the splash themselves. */
+const SearchRoutes: RouteTable = { [SearchMain]: { name: SearchMain, component: LazySearchMainScreen } };
+
 const { CollectionDetailMain } = AppRoutes.CollectionDetailScreens;
 
 const CollectionDetailsScreen = lazy(async () => ({
@@ -189,7 +201,7 @@ const BookingsListRoutes: RouteTable = {
 /** Every group of screens beside the start, in the order of the stack. */
 export const ROUTE_TABLES: RouteTable[] = [
   OnboardingRoutes,
-  placeholders(AppRoutes.SearchScreens.SearchMain),
+  SearchRoutes,
   DetailRoutes,
   HomeRoutes,
   PaymentRoutes,

@@ -57,7 +57,7 @@ export const AppGlobals = {
   disabledScreens: {} as Record<string, unknown> | undefined,
 
   globalSearchTrackingId: undefined as string | undefined,
-  fervolaSearchTrackingId: undefined as string | undefined,
+  fervolaSearchTrackingId: undefined as string | null | undefined,
   restroListWidgetPosition: 0,
   homeRestroListWidgetPosition: 0,
 

@@ -1,0 +1,151 @@
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { useNativeBars } from '@fervola/components/FvStatusBar';
+import { SmartList, type SmartRow } from '@fervola/components/SmartList';
+import { SmartListViewStates } from '@fervola/components/SmartListViewStates';
+import { COLORS } from '@fervola/design/theme/colors';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
+import { WIDGET_TYPE } from '@fervola/shell/enumerations';
+import { getCurrentRouteName } from '@fervola/shell/navigation';
+import { capitalizeFirstLetter } from '@fervola/shell/utilities/capitalizeFirstLetter';
+import { getDecodedValue } from '@fervola/shell/utilities/getDecodedValue';
+import { withSplashRemoval } from '@fervola/shell/withSplashRemoval';
+import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ExplorationShimmer } from './components/ExplorationShimmer';
+import { ExplorationWidget } from './components/ExplorationWidget';
+import { type ResultRow, useSearchExplorationHook } from './data/useSearchExplorationHook';
+import { searchIds } from './logic/searchIds';
+import type { SearchParams } from './logic/searchParams';
+
+/** Tells of a press on the search's own buttons. */
+export type ResultsHandle = { callCrossClickedEvent: (kind: string, source?: string) => void };
+
+type Props = {
+  ref?: Ref<ResultsHandle>;
+  params: SearchParams;
+  /** What the search field shows. */
+  placeHolderText: string;
+  /** The text that the diner typed. */
+  searchKeyword: string;
+  /** The kind of the suggestion that was picked last. */
+  searchEntityType: string;
+};
+
+const { SEARCH_EXPLORATION, RN_SEARCH_SRP } = LOG_SCREEN_NAME;
+const { GO_BACK, SEARCH_CROSS, SIMILAR_RESTROS, RESTRO_TILE, SRP } = LOG_OBJECT_NAME;
+const { BACK_CLICK, SEARCH_CROSS_CLICK, SIMILAR_RESTROS_ITEM_VIEW, VIEW_RESTRO_LIST, SRP_PAGE } =
+  LOG_OBJECT_VALUE;
+const { PRIMARY_FOCUS, SECONDARY_FOCUS } = SmartListViewStates;
+
+const isRestaurant = (row?: ResultRow) => row?.__typename === WIDGET_TYPE.MervanYelvoRestaurant;
+
+/** What was found for the picked suggestion. */
+export const SearchExplorationScreen = withSplashRemoval(function SearchExplorationScreen({
+  ref,
+  params: { type = '', query = '', submitAction },
+  placeHolderText,
+  searchKeyword,
+  searchEntityType,
+}: Props) {
+  useNativeBars({ barStyle: STATUS_BAR_STYLE.DARK_CONTENT });
+  const value = getDecodedValue(query);
+  const results = useSearchExplorationHook(
+    capitalizeFirstLetter(type),
+    value,
+    submitAction ?? null,
+    answer => {
+      if (!answer?.requestId) return;
+      const context = { typeOfSrp: type, requestId: answer.requestId, name: value, ...searchIds() };
+      logImpression(SEARCH_EXPLORATION, SRP, SRP_PAGE, 0, convertJsonToString(context));
+    },
+  );
+  const { explorationData, requestId, isLoading, isError, handleError } = results;
+  usePageLoadLogging(SEARCH_EXPLORATION, explorationData, undefined);
+  // The host began this one, if it opened the results.
+  usePageLoadLogging(RN_SEARCH_SRP, explorationData, isError, !AppGlobals.isNativeNavigated, true);
+
+  const latestRequestId = useRef(requestId);
+  latestRequestId.current = requestId;
+
+  useImperativeHandle(ref, () => ({
+    callCrossClickedEvent(kind, source) {
+      const ids = { requestId: latestRequestId.current, ...searchIds() };
+      const tell = (clicked: string, context: object) =>
+        logClickEvent(getCurrentRouteName(), kind, clicked, DEFAULT_POSITION, convertJsonToString(context));
+      if (kind === SEARCH_CROSS) tell(SEARCH_CROSS_CLICK, ids);
+      if (kind === GO_BACK) tell(BACK_CLICK, { source, ...ids });
+    },
+  }));
+
+  function tellFirstRow(index: number | undefined, row: ResultRow | undefined) {
+    if (row?.__typename !== WIDGET_TYPE.MervanYelvoRestaurant) return;
+    const { info, type: kind, rId, requestId: rowRequestId } = row.data ?? {};
+    const wishlisted = info?.isFavourite === true ? 'true' : 'false';
+    const position = getPosition(index);
+    if (kind === SIMILAR_RESTROS) {
+      const context = { rId, similar_rid: info?.id, requestId: rowRequestId, ...searchIds(), wishlisted };
+      const text = convertJsonToString(context);
+      logImpression(SEARCH_EXPLORATION, SIMILAR_RESTROS, SIMILAR_RESTROS_ITEM_VIEW, position, text);
+      return;
+    }
+    const context = {
+      searchedValue: placeHolderText,
+      id: info?.id,
+      entity_type: searchEntityType,
+      query: searchKeyword,
+      ...searchIds(),
+      requestId: latestRequestId.current ?? '',
+      wishlisted,
+    };
+    logImpression(SEARCH_EXPLORATION, RESTRO_TILE, VIEW_RESTRO_LIST, position, convertJsonToString(context));
+  }
+
+  const rows = useMemo(() => explorationData?.data?.filter(row => row !== null) ?? [], [explorationData]);
+
+  if (explorationData !== undefined && !rows.length) return <ErrorComponent handleClick={handleError} />;
+
+  const renderRow = ({ item, index, viewState }: SmartRow<ResultRow>) => (
+    <ExplorationWidget
+      widgetCard={item}
+      index={index}
+      // The first tile under a title comes alive as one at the top does.
+      viewState={viewState === SECONDARY_FOCUS && !isRestaurant(rows[index - 1]) ? PRIMARY_FOCUS : viewState}
+      type={type}
+      query={query}
+      requestId={requestId}
+      searchKeyword={searchKeyword}
+      searchEntityType={searchEntityType}
+    />
+  );
+
+  return (
+    <View testID="exploration" style={styles.page}>
+      <SmartList
+        dataList={rows}
+        renderItem={renderRow}
+        dependencies={[rows]}
+        recordEachImpression
+        onViewRestaurantViewableItemsChanged={(index, _type, _viewable, first) => tellFirstRow(index, first)}
+        onEndReachedThreshold={0.3}
+        onEndReached={results.handlePagination}
+        ListFooterComponent={
+          isLoading ? (
+            <ExplorationShimmer />
+          ) : isError ? (
+            <ErrorComponent handleClick={handleError} />
+          ) : undefined
+        }
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.light.background_Secondary },
+});

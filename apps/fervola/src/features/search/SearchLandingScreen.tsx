@@ -1,0 +1,114 @@
+import { useQuery, useReactiveVar } from '@apollo/client/react';
+import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
+import { useNativeBars } from '@fervola/components/FvStatusBar';
+import { COLORS } from '@fervola/design/theme/colors';
+import { usePayBillModal } from '@fervola/features/payment/usePayBillModal';
+import { searchRxXp } from '@fervola/graphql/clientState';
+import { PreSearchLandingDocument } from '@fervola/graphql/generated/preSearchLanding';
+import type { SearchSuggestionsQuery } from '@fervola/graphql/generated/searchSuggestions';
+import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { FETCH_POLICY, ORDER_TYPE, SEARCH_RX_XP, STATUS_BAR_STYLE } from '@fervola/shell/constants';
+import { SEARCH_RESULT_TYPE, SEARCH_SOURCE } from '@fervola/shell/enumerations';
+import { useStateWithCallback } from '@fervola/shell/utilities/useStateWithCallback';
+import { withSplashRemoval } from '@fervola/shell/withSplashRemoval';
+import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { PreSearchShimmer } from './components/PreSearchShimmer';
+import { PreSearchWidget } from './components/PreSearchWidget';
+import { RecentSearches } from './components/RecentSearches';
+import { SuggestionList, SuggestionListV2 } from './components/SuggestionList';
+import { pushRecentSearchToStore } from './data/useAsyncStorage';
+import type { Suggestion } from './data/useSearchSuggestions';
+import type { RecentSearch } from './logic/recentSearches';
+
+type Props = {
+  /** Empty until there is something to suggest for. */
+  searchQuery: string;
+  suggestions?: SearchSuggestionsQuery;
+  isSuggestionsLoading: boolean;
+  suggestionsError: unknown;
+  source: string;
+  /** The text that the diner typed. */
+  searchKeyword: string;
+  onSuggestionPress: (suggestion: Suggestion) => void;
+  handleRecentSearch: (search: RecentSearch) => void;
+};
+
+type Picked = { id?: string | null; name?: string | null; locality?: string | null };
+
+/** Ideas for a search, then suggestions for the text that the diner types. */
+export const SearchLandingScreen = withSplashRemoval(function SearchLandingScreen({
+  searchQuery,
+  suggestions,
+  isSuggestionsLoading,
+  suggestionsError,
+  source,
+  searchKeyword,
+  onSuggestionPress,
+  handleRecentSearch,
+}: Props) {
+  useNativeBars({ barStyle: STATUS_BAR_STYLE.DARK_CONTENT });
+  const { data, loading, error } = useQuery(PreSearchLandingDocument, {
+    fetchPolicy: FETCH_POLICY,
+    notifyOnNetworkStatusChange: true,
+  });
+  usePageLoadLogging(LOG_SCREEN_NAME.SEARCH_LANDING, data, error);
+  const List = useReactiveVar(searchRxXp) === SEARCH_RX_XP.RN_NEW ? SuggestionListV2 : SuggestionList;
+
+  const [picked, setPicked] = useStateWithCallback<Picked>({});
+  const { getDiscountData, fetching } = usePayBillModal({
+    name: picked.name,
+    locality: picked.locality,
+    restaurantId: picked.id ?? undefined,
+    cartType: ORDER_TYPE.FERVOLA,
+  });
+
+  function pick(suggestion: Suggestion) {
+    Keyboard.dismiss();
+    const { name, type, id, location } = suggestion;
+    if (source === SEARCH_SOURCE.PAYMENT) {
+      // The sheet names the restaurant: it must be held first.
+      setPicked({ id, name, locality: location }, ({ id: chosen }) => chosen && getDiscountData(chosen));
+      return;
+    }
+    if (type !== SEARCH_RESULT_TYPE.RESTAURANT) pushRecentSearchToStore({ label: name ?? '', type, id });
+    onSuggestionPress(suggestion);
+  }
+
+  if (loading || (!data && !searchQuery)) return <PreSearchShimmer />;
+  return (
+    <Pressable testID="click_outside" accessible={false} onPress={Keyboard.dismiss} style={styles.page}>
+      {searchQuery ? (
+        <View style={[styles.page, styles.suggestions]} onTouchStart={Keyboard.dismiss}>
+          <List
+            searchQuery={searchQuery}
+            searchSuggestions={suggestions}
+            isLoading={isSuggestionsLoading}
+            error={suggestionsError}
+            searchKeyword={searchKeyword}
+            onPress={pick}
+          />
+        </View>
+      ) : (
+        <ScrollView
+          testID="scrollView"
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          onScrollBeginDrag={Keyboard.dismiss}
+        >
+          {source === SEARCH_SOURCE.LISTING && <RecentSearches handleRecentSearch={handleRecentSearch} />}
+          {data?.preSearchLanding?.data?.map(
+            // biome-ignore lint/suspicious/noArrayIndexKey: a widget is known by its place.
+            (widget, index) => widget && <PreSearchWidget key={index} verticalPos={index} widget={widget} />,
+          )}
+        </ScrollView>
+      )}
+      {fetching && <ActivityIndicator isFullScreen size="large" />}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  suggestions: { backgroundColor: COLORS.light.background_Primary },
+});

@@ -1,0 +1,148 @@
+import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
+import { SearchInput } from '@fervola/components/SearchInput';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { useAppConfig } from '@fervola/graphql/useAppConfig';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { SEARCH_SOURCE } from '@fervola/shell/enumerations';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { getLengthOfRoutes, goBack, navigateToScreen, resetNavigation } from '@fervola/shell/navigation';
+import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { SearchStackNavigator } from './components/SearchStackNavigator';
+import { type Suggestion, useSearchSuggestions } from './data/useSearchSuggestions';
+import type { RecentSearch } from './logic/recentSearches';
+import { searchIds } from './logic/searchIds';
+import { initialTextOf, resultsOf, type SearchParams } from './logic/searchParams';
+import { type ResultsHandle, SearchExplorationScreen } from './SearchExplorationScreen';
+import { SearchLandingScreen } from './SearchLandingScreen';
+
+type Props = { route: { params?: SearchParams } };
+
+const { SearchMain, SearchLanding, SearchExploration } = AppRoutes.SearchScreens;
+const { GO_BACK, SEARCH_CROSS } = LOG_OBJECT_NAME;
+const DEFAULT_WAIT = 500;
+const NO_PARAMS: SearchParams = {};
+
+/** One search field over two screens: suggestions while the diner types, then what was picked. */
+export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
+  const source = params.source || SEARCH_SOURCE.LISTING;
+  const texts = useUpdatedLocalization('SEARCH.PreSearch');
+  const { searchDebounceValue } = useAppConfig();
+  const [initialText] = useState(() => initialTextOf(params));
+  const [searchKeyword, setSearchKeyword] = useState(initialText);
+  const [searchEntityType, setSearchEntityType] = useState('');
+  const [screen, setScreen] = useState<string>(
+    params.screen === SearchExploration ? SearchExploration : SearchLanding,
+  );
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const results = useRef<ResultsHandle>(null);
+
+  const search = useSearchSuggestions(params, source, initialText, searchDebounceValue || DEFAULT_WAIT);
+  const { searchedValue, onSearchChange, handleSearchPlaceholderChange } = search;
+
+  // Results stay what they are under the landing, whose params name none.
+  const [resultsParams, setResultsParams] = useState(params);
+  if (params.screen === SearchExploration && params !== resultsParams) setResultsParams(params);
+
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => {
+      if (params.screen === SearchLanding) input.current?.focus();
+      else input.current?.blur();
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [params]);
+
+  function type(text: string) {
+    setSearchKeyword(text);
+    onSearchChange(text);
+  }
+
+  function clear() {
+    results.current?.callCrossClickedEvent(SEARCH_CROSS);
+    type('');
+    search.handleClearSearch();
+  }
+
+  function leave() {
+    if (screen === SearchExploration) {
+      results.current?.callCrossClickedEvent(GO_BACK, source);
+    } else {
+      const context = convertJsonToString({ source, requestId: search.requestId, ...searchIds() });
+      logClickEvent(screen, GO_BACK, LOG_OBJECT_VALUE.BACK_CLICK, DEFAULT_POSITION, context);
+      AppGlobals.fervolaSearchTrackingId = null;
+    }
+    goBack();
+  }
+
+  const onSuggestionPress = useCallback(
+    ({ type, id, name, cta }: Suggestion) => {
+      setSearchEntityType(type ?? '');
+      if (AppGlobals.isNativeNavigated && getLengthOfRoutes() === 1) {
+        const native = { ...resultsOf(type, id, name), isNativeNavigated: true, restaurantName: name };
+        resetNavigation({ index: 0, routes: [{ name: SearchMain, params: native }] });
+        return;
+      }
+      handleNavigation(cta?.link);
+      handleSearchPlaceholderChange(name);
+    },
+    [handleSearchPlaceholderChange],
+  );
+
+  const handleRecentSearch = useCallback(
+    ({ type, id, label }: RecentSearch) => {
+      navigateToScreen(SearchMain, resultsOf(type, id, label));
+      handleSearchPlaceholderChange(label);
+    },
+    [handleSearchPlaceholderChange],
+  );
+
+  const isPaying = source === SEARCH_SOURCE.PAYMENT;
+  return (
+    <FvPageWrapper safeAreaEdges={['top']}>
+      <SearchStackNavigator
+        onScreenChange={setScreen}
+        header={() => (
+          <View style={styles.header}>
+            <SearchInput
+              placeholder={isPaying ? texts.payment_search_placeholder : texts.search_input_placeholder}
+              value={screen === SearchLanding ? searchKeyword : searchedValue}
+              searchString={searchKeyword}
+              screen={screen}
+              onSearchChange={type}
+              handleClearSearch={clear}
+              handleBack={leave}
+              searchInputRef={input}
+            />
+          </View>
+        )}
+        searchLanding={() => (
+          <SearchLandingScreen
+            searchQuery={search.debouncedSearchedValue}
+            suggestions={search.searchSuggestions}
+            isSuggestionsLoading={search.isLoading}
+            suggestionsError={search.isError}
+            source={source}
+            searchKeyword={searchKeyword}
+            onSuggestionPress={onSuggestionPress}
+            handleRecentSearch={handleRecentSearch}
+          />
+        )}
+        searchExploration={() => (
+          <SearchExplorationScreen
+            ref={results}
+            params={resultsParams}
+            placeHolderText={searchedValue}
+            searchKeyword={searchKeyword}
+            searchEntityType={searchEntityType}
+          />
+        )}
+      />
+    </FvPageWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ header: { paddingVertical: 8 } });

@@ -1,0 +1,95 @@
+import { Text } from '@fervola/design/text/Text';
+import { COLORS } from '@fervola/design/theme/colors';
+import { scaleSize } from '@fervola/design/theme/scaleSize';
+import { NearByTile } from '@fervola/features/home/NearByTile';
+import type { PreSearchLandingQuery } from '@fervola/graphql/generated/preSearchLanding';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import {
+  DEFAULT_CARD_WIDTH,
+  DEFAULT_CONTAINER_MARGIN,
+  STACKED_TILE_SCALE,
+  VIEWABILITY_CONFIG,
+} from '@fervola/shell/constants';
+import { useEffect } from 'react';
+import { FlatList, type ListViewToken, StyleSheet, View } from 'react-native';
+import { searchIds } from '../logic/searchIds';
+
+export type LandingWidget = NonNullable<
+  NonNullable<NonNullable<PreSearchLandingQuery['preSearchLanding']>['data']>[number]
+>;
+type NearbyWidget = Extract<LandingWidget, { __typename: 'GridWidget_NearByMervanYelvoRestaurants' }>;
+type Restaurant = NonNullable<NonNullable<NonNullable<NearbyWidget['data']>['restaurants']>[number]>;
+
+type Props = {
+  widgetVerticalPos: number;
+  title: string;
+  data: NonNullable<NearbyWidget['data']>['restaurants'] | undefined;
+  /** The list keeps the first one. */
+  onNearbyViewableItemsChanged: (seen: { changed: ListViewToken[] }) => void;
+};
+
+const SIDE = scaleSize(DEFAULT_CARD_WIDTH * STACKED_TILE_SCALE);
+
+export function NearbyRestaurants({ widgetVerticalPos, title, data, onNearbyViewableItemsChanged }: Props) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the widget first shows.
+  useEffect(() => {
+    const { NEARBY_SEARCH_VIEW } = LOG_OBJECT_VALUE;
+    const position = getPosition(widgetVerticalPos);
+    const context = convertJsonToString(searchIds());
+    logImpression(
+      LOG_SCREEN_NAME.SEARCH_LANDING,
+      LOG_OBJECT_NAME.SEARCH_NEARBY_RX,
+      NEARBY_SEARCH_VIEW,
+      position,
+      context,
+    );
+  }, []);
+
+  return (
+    <View style={styles.block}>
+      {!!title && (
+        <Text variant="header_H5" color="text_High_Emphasis" accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      )}
+      <FlatList
+        testID="nearby-restaurant-list"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        data={data?.filter(restaurant => restaurant !== null)}
+        keyExtractor={idOf}
+        renderItem={renderTile}
+        viewabilityConfig={VIEWABILITY_CONFIG}
+        onViewableItemsChanged={onNearbyViewableItemsChanged}
+        contentContainerStyle={styles.tiles}
+      />
+    </View>
+  );
+}
+
+const idOf = ({ id }: Restaurant, index: number) => id ?? String(index);
+
+const renderTile = ({ item, index }: { item: Restaurant; index: number }) => (
+  <NearByTile
+    nearbyResId={item.id}
+    name={item.name ?? ''}
+    imageSrc={item.mediaFiles?.[0]?.url}
+    offerTitle={item.offerInfoV2?.vendorOffer?.header}
+    distance={item.locationInfo?.distanceString}
+    cta={item.cta}
+    index={index}
+    isFavourite={item.isFavourite}
+    width={SIDE}
+    height={SIDE}
+  />
+);
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: 16, backgroundColor: COLORS.light.background_Primary },
+  title: { marginBottom: 16, marginHorizontal: 16 },
+  tiles: { gap: 12, paddingLeft: DEFAULT_CONTAINER_MARGIN, paddingRight: 16 },
+});

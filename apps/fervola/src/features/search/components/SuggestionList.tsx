@@ -1,0 +1,119 @@
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import type { SearchSuggestionsQuery } from '@fervola/graphql/generated/searchSuggestions';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { getPosition } from '@fervola/shell/analytics/getPosition';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { VIEWABILITY_CONFIG, WINDOW_HEIGHT } from '@fervola/shell/constants';
+import { SEARCH_RESULT_TYPE } from '@fervola/shell/enumerations';
+import { type ComponentType, memo, useMemo, useRef, useState } from 'react';
+import { FlatList, type ListViewToken, StyleSheet } from 'react-native';
+import type { Suggestion } from '../data/useSearchSuggestions';
+import { searchIds } from '../logic/searchIds';
+import { SuggestionRow, type SuggestionRowProps, SuggestionRowV2 } from './SuggestionRow';
+import { SuggestionShimmer } from './SuggestionShimmer';
+
+type Props = {
+  /** The text that the suggestions belong to. */
+  searchQuery: string;
+  searchSuggestions?: SearchSuggestionsQuery;
+  isLoading: boolean;
+  error: unknown;
+  onPress: (item: Suggestion) => void;
+  /** The text that the diner typed. */
+  searchKeyword: string;
+};
+
+const { SEARCH_LANDING, SEARCH_EXPLORATION, SEARCH_SUGGESTION } = LOG_SCREEN_NAME;
+const { SUGGESTION, SEARCH_SUGGEST_SCROLL } = LOG_OBJECT_NAME;
+
+const isRestaurant = (item?: Suggestion) => item?.type === SEARCH_RESULT_TYPE.RESTAURANT;
+
+export const SuggestionList = memo(function SuggestionList(props: Props) {
+  usePageLoadLogging(SEARCH_SUGGESTION, props.searchSuggestions?.searchSuggestions?.data, props.error);
+  return <Suggestions {...props} Row={SuggestionRow} />;
+});
+
+export const SuggestionListV2 = memo(function SuggestionListV2(props: Props) {
+  return <Suggestions {...props} Row={SuggestionRowV2} />;
+});
+
+function Suggestions(props: Props & { Row: ComponentType<SuggestionRowProps> }) {
+  const { searchSuggestions, isLoading, error, Row } = props;
+  const { title } = useUpdatedLocalization('SEARCH.ErrorMessage');
+  const answer = searchSuggestions?.searchSuggestions;
+  const rows = useMemo(() => answer?.data?.filter(item => item !== null), [answer]);
+
+  // The list keeps its first handlers, and so draws no row anew while the diner types.
+  const latest = useRef({ ...props, rows });
+  latest.current = { ...props, rows };
+  const [handlers] = useState(() => {
+    function pick(item: Suggestion, index: number) {
+      const { onPress, searchKeyword: query } = latest.current;
+      onPress(item);
+      const { name, id, type } = item;
+      const { SUGGESTION_CLICK } = LOG_OBJECT_VALUE;
+      const context = convertJsonToString({ name, id, type, query, ...requestIds() });
+      logClickEvent(SEARCH_LANDING, SUGGESTION, SUGGESTION_CLICK, getPosition(index), context);
+    }
+
+    function tellSeen({ changed: [first] }: { changed: ListViewToken[] }) {
+      if (!first) return;
+      const item: Suggestion = first.item;
+      const value = isRestaurant(item)
+        ? { restuarantdID: item.id, locality: item.name, cuisine: null }
+        : { restuarantdID: null, locality: null, cuisine: item.name };
+      const context = convertJsonToString({ query: latest.current.searchQuery, ...requestIds() });
+      const position = getPosition(first.index);
+      logImpression(SEARCH_EXPLORATION, SEARCH_SUGGEST_SCROLL, convertJsonToString(value), position, context);
+    }
+
+    const requestIds = () => ({
+      requestId: latest.current.searchSuggestions?.searchSuggestions?.requestId,
+      ...searchIds(),
+    });
+
+    const renderItem = ({ item, index }: { item: Suggestion; index: number }) => (
+      <Row
+        item={item}
+        index={index}
+        isFirstRestaurant={isRestaurant(item) && !isRestaurant(latest.current.rows?.[index - 1])}
+        onPress={pick}
+      />
+    );
+    return { renderItem, onViewableItemsChanged: tellSeen };
+  });
+
+  if (isLoading) return <SuggestionShimmer />;
+  if (error || (searchSuggestions && !rows)) {
+    return (
+      <ErrorComponent
+        title={title}
+        description=""
+        hasButton={false}
+        isSearchError
+        containerStyle={styles.page}
+      />
+    );
+  }
+  return (
+    <FlatList
+      data={rows}
+      {...handlers}
+      keyExtractor={placeOf}
+      viewabilityConfig={VIEWABILITY_CONFIG}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.page, styles.list]}
+    />
+  );
+}
+
+const placeOf = (_: Suggestion, index: number) => String(index);
+
+const styles = StyleSheet.create({
+  page: { minHeight: WINDOW_HEIGHT - 170 },
+  list: { paddingHorizontal: 16, paddingTop: 16 },
+});

@@ -1,0 +1,165 @@
+import {
+  SearchSuggestionsDocument,
+  type SearchSuggestionsQuery,
+} from '@fervola/graphql/generated/searchSuggestions';
+import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import {
+  DEFAULT_POSITION,
+  logClevertapEvent,
+  logClickEvent,
+  logImpression,
+} from '@fervola/shell/analytics/logging';
+import { LOG_EVENT_NAME, LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { DealCategory } from '@fervola/shell/constants';
+import { SEARCH_RESULT_TYPE, SEARCH_SOURCE } from '@fervola/shell/enumerations';
+import {
+  getCurrentRouteName,
+  getLengthOfRoutes,
+  navigateToScreen,
+  resetNavigation,
+} from '@fervola/shell/navigation';
+import { create_UUID } from '@fervola/shell/utilities/create_UUID';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { searchIds } from '../logic/searchIds';
+import type { SearchParams } from '../logic/searchParams';
+import { useDebouncedValue } from './useDebouncedValue';
+
+const { SearchMain, SearchLanding, SearchExploration } = AppRoutes.SearchScreens;
+const SHORTEST_SEARCH = 2;
+
+export type Suggestion = NonNullable<
+  NonNullable<NonNullable<SearchSuggestionsQuery['searchSuggestions']>['data']>[number]
+>;
+
+/** Who wrote the text that stands in the field; one that was picked is not searched. */
+type Field = { text: string; from: 'start' | 'diner' | 'pick' };
+
+/** The text of the search field, and what the server suggests for it once the diner pauses. */
+export function useSearchSuggestions(
+  params: SearchParams,
+  source: string,
+  initialText: string,
+  wait: number,
+) {
+  const [field, setField] = useState<Field>({ text: initialText, from: 'start' });
+  const settled = useDebouncedValue(field, wait);
+  const [debouncedSearchedValue, setSearched] = useState('');
+  // An answer that comes after its text was cleared, or after something was picked, must not move the diner.
+  const awaited = useRef<Field>(undefined);
+  const isNativeAnswered = useRef(false);
+
+  const { run, data, error, loading } = useOnDemandQuery(
+    SearchSuggestionsDocument,
+    ({ searchSuggestions }) => {
+      logSearch(searchSuggestions?.data, field.text);
+      const asked = awaited.current;
+      awaited.current = undefined;
+      if (!asked) return;
+      if (params.isNativeNavigated && !isNativeAnswered.current) {
+        isNativeAnswered.current = true;
+        return;
+      }
+      if (asked.from === 'diner' && params.screen === SearchExploration) showSuggestions(field.text);
+      const context = convertJsonToString({ requestId: searchSuggestions?.requestId, ...searchIds() });
+      const { SUGGESTION_IMPRESSION } = LOG_OBJECT_VALUE;
+      logImpression(
+        SearchLanding,
+        LOG_OBJECT_NAME.SUGGESTION,
+        SUGGESTION_IMPRESSION,
+        DEFAULT_POSITION,
+        context,
+      );
+    },
+  );
+
+  const search = useEffectEvent((wanted: Field) => {
+    const { text, from } = wanted;
+    if (from === 'pick') return;
+    const isLongEnough = text.length >= SHORTEST_SEARCH;
+    awaited.current = isLongEnough ? wanted : undefined;
+    setSearched(isLongEnough ? text : '');
+    if (!isLongEnough) return;
+    run({ str: text, source, trackingId: AppGlobals.fervolaSearchTrackingId ?? null });
+    const context = convertJsonToString({ searchInput: text, ...searchIds() });
+    const { RESTRO_SEARCH_STRING } = LOG_OBJECT_VALUE;
+    logClickEvent(
+      SearchLanding,
+      LOG_OBJECT_NAME.RESTRO_SEARCH,
+      RESTRO_SEARCH_STRING,
+      DEFAULT_POSITION,
+      context,
+    );
+  });
+  useEffect(() => search(settled), [settled]);
+
+  function onSearchChange(text: string) {
+    if (!field.text) AppGlobals.fervolaSearchTrackingId = create_UUID();
+    setField({ text, from: 'diner' });
+  }
+
+  const handleSearchPlaceholderChange = useCallback((name?: string | null) => {
+    if (!name) return;
+    awaited.current = undefined;
+    setField({ text: name, from: 'pick' });
+  }, []);
+
+  const requestId = data?.searchSuggestions?.requestId;
+
+  function handleClearSearch() {
+    if (!field.text) return;
+    const screen = getCurrentRouteName();
+    if (screen === SearchLanding) {
+      const context = convertJsonToString({ requestId, ...searchIds() });
+      const { SEARCH_CROSS_CLICK } = LOG_OBJECT_VALUE;
+      logClickEvent(screen, LOG_OBJECT_NAME.SEARCH_CROSS, SEARCH_CROSS_CLICK, DEFAULT_POSITION, context);
+      AppGlobals.fervolaSearchTrackingId = null;
+    }
+    setField({ text: '', from: 'diner' });
+  }
+
+  return {
+    searchedValue: field.text,
+    /** The text that the suggestions belong to; empty while there is nothing to suggest for. */
+    debouncedSearchedValue,
+    searchSuggestions: data,
+    requestId,
+    isLoading: loading,
+    isError: error,
+    onSearchChange,
+    handleClearSearch,
+    handleSearchPlaceholderChange,
+  };
+}
+
+/** From the results back to the landing, where suggestions stand. */
+function showSuggestions(text: string) {
+  if (AppGlobals.isNativeNavigated && getLengthOfRoutes() === 1) {
+    const params = { screen: SearchLanding, query: text, source: SEARCH_SOURCE.LISTING };
+    resetNavigation({ index: 0, routes: [{ name: SearchMain, params }] });
+  } else {
+    navigateToScreen(SearchMain, { screen: SearchLanding });
+  }
+}
+
+function logSearch(suggestions: readonly (Suggestion | null)[] | null | undefined, text: string) {
+  const first = suggestions?.[0];
+  if (!first) return;
+  const restaurant = suggestions.find(item => item?.type === SEARCH_RESULT_TYPE.RESTAURANT);
+  logClevertapEvent(LOG_EVENT_NAME.FERVOLA_SEARCH, {
+    first_restaurant_id: restaurant?.id ?? '',
+    first_restaurant_name: restaurant?.name ?? '',
+    display_area_name: restaurant?.location ?? '',
+    city: restaurant?.location ?? '',
+    bau_deal: restaurant?.dealCategory === DealCategory.BAU,
+    attribute_type: first.type,
+    attribute_value: first.name ?? '',
+    deeplink: first.cta?.link ?? '',
+    cx_search_query: text,
+    no_of_transactions: -1,
+    avg_bill: -1,
+    avg_savings: -1,
+  });
+}

@@ -1,0 +1,49 @@
+import type { Page } from 'playwright/test';
+import { expect, test } from './journey';
+
+test.use({ app: 'fervola' });
+
+const SEARCH = 'dovezuzavozo://search/LISTING';
+const field = (page: Page) => page.getByTestId('searchInput');
+const suggestion = (page: Page, name: string) => page.getByTestId('suggestion').filter({ hasText: name });
+const tile = (page: Page, name: string) => page.getByTestId('widgetTile').filter({ hasText: name });
+
+test('finds a restaurant by its cuisine, leads to it and back, and remembers both', async ({
+  page,
+  open,
+  back,
+}) => {
+  await open(SEARCH);
+  await expect(page.getByText('Popular cuisines')).toBeVisible();
+  await field(page).pressSequentially('pizza');
+  await suggestion(page, 'Cuisine').click();
+  await tile(page, 'Nonna on 12th').click();
+  await expect(page.getByTestId('exploration')).toBeHidden();
+  await back();
+  await expect(tile(page, 'Nonna on 12th')).toBeVisible();
+  await expect(field(page)).toHaveValue('Pizza');
+  await back();
+  await expect(field(page)).toHaveValue('pizza');
+  await page.getByTestId('searchInputClear').click();
+
+  const recent = page.getByTestId('recentSerch').getByTestId('buttonChip');
+  await expect(recent).toHaveText(['Nonna on 12th', 'Pizza']);
+  await recent.first().click();
+  await expect(page.getByText('Similar restaurants')).toBeVisible();
+});
+
+test('says what it does not find, and finds again when the network is back', async ({ page, open }) => {
+  await open(SEARCH);
+  await expect(page.getByText('Popular cuisines')).toBeVisible();
+  const nothing = page.getByText('Sorry we couldn’t find what you were looking for');
+  await field(page).fill('100% 😀');
+  await expect(nothing).toBeVisible();
+  await field(page).fill('tama');
+  await expect(suggestion(page, 'Tamarind Courtyard')).toBeVisible();
+  await page.route('**/graphql', route => route.abort());
+  await field(page).fill('nonna');
+  await expect(nothing).toBeVisible();
+  await page.unroute('**/graphql');
+  await field(page).fill('nonna ');
+  await expect(suggestion(page, 'Nonna on 12th')).toBeVisible();
+});

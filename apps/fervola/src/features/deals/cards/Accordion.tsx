@@ -1,5 +1,4 @@
-import { IconButton } from '@fervola/components/IconButton';
-import { IconType } from '@fervola/design/Icon';
+import { Icon, IconType } from '@fervola/design/Icon';
 import { Text } from '@fervola/design/text/Text';
 import type { TextVariant } from '@fervola/design/text/variants';
 import { COLORS } from '@fervola/design/theme/colors';
@@ -48,14 +47,9 @@ export function Accordion({
         <Text variant={titleTextVariant} color="text_High_Emphasis" style={styles.words}>
           {title}
         </Text>
-        <IconButton
-          testID="arrowButton"
-          type={isExpanded ? IconType.chevronUp : IconType.chevronDown}
-          size={12}
-          accessibilityLabel={isExpanded ? 'Close' : 'Open'}
-          customStyle={chevronStyle}
-          handlePress={toggle}
-        />
+        <View style={chevronStyle}>
+          <Icon type={isExpanded ? IconType.chevronUp : IconType.chevronDown} size={12} />
+        </View>
       </Pressable>
       {isExpanded && <View style={[styles.body, accordionListBodyStyle]}>{listComponent}</View>}
     </View>

@@ -99,7 +99,7 @@ export function DealCartWidget({ widgetCard, restaurantID, dealCategory, ...prop
           screenName={BOOKED_DEAL_DETAIL}
           payHeading={STRING_LABELS.PAYMENT_BILL_TO_PAY}
           billEntries={widgetCard.data?.billEntries}
-          containerStyle={[styles.part, styles.bill]}
+          containerStyle={styles.part}
         />
       );
     case 'YelvoPlanAddedWidget':
@@ -149,11 +149,9 @@ function Vouchers({ data }: { data: VoucherData }) {
 
 const HOW_TO_WIDTH = WINDOW_WIDTH - 50;
 const ROUND_BELOW = { borderBottomLeftRadius: 20, borderBottomRightRadius: 20 };
-const { light, custom } = COLORS;
 
 const styles = StyleSheet.create({
   part: { width: DEFAULT_WIDTH, alignSelf: 'center', marginVertical: 12 },
-  bill: { borderRadius: 20, backgroundColor: light.background_Primary },
   wide: { width: '100%' },
   expiry: {
     flexDirection: 'row',
@@ -163,6 +161,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   icon: { width: 16, height: 16 },
-  redeem: { ...ROUND_BELOW, padding: 10, backgroundColor: custom.shadow_grey },
+  redeem: { ...ROUND_BELOW, padding: 10, backgroundColor: COLORS.custom.shadow_grey },
   howTo: { ...ROUND_BELOW, width: HOW_TO_WIDTH, height: 200 },
 });

@@ -3,7 +3,7 @@ import { type Booking, newOrderId } from '../bookings/Booking.ts';
 import { bookedRestaurant, bookingCard, detailLink, statusStyle } from '../bookings/cards.ts';
 import { dayAfter } from '../days.ts';
 import { type DealCategory, eventOf, tableDealsOf, vouchersOf } from '../deals/catalogue.ts';
-import { knownRestaurant, voucherCard } from '../deals/pages.ts';
+import { knownRestaurant, seatsLeft, voucherCard } from '../deals/pages.ts';
 import { type Asker, type Diner, failure, requireLogin } from '../diners.ts';
 import { banner, icon, YELVO_LOGO, YELVO_WHITE } from '../media.ts';
 import { type Coupon, couponOf, MEMBERS_EXTRA, membersOffer, restaurantOffer } from '../offers.ts';
@@ -224,17 +224,26 @@ const asBooking = ({ restaurantId, price, purchase }: Cart): Booking => ({
   status: 'Confirmed',
 });
 
+/** Whether the table still seats them all; vouchers and tickets don't run out here. */
+const isTaken = (restaurant: Restaurant, { category, date, clock, guests }: Purchase) =>
+  category !== 'EVENTS' &&
+  category !== 'Prebook-Prepaid' &&
+  seatsLeft(restaurant, date, clock) < guests;
+
 export function dealCartScreen(args: DealArguments, { diner }: Asker) {
   const restaurant = knownRestaurant(args.restaurantId);
   const { purchase, amount } = chosen(restaurant, args);
+  const isGone = isTaken(restaurant, purchase);
   const { coupon, refusal } = judged(args.couponCode, amount);
   const price = priceOf({ amount, coupon, hasTax: true });
   const cart = open(diner, { restaurantId: restaurant.id, price, purchase });
   const card = bookingCard(asBooking(cart));
 
   return {
-    ...answer(refusal ? INVALID_COUPON : SUCCESS, refusal),
-    statusHeading: null,
+    ...(isGone
+      ? answer(SOLD_OUT, 'Pick another time, or come with fewer guests.')
+      : answer(refusal ? INVALID_COUPON : SUCCESS, refusal)),
+    statusHeading: isGone ? 'This table has just been taken' : null,
     errorCodes: [SOLD_OUT],
     paymentData: {
       coupon: couponApplied(price),

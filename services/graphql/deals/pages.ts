@@ -23,7 +23,7 @@ const GROUPS = [
 ];
 
 /** Every restaurant has its busy slots; they stay the same for a date. */
-const seatsLeft = (restaurant: Restaurant, date: string, clock: string) => {
+export const seatsLeft = (restaurant: Restaurant, date: string, clock: string) => {
   const mix = Number(restaurant.id) + Number(date.replaceAll('-', '')) + Number(clock.replace(':', '')) * 7;
   return mix % 9 === 0 ? 0 : 2 + (mix % 13);
 };

@@ -142,6 +142,8 @@ const MARKS: Record<string, (paint: Painter, size: Size) => string> = {
     oval(150, -150, 190, 190, '#ffffff', 'opacity=".05"') +
     oval(-190, 170, 170, 170, '#d1431f', 'opacity=".24"'),
   'seat-map': seatMap,
+  loading_success: () => oval(0, 0, 170, 170, '#1ba672') + line('M-76 4L-22 58L82 -54', '#ffffff', 34),
+  loading_error: () => oval(0, 0, 170, 170, '#d1431f') + line('M0 -84V28M0 82v1', '#ffffff', 36),
 };
 
 export const markOf = (key: string) => (Object.hasOwn(MARKS, key) ? MARKS[key] : undefined);

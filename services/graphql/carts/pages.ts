@@ -226,9 +226,7 @@ const asBooking = ({ restaurantId, price, purchase }: Cart): Booking => ({
 
 /** Whether the table still seats them all; vouchers and tickets don't run out here. */
 const isTaken = (restaurant: Restaurant, { category, date, clock, guests }: Purchase) =>
-  category !== 'EVENTS' &&
-  category !== 'Prebook-Prepaid' &&
-  seatsLeft(restaurant, date, clock) < guests;
+  category !== 'EVENTS' && category !== 'Prebook-Prepaid' && seatsLeft(restaurant, date, clock) < guests;
 
 export function dealCartScreen(args: DealArguments, { diner }: Asker) {
   const restaurant = knownRestaurant(args.restaurantId);

@@ -1,7 +1,8 @@
 import type { Journey } from '../Journey.ts';
-import { button, press, text } from './steps.ts';
+import { back, button, byTestId, press, text } from './steps.ts';
 
 const home = text('What are you in the mood for?');
+const fervola = (url: string) => ({ app: 'fervola', url: `dovezuzavozo://${url}` });
 
 export const DINING_OUT: Journey[] = [
   { name: 'dining out: open', open: { app: 'fervola', url: 'dovezuzavozo://home' }, steps: [{ sees: home }] },
@@ -13,5 +14,37 @@ export const DINING_OUT: Journey[] = [
       { does: press(button('Explore restaurants')), sees: home },
     ],
     sound: { 'graphql onboardingInfo': { '*': 'leads home without the onboarding' } },
+  },
+  {
+    name: 'collection: filter, open a restaurant, go back',
+    open: fervola('collectiondetails/80402'),
+    steps: [
+      { sees: text('Kasoori Rasoi') },
+      { does: press(text('25% off or more')), sees: text('Punjab Junction 63') },
+      { does: press(text('Punjab Junction 63')), sees: byTestId('viewGallery') },
+      { does: back, sees: text('Punjab Junction 63') },
+    ],
+  },
+  {
+    name: 'collection: change to the one beside it, and on to the next page',
+    open: fervola('collectiondetails/80402'),
+    steps: [
+      { sees: text('Kasoori Rasoi') },
+      { does: press(text('Pizza night')), sees: text('Nonna on 12th') },
+    ],
+  },
+  {
+    name: 'restaurant: photos and menu',
+    open: fervola('details/410021'),
+    steps: [
+      { sees: byTestId('viewGallery') },
+      { does: press(byTestId('viewGallery')), sees: byTestId('tab-container') },
+      { does: press(button('View Menu')), sees: text(/^1\/\d/) },
+    ],
+  },
+  {
+    name: 'restaurant: heart',
+    open: fervola('details/410021'),
+    steps: [{ sees: byTestId('viewGallery') }],
   },
 ];

@@ -110,6 +110,10 @@ export function SmartList<Item>({
   const data = (dataList ?? []) as Item[];
   const count = useRef(0);
   count.current = data.length;
+  /** How many rows there were when the last of them came near. */
+  const endedAt = useRef<number>(undefined);
+  const askForMore = useRef(onEndReached);
+  askForMore.current = onEndReached;
   useImperativeHandle(ref, () => ({ scrollToIndex: params => list.current?.scrollToIndex(params) }), []);
 
   // The platform's list takes these once; what the owner gives later has no effect.
@@ -159,6 +163,8 @@ export function SmartList<Item>({
       drag: dragHandlers(
         () => {
           isDragged.current = true;
+          // The platform's list tells of an end once, and the rows asked for then may have failed to come.
+          if (endedAt.current === count.current) askForMore.current?.();
           scrollDragStartCb?.();
         },
         () => scrollDragEndCb?.(),
@@ -207,6 +213,7 @@ export function SmartList<Item>({
       onEndReached={() => {
         if (!isDragged.current) return;
         isDragged.current = false;
+        endedAt.current = count.current;
         onEndReached?.();
       }}
       onScrollToIndexFailed={({ index }) => {

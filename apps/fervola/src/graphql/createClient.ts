@@ -104,10 +104,25 @@ const timingLink = new ApolloLink((operation, forward) => {
   );
 });
 
+/** An answer that holds neither data nor errors is none: a screen would wait for it without end. */
+const emptyAnswerLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    tap(({ data, errors }) => {
+      if (!data && !errors?.length) throw new Error('Empty answer');
+    }),
+  ),
+);
+
 export function createClient({ brenzoHeaders = new BehaviorSubject({}), url }: ClientInput) {
   return new ApolloClient({
     cache: graphQLCache,
     localState: new LocalState(),
-    link: ApolloLink.from([headerLink(brenzoHeaders), errorLink, timingLink, new HttpLink({ uri: url })]),
+    link: ApolloLink.from([
+      headerLink(brenzoHeaders),
+      errorLink,
+      timingLink,
+      emptyAnswerLink,
+      new HttpLink({ uri: url }),
+    ]),
   });
 }

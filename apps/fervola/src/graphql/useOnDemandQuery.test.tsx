@@ -109,3 +109,22 @@ it('keeps the rows of two screens apart, page by page', async () => {
   await waitFor(() => expect(below.result.current.data?.homeListing.data).toEqual(['near', 'near 2']));
   expect(above.result.current.data?.homeListing.data).toEqual(['cheap']);
 });
+
+it('is done with a page that fails, and can ask for it again', async () => {
+  const answers = [['near'], null, ['near 2']];
+  serveGraphQL({
+    homeListing: () => {
+      const data = answers.shift();
+      return { data: data ? { homeListing: { __typename: 'Listing', data } } : null };
+    },
+  });
+  const { result } = await renderHook(() => useOnDemandQuery(LISTING, undefined, (_, page) => page), {
+    wrapper,
+  });
+  await act(() => result.current.run({ sort: 'near', pageOffset: null }));
+  await waitFor(() => expect(result.current.data?.homeListing.data).toEqual(['near']));
+  await act(() => result.current.loadMore({ pageOffset: '2' }));
+  await waitFor(() => expect([result.current.loading, answers.length]).toEqual([false, 1]));
+  await act(() => result.current.loadMore({ pageOffset: '2' }));
+  await waitFor(() => expect(result.current.data?.homeListing.data).toEqual(['near 2']));
+});

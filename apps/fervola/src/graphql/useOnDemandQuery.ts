@@ -1,7 +1,7 @@
-import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery } from '@apollo/client/react';
 import type { DocumentNode } from 'graphql';
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { STATE_CHANGING_OPERATIONS } from './createClient';
 import { useCompletion } from './useCompletion';
 
@@ -26,6 +26,7 @@ export function useOnDemandQuery<Data, Variables extends OperationVariables>(
     fetchPolicy: mergePage || changesState(document) ? 'no-cache' : 'network-only',
   });
   const page = useRef<AbortController>(undefined);
+  const [isPageUnderway, setIsPageUnderway] = useState(false);
   useCompletion(observable, onCompleted);
 
   const run = useCallback(
@@ -39,12 +40,19 @@ export function useOnDemandQuery<Data, Variables extends OperationVariables>(
   /** Appends to the list, or changes it as `merge` says; an answer that fails leaves it as it is. */
   function loadMore(variables: Partial<Variables>, merge = mergePage) {
     page.current?.abort();
-    page.current = new AbortController();
-    const context = { fetchOptions: { signal: page.current.signal } };
+    const own = new AbortController();
+    page.current = own;
+    setIsPageUnderway(true);
+    const context = { fetchOptions: { signal: own.signal } };
     const updateQuery = (all: unknown, { fetchMoreResult: next }: { fetchMoreResult: unknown }) =>
       merge?.(all as Data, next as Data) as Data;
-    observable.fetchMore({ variables, context, ...(merge && { updateQuery }) }).catch(nothing);
+    observable
+      .fetchMore({ variables, context, ...(merge && { updateQuery }) })
+      .catch(nothing)
+      .finally(() => page.current === own && setIsPageUnderway(false));
   }
 
-  return { run, loadMore, data, error, loading, networkStatus };
+  // Of a page that fails outside the cache, the client never says that it no longer loads.
+  const isLoading = networkStatus === NetworkStatus.fetchMore ? isPageUnderway : loading;
+  return { run, loadMore, data, error, loading: isLoading, networkStatus };
 }

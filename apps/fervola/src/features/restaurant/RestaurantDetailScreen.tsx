@@ -95,7 +95,11 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
   usePageLoadLogging(RN_RDP_LOAD, data, error, !AppGlobals.isNativeNavigated, true);
   useBackToNewHome(refreshData);
 
-  const load = () => run({ restaurantId, subPage: collection });
+  function load() {
+    // The list that comes next begins at its top.
+    setShowAppBar(false);
+    run({ restaurantId, subPage: collection });
+  }
   const open = useEffectEvent(() => {
     if (restaurantId && !Number.isNaN(Number(restaurantId))) load();
     else goBack();

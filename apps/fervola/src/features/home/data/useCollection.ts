@@ -72,6 +72,7 @@ export function useCollection(
   }
 
   const open = useEffectEvent(() => {
+    if (stored && routeId === place.collectionId) return;
     setStored(undefined);
     setHeader({});
     ask({ ...place, collectionId: routeId }, 0);

@@ -12,7 +12,7 @@ import {
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { VIEWABILITY_CONFIG, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { MEDIA_TYPE, WIDGET_TYPE } from '@fervola/shell/enumerations';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, type ListViewToken, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { ImageViewModal, type MediaFile } from '../ImageViewModal';
 
@@ -39,6 +39,9 @@ export function GalleryGrid({ data, type = WIDGET_TYPE.MenuMedia, restaurantId }
   const names = isMenu ? MENU : GALLERY;
   const files = data?.filter(file => file !== null) ?? [];
   const [opened, setOpened] = useState<number>();
+  const list = useRef<FlatList<MediaFile>>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another album begins at its top.
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [data]);
 
   // The list takes its listener once.
   const [pairs] = useState(() => [
@@ -71,6 +74,7 @@ export function GalleryGrid({ data, type = WIDGET_TYPE.MenuMedia, restaurantId }
     <>
       <FlatList
         key={type}
+        ref={list}
         testID="grid-image-view"
         data={files}
         numColumns={isMenu ? 1 : 2}

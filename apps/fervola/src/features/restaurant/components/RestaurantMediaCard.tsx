@@ -61,6 +61,7 @@ export function RestaurantMediaCard({ data, gallery360view: tour, restaurantId }
       sourceScreen={RESTAURANT_DETAIL}
       id={restaurantId}
       enableCenterTap
+      containerStyle={styles.slider}
       onCenterPress={(_link, index) => openFullView(index)}
       overlayComponent={
         <View pointerEvents="box-none" style={styles.overlay}>
@@ -97,6 +98,8 @@ export function RestaurantMediaCard({ data, gallery360view: tour, restaurantId }
 }
 
 const styles = StyleSheet.create({
+  // Shows at the round corners, as the band below begins there.
+  slider: { backgroundColor: COLORS.custom.brownBackground },
   // Above the zones for the finger.
   overlay: { ...StyleSheet.absoluteFill, zIndex: 3 },
   tour: { position: 'absolute', bottom: '40%', left: '35%' },

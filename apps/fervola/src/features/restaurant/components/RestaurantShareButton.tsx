@@ -63,6 +63,7 @@ export const RestaurantShareButton = memo(function RestaurantShareButton({ data,
           autoPlay
           loop={false}
           resizeMode="cover"
+          onAnimationFailure={() => setShowsNudge(false)}
           style={styles.nudge}
         />
       ) : (

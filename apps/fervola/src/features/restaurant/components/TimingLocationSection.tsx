@@ -40,7 +40,7 @@ export function TimingLocationSection({ locatiomTimingData, restaurantId }: Prop
 
   function openMaps() {
     openGoogleMapsDistanceMode(
-      { lat: Number(locationInfo?.lat), lng: Number(locationInfo?.long) },
+      { lat: Number(locationInfo?.lat ?? 0), lng: Number(locationInfo?.long ?? 0) },
       { lat: Number(latitude ?? 0), lng: Number(longitude ?? 0) },
       locationInfo?.address ?? '',
     );

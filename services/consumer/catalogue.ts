@@ -15,15 +15,17 @@ const priced = (price: number | undefined, off: number | undefined) =>
     ? {}
     : { price, ...(off && { discountedPrice: reduced(price, off), discountPercent: off }) };
 
-function variantDetails(id: string, { options, price, off, soldOut }: ProductSeed) {
+function variantDetails(id: string, { options, notMade, price, off, soldOut }: ProductSeed) {
   const names = Object.keys(options ?? {});
   if (!options || names.length === 0) return undefined;
 
-  const combinations = names.reduce<Record<string, string>[]>(
-    (sofar, name) =>
-      sofar.flatMap(chosen => (options[name] ?? []).map(value => ({ ...chosen, [name]: value }))),
-    [{}],
-  );
+  const combinations = names
+    .reduce<Record<string, string>[]>(
+      (sofar, name) =>
+        sofar.flatMap(chosen => (options[name] ?? []).map(value => ({ ...chosen, [name]: value }))),
+      [{}],
+    )
+    .filter(chosen => Object.values(chosen).join(' ') !== notMade);
   return {
     options: names.map(name => ({ name: name.toLowerCase(), displayName: name, values: options[name] })),
     variants: combinations.map((chosen, at) => {
@@ -52,7 +54,7 @@ const questionsOf = (id: string, questions: ProductSeed['questions'] = []) =>
 export function productRecord(shop: ShopSeed, position: number) {
   const seed = shop.products[position] as ProductSeed;
   const id = productId(shop, position);
-  const shots = shop.hasNoPictures ? [] : [1, 2, 3];
+  const shots = Array.from({ length: shop.hasNoPictures ? 0 : (seed.pictures ?? 3) }, (_, at) => at + 1);
   const pictures = shots.map(shot => `IMAGE/${shop.slug}/${seed.shows}-${id.slice(-2)}${shot}`);
   const productType = seed.kind ?? 'PHYSICAL';
   const form = questionsOf(id, seed.questions);
@@ -63,18 +65,21 @@ export function productRecord(shop: ShopSeed, position: number) {
     storeName: shop.name,
     storeVerified: true,
     productType,
-    badges: seed.recommended ? ['Recommended'] : [],
+    badges: [...(seed.recommended ? ['Recommended'] : []), ...(seed.badges ?? [])],
     categories: [seed.section],
     inStock: !seed.soldOut,
     active: true,
     images: pictures,
     mediaIds: seed.clip ? [pictures[0], `VIDEO/${shop.slug}/${seed.clip}`, ...pictures.slice(1)] : pictures,
-    description: paragraphs(shop, seed),
+    description: seed.html ?? paragraphs(shop, seed),
     ...priced(seed.price, seed.off),
     variantDetails: variantDetails(id, seed),
     ...(seed.price === undefined ? { enquiryForm: form } : { form }),
     ...(seed.lasts && { productDuration: seed.lasts }),
     ...(seed.over && { serviceDeliveryChannels: seed.over }),
+    ...(seed.breakdown && {
+      serviceDeliveryInfo: `<ol>${seed.breakdown.map(step => `<li>${step}</li>`).join('')}</ol>`,
+    }),
     ...(productType === 'DIGITAL' && { digitalAssetInfo: { type: 'ASSET', extension: 'pdf' } }),
     ...(productType === 'PHYSICAL' && {
       keyDetails: [
@@ -90,7 +95,7 @@ export type ProductRecord = ReturnType<typeof productRecord>;
 export function catalogueOf(shop: ShopSeed) {
   const products = shop.products.map((_, at) => productRecord(shop, at));
   const sections = [...new Set(shop.products.map(({ section }) => section))];
-  const recommended = products.filter(({ badges }) => badges.length > 0);
+  const recommended = products.filter(({ badges }) => badges.includes('Recommended'));
   return {
     products,
     categories: sections.map((name, at) => ({

@@ -66,14 +66,24 @@ export type ProductSeed = {
   /** The section of the catalogue. */
   section: string;
   about: string;
+  /** The whole description, where a sentence won't do. */
+  html?: string;
+  /** Three when it is missing. */
+  pictures?: number;
   recommended?: boolean;
+  /** Further badges. */
+  badges?: string[];
   soldOut?: boolean;
   /** The first value of each option costs `price`; each later one a fifth more. */
   options?: Record<string, string[]>;
+  /** The values of a combination that isn't made, in the order of the options. */
+  notMade?: string;
   kind?: 'PHYSICAL' | 'DIGITAL' | 'APPOINTMENT' | 'PLAN';
   lasts?: { value: number; unit: 'MINS' | 'DAYS' | 'WEEKS' | 'MONTHS' | 'SESSIONS' };
   over?: ('WHATSAPP' | 'G-MEET' | 'ZOOM' | 'PHONE CALL' | 'FORM')[];
   /** Asked before it is bought. */
   questions?: { question: string; answerType: 'TEXT' | 'NUMBER' | 'FILE'; required?: boolean }[];
+  /** What a service consists of. */
+  breakdown?: string[];
   clip?: 'potter' | 'petals' | 'steam';
 };

@@ -27,7 +27,13 @@ export function CommonRoutes({ Stack, showNavbar = false, signedIn = false, cont
       <Screen name="Order" component={SCREENS.Order} options={shown} />
       <Screen name="SelectReturnItems" component={SCREENS.SelectReturnItems} options={shown} />
       <Screen name="SelectReturnReason" component={SCREENS.SelectReturnReason} options={shown} />
-      <Screen name="Product" component={SCREENS.Product} options={{ headerShown: false }} />
+      <Screen
+        name="Product"
+        component={SCREENS.Product}
+        // Another product, as from a link, opens on top.
+        getId={({ params }) => params.id}
+        options={{ headerShown: false }}
+      />
       <Screen name="ProductForms" component={SCREENS.ProductForms} options={shown} />
       <Screen name="Account" component={SCREENS.Account} options={{ headerShown: false }} />
       <Screen name="Address" component={SCREENS.Address} options={{ headerShown: false }} />

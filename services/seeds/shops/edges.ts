@@ -48,6 +48,15 @@ const haberdashery = (drawers: number, inEach: number) =>
       })),
     );
 
+/** Written the way sellers write who have found the editor's buttons. */
+const ROBE = `
+  <h3>Why a robe?</h3>
+  <p>Because breakfast takes <b>at least two hours</b>, and <i>nobody</i> should dress for it.</p>
+  <ul><li>Cotton, washed twice before you do</li><li>Pockets:<ol><li>toast</li><li>letters</li></ol></li></ul>
+  <p>Ships in <s>9</s> 4 days &amp; comes with a spoon. <a href="https://society.example/robes">How we sew it</a></p>
+  <p><a href="javascript:alert('robe')">Our secret</a></p>
+  <script>alert('robe')</script>`;
+
 /** Shops in the states that screens have to bear. */
 export const EDGE_SHOPS: ShopSeed[] = [
   {
@@ -175,6 +184,31 @@ export const EDGE_SHOPS: ShopSeed[] = [
         },
       },
       { name: 'Plate', shows: 'plates', price: 1, section: 'Crockery', about: 'A plate.' },
+      {
+        name: 'Breakfast robe',
+        shows: 'kurta',
+        price: 2480,
+        off: 25,
+        section: 'For the table and around it',
+        about: 'Deep pockets for toast.',
+        pictures: 7,
+        badges: ['New', 'Last few'],
+        options: {
+          Size: ['Small', 'Medium', 'Large'],
+          Colour: ['Marmalade', 'Milk', 'Midnight'],
+        },
+        notMade: 'Medium Milk',
+        html: ROBE,
+      },
+      {
+        name: 'The good chair',
+        shows: 'cushion',
+        price: 18900,
+        section: 'For the table and around it',
+        about: 'Somebody is asleep in it.',
+        pictures: 0,
+        soldOut: true,
+      },
     ],
   },
   {

@@ -334,6 +334,11 @@ export const MAKER_SHOPS: ShopSeed[] = [
         kind: 'PLAN',
         lasts: { value: 10, unit: 'SESSIONS' },
         over: ['ZOOM', 'WHATSAPP'],
+        breakdown: [
+          'Three mornings to arrive: breath, neck, shoulders.',
+          'Four for the back, <b>slowly</b>.',
+          'Three that you put together yourself.',
+        ],
         recommended: true,
       },
       {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { IconName } from '@storefront/design/icons/icons';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import type { Color } from '@storefront/design/theme/colorOf';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useChatStoreUnreadCount } from '@storefront/features/chat/data/useChatStoreUnreadCount';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
@@ -43,10 +44,10 @@ export function PageHeader({ children }: { children: ReactNode }) {
 }
 
 /** Leads back; nothing where there is no way. */
-export function HeaderLeft() {
+export function HeaderLeft({ color }: { color?: Color }) {
   const navigation = useNavigation();
   if (!navigation.canGoBack()) return null;
-  return <Action icon="ArrowLeft" label="Back" onPress={() => navigation.goBack()} />;
+  return <Action icon="ArrowLeft" label="Back" color={color} onPress={() => navigation.goBack()} />;
 }
 
 function HeaderRight({ product, isTooltipVisible }: Props) {
@@ -107,9 +108,15 @@ function ChatAction({ productId, isTooltipVisible }: { productId: string; isTool
   );
 }
 
-type ActionProps = { icon: IconName; label: string; onPress: () => void; children?: ReactNode };
+type ActionProps = {
+  icon: IconName;
+  label: string;
+  color?: Color;
+  onPress: () => void;
+  children?: ReactNode;
+};
 
-function Action({ icon, label, onPress, children }: ActionProps) {
+function Action({ icon, label, color = 'color-basic-0', onPress, children }: ActionProps) {
   const { value } = useTheme();
   return (
     <IconContainer
@@ -117,7 +124,7 @@ function Action({ icon, label, onPress, children }: ActionProps) {
       onPress={onPress}
       style={{ backgroundColor: value['color-basic-alpha-15'] }}
     >
-      <SvgIcon icon={icon} width={20} height={20} color="color-basic-0" />
+      <SvgIcon icon={icon} width={20} height={20} color={color} />
       {children}
     </IconContainer>
   );

@@ -52,12 +52,15 @@ export function ProductDetails({
       <ProductDetailsMain name={product.name} badges={product.badges} goToShop={goToShop} />
       {variantOptions.length > 0 && (
         <View style={styles.options}>
-          <VariantOptionsList
-            options={variantOptions}
-            variantDetails={variantDetails}
-            selectedVariants={selectedVariantOptions}
-            onPress={onVariantPress}
-          />
+          <View style={!isLarge && styles.toEdges}>
+            <VariantOptionsList
+              options={variantOptions}
+              variantDetails={variantDetails}
+              selectedVariants={selectedVariantOptions}
+              onPress={onVariantPress}
+              containerStyles={!isLarge && styles.inset}
+            />
+          </View>
           <Divider />
         </View>
       )}
@@ -131,9 +134,11 @@ function ProductDetailsMain({ name, badges, goToShop }: MainProps) {
 const styles = StyleSheet.create({
   details: { marginTop: 4 },
   options: { gap: 32, marginTop: 24 },
+  toEdges: { marginHorizontal: -16 },
+  inset: { paddingHorizontal: 16 },
   main: { gap: 4 },
   belowPhotos: { marginTop: 16 },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginVertical: 4 },
   tag: {
     paddingHorizontal: 8,
     paddingVertical: 2,

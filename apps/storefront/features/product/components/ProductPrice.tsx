@@ -1,4 +1,3 @@
-import { Button } from '@storefront/design/controls/Button';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { Text } from '@storefront/design/text/Text';
@@ -20,7 +19,8 @@ import { StyleSheet, View } from 'react-native';
 import { COPIES } from '../cta/ctaState';
 import { ProductCta } from '../cta/ProductCta';
 import { PRICE_ON_REQUEST_LABEL } from '../cta/ProductPrice';
-import { useGetProductCtaProps } from '../cta/useGetProductCtaProps';
+import { SingleActionProductCta } from '../cta/SingleActionProductCta';
+import { EmptyFunction, useGetProductCtaProps } from '../cta/useGetProductCtaProps';
 import { ARD_EVENTS } from '../events';
 
 type Props = {
@@ -45,11 +45,18 @@ export function ProductPrice({ product, selectedVariant, isUnsold }: Props) {
 
   return (
     <>
-      <View style={[styles.row, { marginTop: isLarge ? 20 : selectedVariant ? 24 : 16 }]}>
+      <View style={[styles.row, { marginTop: isLarge ? 20 : selectedVariant || isUnsold ? 24 : 16 }]}>
         {isUnsold ? (
-          <Button disabled style={[styles.button, styles.alone]}>
-            {COPIES.UNAVAILABLE}
-          </Button>
+          <View style={styles.alone}>
+            <SingleActionProductCta
+              ctaText={COPIES.UNAVAILABLE}
+              ctaIconColor="color-basic-0"
+              ctaBackground="color-basic-30"
+              ctaElevation={0}
+              ctaStyle={styles.button}
+              singleActionHandler={EmptyFunction}
+            />
+          </View>
         ) : (
           <>
             <Price {...(selectedVariant ?? product)} />

@@ -41,7 +41,7 @@ export function ProductScreenLoader() {
       </View>
       {screen !== ScreenSize.Large && (
         <PageHeader>
-          <HeaderLeft />
+          <HeaderLeft color="color-basic-100" />
           <Shimmer width={100} height={16} style={styles.line} />
         </PageHeader>
       )}

@@ -17,7 +17,7 @@ export function StoreDeletedProductComp() {
     <View style={[styles.page, { minHeight: isLarge ? 640 : height }]}>
       {!isLarge && (
         <PageHeader>
-          <HeaderLeft />
+          <HeaderLeft color="color-basic-100" />
         </PageHeader>
       )}
       <CdnImage id="doriv/pdp_store_deleted" width={WIDTH} height={140} />

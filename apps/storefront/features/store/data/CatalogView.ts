@@ -74,6 +74,15 @@ export const ProductEntity = new Entity<ProductRecord>({
   },
 });
 
+/** As older services still send it. */
+type SentProduct = ProductRecord & { imageIds?: string[]; badgeIds?: string[] };
+
+export const productOf = ({ imageIds, badgeIds, ...product }: SentProduct): ProductRecord => ({
+  ...(imageIds && { images: imageIds }),
+  ...(badgeIds && { badges: badgeIds }),
+  ...product,
+});
+
 export type ProductCategoryRecord = {
   id: string;
   storeId: string;
@@ -111,7 +120,7 @@ export async function fetchCatalogView({ storeSlug }: { storeSlug: string }): Pr
   });
   const { products, categories, badges } = dataOf(response, 'Could not fetch catalog');
   return {
-    products: readRecords(products),
+    products: readRecords(products).map(productOf),
     categories: readRecords(categories),
     badges: readRecords(badges),
   };

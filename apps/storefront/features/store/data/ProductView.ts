@@ -11,6 +11,7 @@ import {
   ProductCategoryEntity,
   ProductEntity,
   type ProductRecord,
+  productOf,
 } from './CatalogView';
 
 type Request = { storeSlug: string; productId: string };
@@ -27,7 +28,12 @@ export async function fetchProductView({ storeSlug, productId }: Request): Promi
   const view = dataOf(response, 'Could not fetch product');
   const { product } = view;
   if (!product?.id) throw new ApiError('Could not fetch product', response);
-  return { ...view, product, categories: readRecords(view.categories), badges: readRecords(view.badges) };
+  return {
+    ...view,
+    product: productOf(product),
+    categories: readRecords(view.categories),
+    badges: readRecords(view.badges),
+  };
 }
 
 /** One product, with what is recommended beside it. */

@@ -42,6 +42,7 @@ export function Coupons({ productId }: Props) {
           horizontal
           bounces={false}
           showsHorizontalScrollIndicator={false}
+          style={styles.toEdges}
           contentContainerStyle={styles.row}
         >
           {cards}
@@ -125,7 +126,8 @@ function CouponCard({ coupon, label, isWide }: CardProps) {
 
 const styles = StyleSheet.create({
   column: { gap: 8, paddingTop: 12 },
-  row: { gap: 16, paddingTop: 16 },
+  toEdges: { marginHorizontal: -16 },
+  row: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
   card: { minWidth: 200, maxWidth: 260 },
   wideCard: { flexDirection: 'row', maxWidth: '100%' },
   panel: { flexGrow: 1, gap: 4, padding: 12, borderWidth: 1 },

@@ -122,8 +122,8 @@ function ProductCarousel({ data, isDraggable, onSeen, renderItem }: CarouselProp
       viewabilityConfig={SEEN}
       onViewableItemsChanged={onViewableItemsChanged}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      contentContainerStyle={styles.cards}
-      style={styles.list}
+      contentContainerStyle={[styles.cards, isDraggable && styles.inset]}
+      style={[styles.list, isDraggable && styles.toEdges]}
       testID="recommended-products-carousel"
     />
   );
@@ -167,6 +167,8 @@ const styles = StyleSheet.create({
   card: { width: IMAGE_SIZE },
   cards: { gap: GAP },
   list: { flexGrow: 1, flexShrink: 1, marginTop: 16 },
+  toEdges: { marginHorizontal: -16 },
+  inset: { paddingHorizontal: 16 },
   paged: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   arrow: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24 },
 });

@@ -68,6 +68,7 @@ export function StoreDetails({ productId, isPhysical, goToShop }: Props) {
                 <StarSellerBadge
                   showPrimaryText
                   showSecondaryText
+                  rootContainerStyle={styles.badgeText}
                   onMount={starSeller.onStarSellerBadgeMount}
                   onPress={starSeller.onStarSellerBadgePress}
                 />
@@ -166,6 +167,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   texts: { gap: 2 },
   badge: { alignSelf: 'flex-start', marginTop: 4 },
+  badgeText: { paddingLeft: 0 },
   from: { gap: 8 },
   map: { height: MAP_HEIGHT, borderRadius: 10, overflow: 'hidden' },
 });

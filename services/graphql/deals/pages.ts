@@ -313,7 +313,11 @@ export function dealCatalog({ restaurantId }: { restaurantId?: string }, _: Aske
           data: vouchers.filter(voucher => voucher.section === section).map(voucherCard),
         })),
       }),
-      widget('ActionWidget', { text: 'Proceed', title: 'Proceed', cta: link('buydealreview/') }),
+      widget('ActionWidget', {
+        text: 'Proceed',
+        title: 'Pay now, and only for extras at the table',
+        cta: link('buydealreview/'),
+      }),
     ],
   };
 }

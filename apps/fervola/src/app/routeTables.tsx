@@ -96,6 +96,15 @@ const FullViewScreen = lazy(async () => ({
   default: (await import('@fervola/features/restaurant/FullViewScreen')).FullViewScreen,
 }));
 
+/** A page that is first read when it is opened, behind a spinner. */
+const behindSpinner = (load: () => Promise<ComponentType<never>>) =>
+  withSplashRemoval(
+    withFallback(
+      lazy(async () => ({ default: (await load()) as ComponentType<object> })),
+      <ActivityIndicator />,
+    ),
+  );
+
 const DetailRoutes: RouteTable = {
   [Details]: {
     name: Details,
@@ -106,17 +115,13 @@ const DetailRoutes: RouteTable = {
     component: withSplashRemoval(withFallback(GalleryAndMenuScreen, <GalleryShimmer />)),
   },
   [FullView]: { name: FullView, component: withSplashRemoval(withFallback(FullViewScreen, null)) },
-  ...placeholders(DealCatalog),
-};
-
-/** A page that is first read when it is opened, behind a spinner. */
-const behindSpinner = (load: () => Promise<ComponentType<never>>) =>
-  withSplashRemoval(
-    withFallback(
-      lazy(async () => ({ default: (await load()) as ComponentType<object> })),
-      <ActivityIndicator />,
+  [DealCatalog]: {
+    name: DealCatalog,
+    component: behindSpinner(
+      async () => (await import('@fervola/features/deals/catalogue/DealCatalogScreen')).DealCatalogScreen,
     ),
-  );
+  },
+};
 
 const PaymentRoutes: RouteTable = {
   [PaymentCart]: {
@@ -166,7 +171,12 @@ const dealRoutes: RouteTable = {
     name: DealCart,
     component: behindSpinner(async () => (await import('@fervola/features/deals/DealCart')).DealCart),
   },
-  ...placeholders(EventSelection),
+  [EventSelection]: {
+    name: EventSelection,
+    component: behindSpinner(
+      async () => (await import('@fervola/features/deals/events/EventSelectionScreen')).EventSelectionScreen,
+    ),
+  },
 };
 
 const BookedDealRoutes: RouteTable = {

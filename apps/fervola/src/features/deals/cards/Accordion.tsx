@@ -47,7 +47,7 @@ export function Accordion({
         <Text variant={titleTextVariant} color="text_High_Emphasis" style={styles.words}>
           {title}
         </Text>
-        <View style={chevronStyle}>
+        <View testID="arrowButton" style={chevronStyle}>
           <Icon type={isExpanded ? IconType.chevronUp : IconType.chevronDown} size={12} />
         </View>
       </Pressable>

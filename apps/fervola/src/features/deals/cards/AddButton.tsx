@@ -2,6 +2,7 @@ import { Text } from '@fervola/design/text/Text';
 import type { TextVariant } from '@fervola/design/text/variants';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { DIRECTION, useAddButtonAnimation } from './useAddButtonAnimation';
 
@@ -190,6 +191,11 @@ const styles = StyleSheet.create({
   add: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   side: { width: '36%', alignItems: 'center', justifyContent: 'center' },
   pressed: { backgroundColor: background_Overlay_Light },
-  label: { fontFamily: 'Gilroy', fontWeight: '700', fontSize: 16, lineHeight: 24 },
+  label: {
+    fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD,
+    fontWeight: '700',
+    fontSize: 16,
+    lineHeight: 24,
+  },
   hint: { marginTop: 4 },
 });

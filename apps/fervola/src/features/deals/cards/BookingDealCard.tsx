@@ -20,6 +20,7 @@ import {
 } from './logic/prepaidDeal';
 import { MoreDetailsChip } from './MoreDetailsChip';
 import { type ConfirmDeal, PrepaidDealHalfCard } from './PrepaidDealHalfCard';
+import { ABOVE_PANEL } from './SlidingPanel';
 
 type Props = {
   data: PrepaidDeal;
@@ -95,7 +96,7 @@ export function BookingDealCard({
     // The terms are read before the first one is taken.
     if (count < 1) return openSheet();
     if (!isIncrement && count === min) modifyDealValue?.(false, offerId, undefined, 0, false);
-    if (isIncrement && count === max) return showToast(maxReachedMessage);
+    if (isIncrement && count === max) return showToast(maxReachedMessage, 'warning', ABOVE_PANEL);
     modifyDealValue?.(isIncrement, offerId, { ...inventory, dealValidation }, 0, false);
     logClickEvent(PREPAID_DEAL_SELECTION, RESTRO_DEAL, ADD_CLICK, undefined, context);
   }

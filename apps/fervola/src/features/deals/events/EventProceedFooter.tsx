@@ -1,0 +1,65 @@
+import { localizedString, useUpdatedLocalization } from '@fervola/graphql/localization';
+import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { ProceedBar } from '../cards/ProceedBar';
+import { SlidingPanel } from '../cards/SlidingPanel';
+import type { EventLanding } from './logic/eventWidget';
+import type { TicketPick } from './logic/ticketPick';
+
+type Props = {
+  payCta: NonNullable<EventLanding['payCta']>;
+  currentTicketState?: TicketPick;
+  restaurantId?: string;
+  ticketId?: string;
+  dealCategory: string;
+};
+
+/** What the chosen tickets cost, and the way to their cart. */
+export function EventProceedFooter({
+  payCta,
+  currentTicketState: pick,
+  restaurantId,
+  ticketId,
+  dealCategory,
+}: Props) {
+  const { saved } = useUpdatedLocalization('COMMON');
+  const { count = 0, dealId, totalAmount, savingsAmount } = pick ?? {};
+
+  function proceed() {
+    handleNavigation(payCta.cta?.link, undefined, undefined, false, {
+      restaurantId,
+      itemId: ticketId,
+      count,
+      dealCategory,
+      variantId: dealId,
+    });
+    logClickEvent(
+      LOG_SCREEN_NAME.TICKET_SELECTION,
+      LOG_OBJECT_NAME.EVENT_DETAILS,
+      LOG_OBJECT_VALUE.PROCEED_CLICK_VIEW,
+      undefined,
+      convertJsonToString({
+        r_id: restaurantId,
+        ticket_id: ticketId,
+        no_of_guests: count,
+        deal_id: dealId,
+        amount: totalAmount,
+      }),
+    );
+  }
+
+  return (
+    <SlidingPanel isShown={count > 0} height={90}>
+      <ProceedBar
+        summary={
+          count > 0 ? `${count} ${localizedString('COMMON.ticket', { count })} | ${totalAmount}` : undefined
+        }
+        savings={savingsAmount && `${savingsAmount} ${saved}`.toLowerCase()}
+        label={payCta.text}
+        onPress={proceed}
+      />
+    </SlidingPanel>
+  );
+}

@@ -14,12 +14,6 @@ import type { RouteTable } from '@fervola/shell/RouteTable';
 import { withFallback } from '@fervola/shell/withFallback';
 import { withSplashRemoval } from '@fervola/shell/withSplashRemoval';
 import { type ComponentType, lazy } from 'react';
-import { ScreenPlaceholder } from './ScreenPlaceholder';
-
-const Placeholder = withSplashRemoval(ScreenPlaceholder);
-
-const placeholders = (...names: string[]): RouteTable =>
-  Object.fromEntries(names.map(name => [name, { name, component: Placeholder }]));
 
 const { Details, GalleryAndMenu, FullView, DealCatalog } = AppRoutes.DetailScreens;
 const { PaymentCart, PaymentSuccess, PaymentSuccessAnimation, PayBillLanding } = AppRoutes.PaymentScreens;

@@ -7,10 +7,12 @@ const at = (date: string, clock = '12:00') => Date.parse(`${date}T${clock}:00+05
 
 export const dayAfter = (days: number) => dateOf(Date.now() + days * DAY);
 
+export const weekday = (date: string) =>
+  new Intl.DateTimeFormat('en-IN', { ...zone, weekday: 'short' }).format(at(date));
+
 export function dayName(date: string) {
   if (date === dayAfter(0)) return 'Today';
-  if (date === dayAfter(1)) return 'Tomorrow';
-  return new Intl.DateTimeFormat('en-IN', { ...zone, weekday: 'short' }).format(at(date));
+  return date === dayAfter(1) ? 'Tomorrow' : weekday(date);
 }
 
 export const dayAndMonth = (date: string) =>

@@ -1,4 +1,4 @@
-import { clockText, dayAfter, dayAndMonth, dayName, fullDate, hasPassed } from '../days.ts';
+import { clockText, dayAfter, dayAndMonth, dayName, fullDate, hasPassed, weekday } from '../days.ts';
 import type { Asker } from '../diners.ts';
 import { failure } from '../diners.ts';
 import { addressOf, banner, icon, menuPage } from '../media.ts';
@@ -22,10 +22,16 @@ const GROUPS = [
   { id: 3, title: 'Dinner', clocks: ['19:00', '19:30', '20:00', '20:30', '21:00', '21:30'] },
 ];
 
-/** Every restaurant has its busy slots; they stay the same for a date. */
+/** Sundays are booked out, and Fridays have room for small parties only. */
+const SEATS_BY_DAY: Partial<Record<string, number>> = { Sun: 0, Fri: 3 };
+const MOST_SEATS = 14;
+
+/** Every restaurant has its busy slots; they stay the same for a day of the week. */
 export const seatsLeft = (restaurant: Restaurant, date: string, clock: string) => {
-  const mix = Number(restaurant.id) + Number(date.replaceAll('-', '')) + Number(clock.replace(':', '')) * 7;
-  return mix % 9 === 0 ? 0 : 2 + (mix % 13);
+  const day = weekday(date);
+  const mix = Number(restaurant.id) + day.charCodeAt(0) + Number(clock.replace(':', '')) * 7;
+  const seats = mix % 9 === 0 ? 0 : 2 + (mix % 13);
+  return Math.min(seats, SEATS_BY_DAY[day] ?? MOST_SEATS);
 };
 
 export const menuImages = (restaurant: Restaurant) => ({
@@ -59,7 +65,7 @@ function slotsOf(restaurant: Restaurant, date: string) {
               .filter(({ ticketId }) => id === 3 || !ticketId.endsWith('-menu'))
               .map(({ ticketId }) => [ticketId, { slotId, availableInventoryCount: seats }]),
           ),
-          subText: seats > 0 && seats < 5 ? `${seats} left` : null,
+          subText: seats === 0 ? 'Sold out' : seats < 5 ? `${seats} left` : null,
         };
       });
     const seats = slots.reduce((most, slot) => Math.max(most, slot.availableInventoryCount), 0);
@@ -123,15 +129,22 @@ export function buyDealLanding({ restaurantId, ticketId, date, datesCount = 5, s
           title: 'When are you coming?',
           slotTitle: 'Choose a time',
           initialSlotsNo: 6,
-          dates: days.map((day, at) => ({
-            day: dayName(day),
-            date: dayAndMonth(day),
-            time: day,
-            availableInventoryCount: 14,
-            inventorySoldOut: null,
-            subtext: `${restaurant.discount}% off`,
-            slotGroups: (isOneDate ? day === date : at < datesCount) ? slotsOf(restaurant, day) : null,
-          })),
+          dates: days.map((day, at) => {
+            const groups = slotsOf(restaurant, day);
+            const seats = Math.max(
+              0,
+              ...groups.map(({ availableInventoryCount }) => availableInventoryCount),
+            );
+            return {
+              day: at ? weekday(day) : 'Today',
+              date: dayAndMonth(day),
+              time: day,
+              availableInventoryCount: seats,
+              inventorySoldOut: seats ? (seats < 4 ? `${seats} left` : null) : 'Sold out',
+              subtext: `${restaurant.discount}% off`,
+              slotGroups: (isOneDate ? day === date : at < datesCount) ? groups : null,
+            };
+          }),
         }),
         slotGroupData: GROUPS.map(({ title }) => ({
           title,

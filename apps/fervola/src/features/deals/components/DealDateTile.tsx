@@ -49,15 +49,16 @@ export function DealDateTile({
       onPress={press}
       style={[styles.tile, isAvailable && styles.available, isSelected && styles.selected]}
     >
-      <Text testID="deal-day" variant="body_B3_Reg" color={color}>
+      <Text testID="deal-day" variant="body_B3_Reg" color={color} numberOfLines={1}>
         {day}
       </Text>
-      <Text testID="deal-date" variant="body_B2_Bold" color={color}>
+      <Text testID="deal-date" variant="body_B2_Bold" color={color} numberOfLines={1}>
         {date}
       </Text>
-      {!!subtext && <Badge text={subtext} color="background_Primary" fill={positive} />}
-      {!isAvailable && !!inventorySoldOut && (
+      {!isAvailable && inventorySoldOut ? (
         <Badge text={inventorySoldOut} color="negative" fill={negative_Sub} />
+      ) : (
+        !!subtext && <Badge text={subtext} color="background_Primary" fill={positive} />
       )}
     </Pressable>
   );

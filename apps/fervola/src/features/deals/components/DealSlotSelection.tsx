@@ -105,7 +105,7 @@ export function DealSlotSelection({
 
   const groups = selectedDate?.slotGroups?.filter(group => group !== null) ?? [];
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, !hasGuests && styles.picture]}>
       {!!backgroundImage && (
         <Image
           source={{ uri: formatCloudinaryUrl(backgroundImage, SCREEN_WIDTH) }}
@@ -125,7 +125,7 @@ export function DealSlotSelection({
               horizontal
               dataList={dates}
               dependencies={[selected, dates]}
-              initialNumToRender={7}
+              initialNumToRender={10}
               parentContainerStyle={styles.dates}
               customViewablityConfigs={[
                 {
@@ -179,7 +179,8 @@ const BACKGROUND_HEIGHT = WINDOW_HEIGHT - 300;
 const BACKGROUND_REACH = 16;
 
 const styles = StyleSheet.create({
-  section: { minHeight: BACKGROUND_HEIGHT - BACKGROUND_REACH, paddingHorizontal: 16, paddingBottom: 16 },
+  section: { paddingHorizontal: 16, paddingBottom: 16 },
+  picture: { height: BACKGROUND_HEIGHT - BACKGROUND_REACH },
   background: {
     position: 'absolute',
     top: -BACKGROUND_REACH,

@@ -1,0 +1,36 @@
+import { expect, test } from './journey';
+
+test.use({ app: 'fervola' });
+
+const DEAL = 'dovezuzavozo://buydeal?restaurantId=410021&ticketId=410021-cover&dealCategory=Pre-Book';
+
+test('takes a deal for four on Saturday to the cart', async ({ page, open, back }) => {
+  await open(DEAL);
+  const bar = page.getByTestId('deal-pay-bar');
+  await page.getByText('Add', { exact: true }).click();
+  for (const guests of [2, 3, 4]) {
+    await page.getByTestId('add-button-right-container').click();
+    await expect(bar).toContainText(`${guests} guests`);
+  }
+
+  // Sundays are booked out: the chosen date stays.
+  await page.getByRole('button', { name: 'Sun' }).first().click();
+  await expect(page.getByText('No seats available for the selected day')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Sat' }).first().click();
+  await page.getByTestId('time-slot').filter({ hasText: '9:00 PM' }).click();
+  await expect(bar.getByRole('button')).toBeDisabled();
+  await page.getByRole('radio', { name: 'off the whole bill' }).click();
+  await expect(bar).toContainText('₹196');
+
+  await bar.getByRole('button').click();
+  await page.getByRole('button', { name: 'Yes, I understand' }).click();
+  await expect(page.getByText('Proceed to pay')).toBeVisible();
+  await expect(page.getByText('for 4')).toBeVisible();
+
+  // Seats may have gone meanwhile: the guests stay, the time is to be chosen again.
+  await back();
+  await expect(page.getByText('When are you coming?')).toBeVisible();
+  await expect(bar).toContainText('4 guests');
+  await expect(bar.getByRole('button')).toBeDisabled();
+});

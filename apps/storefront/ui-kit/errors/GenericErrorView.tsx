@@ -47,7 +47,10 @@ export function GenericErrorView({
   const Container = applyInset ? SafeAreaView : View;
 
   return (
-    <Container style={[styles.container, { backgroundColor: theme[customBGColor] }, style]} {...rest}>
+    <Container
+      style={[styles.container, !applyInset && styles.part, { backgroundColor: theme[customBGColor] }, style]}
+      {...rest}
+    >
       <View style={[styles.content, innerStyle]}>
         <Picture width={pictureWidth} height={0.93 * pictureWidth} />
         <View style={styles.texts}>
@@ -86,6 +89,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SpacingValue['space-medium'],
   },
+  // Other things stand above and below it.
+  part: { paddingVertical: SpacingValue['space-x-large'] },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   texts: {
     maxWidth: 280,

@@ -2,7 +2,7 @@ import { forgetFailure } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { Session } from '@storefront/shell/Session';
 import { followSession } from '@storefront/shell/shopperSession';
-import { Component, type ReactNode, useEffect } from 'react';
+import { Component, type ComponentProps, type ReactNode, useEffect } from 'react';
 import { getErrorDescription, getErrorTitle } from './errorTexts';
 import { GenericErrorView } from './GenericErrorView';
 
@@ -61,6 +61,9 @@ function UntilNextSession({ token, onRetry, children }: UntilNextSessionProps) {
   return children;
 }
 
-export const ErrorView = ({ error, ...rest }: FailureProps & { retryBtnText?: string }) => (
+type ErrorViewProps = FailureProps &
+  Pick<ComponentProps<typeof GenericErrorView>, 'retryBtnText' | 'applyInset'>;
+
+export const ErrorView = ({ error, ...rest }: ErrorViewProps) => (
   <GenericErrorView title={getErrorTitle(error)} message={getErrorDescription(error)} {...rest} />
 );

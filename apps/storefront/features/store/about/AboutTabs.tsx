@@ -22,7 +22,7 @@ export function AboutTabs({ selected: [index, setIndex], instagramData, failure 
   const isNew = useGetConfigInfo()?.isNewServicesEnabled;
   const photos = instagramData?.media.data;
   const images = failure ? (
-    <ErrorView {...failure} />
+    <ErrorView {...failure} applyInset={false} />
   ) : (
     <ShopImages
       photos={photos}

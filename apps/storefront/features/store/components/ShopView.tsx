@@ -6,7 +6,7 @@ import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import { META_PIXEL_CONTENT_NAME, META_PIXEL_EVENT_NAMES } from '@storefront/shell/ad-pixel/metaPixelNames';
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { endCustomEvent, TREVIK_EVENTS } from '@storefront/shell/performance';
-import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import { ErrorView, ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
@@ -69,7 +69,7 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
           <StoreClosedContent flex={1} />
         ) : (
           // The front stays when only the catalogue fails.
-          <ResetErrorBoundary>
+          <ResetErrorBoundary renderFailure={failure => <ErrorView {...failure} applyInset={false} />}>
             <AsyncComponent fallback={CatalogPlace}>
               <CatalogGate storeSlug={slug}>
                 <ShopFrontCoupons />

@@ -88,6 +88,14 @@ export const STORES: Journey[] = [
     ],
   },
   {
+    name: 'store: put a variant into the cart on its own page',
+    open: storefront('brenzo://doriv/products/100101/kiln-and-co'),
+    steps: [
+      { sees: heading('Desert Dusk mug') },
+      { does: inTurn(press(text('Moss')), press(button('Add to cart'))), sees: text('Your cart (1)') },
+    ],
+  },
+  {
     name: 'store: write to the seller about a photo',
     open: storefront(`${STORE}/kiln-and-co?initialPath=about`),
     steps: [

@@ -12,6 +12,7 @@ import { compactTitle } from '@storefront/ui-kit/format/compactTitle';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { Fragment, useLayoutEffect, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getProductImages } from '../data/getProductImages';
 import { ARD_EVENTS } from '../events';
 import { getImageAreaWidth } from '../logic/getImageAreaWidth';
@@ -42,6 +43,7 @@ export function ProductLayout({
   const { value } = useTheme();
   const navigation = useNavigation<NativeStackNavigationProp<SharedRoutes>>();
   const { storeId, slug, settings } = useStoreInfo();
+  const { top } = useSafeAreaInsets();
   const screen = useScreenSize();
   const isLarge = screen === ScreenSize.Large;
   const isWide = isLarge || screen === ScreenSize.Medium;
@@ -77,11 +79,11 @@ export function ProductLayout({
   ];
   return (
     <View style={[{ backgroundColor: value['color-background-primary'] }, isLarge && styles.card]}>
-      {!isLarge && <HeaderPDP product={product} isTooltipVisible={isTooltipVisible} />}
       <View
         style={isWide && [styles.columns, { gap: SpacingValue[isLarge ? 'space-medium' : 'space-x-large'] }]}
       >
         <View style={isWide && { width: isLarge ? '50%' : '60%' }}>
+          {!isLarge && <HeaderPDP product={product} isTooltipVisible={isTooltipVisible} />}
           <PhotosCarousel
             imageList={photos}
             size={size}
@@ -89,7 +91,12 @@ export function ProductLayout({
             productType={product.productType}
           />
         </View>
-        <View style={[isWide && styles.details, !isLarge && { paddingHorizontal: isWide ? 24 : 16 }]}>
+        <View
+          style={[
+            isWide && styles.details,
+            !isLarge && { paddingHorizontal: isWide ? 24 : 16, paddingTop: isWide ? top : 0 },
+          ]}
+        >
           <ProductDetails
             product={product}
             variantId={variantId}

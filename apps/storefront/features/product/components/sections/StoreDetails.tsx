@@ -166,8 +166,9 @@ const styles = StyleSheet.create({
   grow: { flex: 1 },
   pressed: { opacity: 0.6 },
   texts: { gap: 2 },
-  badge: { alignSelf: 'flex-start', marginTop: 4 },
-  badgeText: { paddingLeft: 0 },
+  // Its words stand below those above.
+  badge: { alignSelf: 'flex-start', marginTop: 4, marginLeft: -8 },
+  badgeText: { paddingHorizontal: 8 },
   from: { gap: 8 },
   map: { height: MAP_HEIGHT, borderRadius: 10, overflow: 'hidden' },
 });

@@ -195,9 +195,9 @@ const thanks = (price: Price) => ({
   totalAmount: grouped(price.amount),
   amountPaidSuccessfully: `${rupees(price.toPay)} paid`,
   title: 'Bill cleared',
-  bottomText1: 'including',
-  bottomText2: rupees(price.members),
-  bottomText3: 'with your membership',
+  bottomText1: price.members ? 'including' : '',
+  bottomText2: price.members ? rupees(price.members) : '',
+  bottomText3: price.members ? 'with your membership' : '',
   showCongratsConfetti: price.savings > 0,
   logoStyle: { width: 58, height: 18 },
 });

@@ -257,7 +257,7 @@ export function dealCartScreen(args: DealArguments, { diner }: Asker) {
             expiryText: 'Valid for 30 days',
             dealRedeemText: 'Redeem at the restaurant',
             details: {
-              bookingStatus: null,
+              bookingStatus: 'Your vouchers',
               bookingStatusStyle: statusStyle('Confirmed'),
               dealCategory: purchase.category,
               validity: null,

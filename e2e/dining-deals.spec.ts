@@ -8,16 +8,17 @@ test('takes a deal for four on Saturday to the cart', async ({ page, open, back 
   await open(DEAL);
   const bar = page.getByTestId('deal-pay-bar');
   await page.getByText('Add', { exact: true }).click();
-  for (const guests of [2, 3, 4]) {
-    await page.getByTestId('add-button-right-container').click();
-    await expect(bar).toContainText(`${guests} guests`);
-  }
 
   // Sundays are booked out: the chosen date stays.
   await page.getByRole('button', { name: 'Sun' }).first().click();
   await expect(page.getByText('No seats available for the selected day')).toBeVisible();
 
   await page.getByRole('button', { name: 'Sat' }).first().click();
+  for (const guests of [2, 3, 4]) {
+    await page.getByTestId('add-button-right-container').click();
+    await expect(bar).toContainText(`${guests} guests`);
+  }
+
   await page.getByTestId('time-slot').filter({ hasText: '9:00 PM' }).click();
   await expect(bar.getByRole('button')).toBeDisabled();
   await page.getByRole('radio', { name: 'off the whole bill' }).click();

@@ -7,8 +7,12 @@ export function serveGraphQL(answers: Record<string, (request: Request) => Answe
   globalThis.fetch = async (_url, init) => {
     const request = { ...JSON.parse(String(init?.body)), headers: init?.headers } as Request;
     requests.push(request);
-    const { status = 200, ...body } = (await answers[request.operationName]?.(request)) ?? { status: 404 };
-    if (init?.signal?.aborted) throw Object.assign(new Error('Aborted'), { name: 'AbortError' });
+    const aborted = new Promise<never>((_, reject) => {
+      const abort = () => reject(Object.assign(new Error('Aborted'), { name: 'AbortError' }));
+      init?.signal?.addEventListener('abort', abort);
+    });
+    const answer = await Promise.race([answers[request.operationName]?.(request), aborted]);
+    const { status = 200, ...body } = answer ?? { status: 404 };
     return new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
   };
   return requests;

@@ -1,7 +1,8 @@
 import type { Purchase } from '../carts/Cart.ts';
 import { type Price, priceOf } from '../carts/price.ts';
 import { dayAfter } from '../days.ts';
-import { RESTAURANTS, restaurantOf } from '../restaurants.ts';
+import { type Event, eventOf, vouchersOf } from '../deals/catalogue.ts';
+import { RESTAURANTS, type Restaurant, restaurantOf } from '../restaurants.ts';
 
 /** An order: a booking, or a restaurant's bill that was paid. */
 export type Booking = {
@@ -17,9 +18,33 @@ export const newOrderId = () => String(++lastOrder);
 
 const named = (name: string) => RESTAURANTS.find(restaurant => restaurant.name === name)?.id ?? '';
 
+/** Sold without a date. */
+function boughtVouchers(restaurantId: string): Booking {
+  const vouchers = vouchersOf(restaurantOf(restaurantId) as Restaurant)
+    .filter(({ isSoldOut }) => !isSoldOut)
+    .slice(0, 2)
+    .map((voucher, at) => ({ voucher, count: at + 1 }));
+  return {
+    orderId: newOrderId(),
+    restaurantId,
+    status: 'Confirmed',
+    price: priceOf({ amount: vouchers.reduce((sum, { voucher, count }) => sum + count * voucher.price, 0) }),
+    purchase: {
+      category: 'Prebook-Prepaid',
+      title: vouchers.map(({ voucher }) => voucher.title).join(', '),
+      date: dayAfter(0),
+      clock: '19:00',
+      guests: 3,
+      vouchers,
+    },
+  };
+}
+
 /** What every known shopper has booked before the first visit. */
 export function firstBookings(): Booking[] {
   const [table, cover] = [named('Kasoori Rasoi'), named('Monsoon Table')];
+  const stage = RESTAURANTS.find(eventOf) as Restaurant;
+  const event = eventOf(stage) as Event;
   return [
     {
       orderId: newOrderId(),
@@ -47,6 +72,20 @@ export function firstBookings(): Booking[] {
         guests: 2,
       },
     },
+    {
+      orderId: newOrderId(),
+      restaurantId: stage.id,
+      status: 'Confirmed',
+      price: priceOf({ amount: 1198, hasTax: true }),
+      purchase: {
+        category: 'EVENTS',
+        title: event.title,
+        date: dayAfter(event.date),
+        clock: event.clock,
+        guests: 2,
+      },
+    },
+    boughtVouchers(table),
     {
       orderId: newOrderId(),
       restaurantId: table,

@@ -191,6 +191,7 @@ export function redeemDeal({ orderId }: { orderId?: string }, asker: Asker) {
   };
 }
 
+/** After a bill; `thanksForDeal` after a deal. */
 const thanks = (price: Price) => ({
   totalAmount: grouped(price.amount),
   amountPaidSuccessfully: `${rupees(price.toPay)} paid`,
@@ -200,6 +201,18 @@ const thanks = (price: Price) => ({
   bottomText3: price.members ? 'with your membership' : '',
   showCongratsConfetti: price.savings > 0,
   logoStyle: { width: 58, height: 18 },
+});
+
+const thanksForDeal = (price: Price, isMember: boolean) => ({
+  totalAmount: grouped(price.amount),
+  amountPaidSuccessfully: `${rupees(price.toPay)} paid`,
+  ...(isMember && {
+    title: 'See you there!',
+    bottomText2: 'Your',
+    bottomText3: 'benefits wait for you',
+    showCongratsConfetti: true,
+    logoStyle: { width: 58, height: 18 },
+  }),
 });
 
 export function paymentSuccess({ orderId }: { orderId?: string }, asker: Asker) {
@@ -261,7 +274,7 @@ export function paymentSuccess({ orderId }: { orderId?: string }, asker: Asker) 
           successAnimationYelvoStyle: { width: 87, height: 27 },
         },
         userFirstOrder: asker.diner.bookings.length === 1,
-        successAnimationData: thanks(price),
+        successAnimationData: purchase ? thanksForDeal(price, asker.diner.isMember) : thanks(price),
       },
       restaurantInfo: {
         restaurant_id: Number(restaurant.id),

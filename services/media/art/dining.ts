@@ -34,14 +34,17 @@ const GROUNDS: Record<string, [upper: string, ...lower: string[]]> = {
 };
 
 function ground(paint: Painter, colours: [string, ...string[]]) {
-  const [upper = ''] = colours.slice(-2);
+  const [upper] = colours;
   const fall = paint.linear(
     colours.map((colour, at) => [at / (colours.length - 1), colour]),
     [0, 0.44],
     [0, 0.56],
   );
+  const base = `<rect x="-1600" y="-1600" width="3200" height="3200" fill="${fall}"/>`;
+  // One that fades into the page has no shapes that its edge would cut.
+  if (colours.length > 2) return base;
   return (
-    `<rect x="-1600" y="-1600" width="3200" height="3200" fill="${fall}"/>` +
+    base +
     place(oval(0, 0, 330, 150, lighter(upper, 0.08)), 190, -190) +
     place(oval(0, 0, 230, 110, lighter(upper, 0.05)), -260, 120)
   );

@@ -65,7 +65,8 @@ const CORNERS = [
 ];
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', justifyContent: 'center' },
+  // The card below may reach into it.
+  block: { alignItems: 'center', justifyContent: 'center', paddingBottom: 36 },
   frame: { padding: 8, marginBottom: 12 },
   // The picture has a wide white rim, which stays outside.
   square: {

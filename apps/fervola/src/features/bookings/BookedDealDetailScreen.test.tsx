@@ -1,0 +1,89 @@
+import { BookedDealDetailDocument } from '@fervola/graphql/generated/bookedDealDetail';
+import { serveGraphQL } from '@fervola/testing/graphQLServer';
+import { host } from '@fervola/testing/host';
+import { renderScreen } from '@fervola/testing/renderScreen';
+import { wholeAnswer } from '@fervola/testing/wholeAnswer';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+const cancelEntry = { __typename: 'DealsTextBanner', data: { action: { text: 'Cancel booking' } } };
+const accepted = { navigationUrl: 'dovezuzavozo://deal-detail/77' };
+
+/** A booking that the server cancels or not, as the answers tell one after another. */
+async function open(query: string, ...answers: (object | null | 'failure')[]) {
+  const steps: string[] = [];
+  host.reloadNativeHome.mockImplementation(() => steps.push('home'));
+  serveGraphQL({
+    bookedDealDetail: () => {
+      const data = steps.includes('cancelled') ? [] : [cancelEntry];
+      steps.push('page');
+      return wholeAnswer(BookedDealDetailDocument, { bookedDealDetail: { data } });
+    },
+    cancelBooking: () => {
+      steps.push('cancel');
+      const data = answers.shift();
+      if (data === 'failure') return { status: 500 };
+      if (data) steps.push('cancelled');
+      const cancelBooking = {
+        __typename: 'Cancelled',
+        statusCode: 0,
+        statusMessage: 'From the server',
+        data,
+      };
+      return { data: { cancelBooking } };
+    },
+  });
+  await renderScreen(`dovezuzavozo://deal-detail/77?${query}`);
+  return steps;
+}
+
+async function cancel() {
+  await fireEvent.press(await screen.findByText('Cancel booking'));
+  await fireEvent.press(screen.getByText('Yes, cancel'));
+}
+
+it('cancels a booking and leaves "Done" as the only way on, to a new home', async () => {
+  const steps = await open('dealCategory=EVENTS&source=Details', accepted);
+  expect(await screen.findByLabelText('Back')).toBeTruthy();
+  expect(screen.queryByText('Done')).toBeNull();
+  await cancel();
+  await waitFor(() => expect(screen.queryByText('Cancel booking')).toBeNull());
+  expect(steps).toEqual(['page', 'home', 'cancel', 'cancelled', 'page']);
+  expect(await screen.findByText('Done')).toBeTruthy();
+  expect(screen.queryByLabelText('Back')).toBeNull();
+});
+
+it('says that a cancellation was refused or lost, and sends it again only when asked to', async () => {
+  const steps = await open('dealCategory=RESERVATION', null, 'failure', accepted);
+  const failure = 'We could not confirm the cancellation. Please try again.';
+  await cancel();
+  expect(await screen.findByText(failure)).toBeTruthy();
+  await cancel();
+  await waitFor(() => expect(steps).toEqual(['page', 'home', 'cancel', 'home', 'cancel']));
+  expect(await screen.findByText('Cancel booking')).toBeTruthy();
+  await cancel();
+  await waitFor(() => expect(steps.slice(-3)).toEqual(['cancel', 'cancelled', 'page']));
+});
+
+it('tells of a purchase, but not again when it has been cancelled', async () => {
+  host.logClevertapEvent.mockClear();
+  const steps = await open('dealCategory=Pre-Book&source=DealCart', accepted);
+  await cancel();
+  await waitFor(() => expect(steps.at(-1)).toBe('page'));
+  await screen.findByText('Done');
+  expect(host.logClevertapEvent.mock.calls.map(([name]) => name)).toEqual(['Fervola_TOLQ_Deal_Purchase']);
+});
+
+const WAYS_OUT = [
+  { query: 'source=Home', back: true, done: true },
+  { query: 'dealCategory=EVENTS', back: true, done: false },
+  { query: 'dealCategory=EVENTS_POST_PAYMENT', back: false, done: true },
+  { query: 'source=DealSuccessAnimation', back: false, done: true },
+  { query: 'dealCategory=EVENTS&source=DealCart', back: false, done: true },
+];
+
+it.each(WAYS_OUT)('always has a way out: $query', async ({ query, back, done }) => {
+  await open(query);
+  await screen.findByText('Cancel booking');
+  expect(screen.queryAllByLabelText('Back')).toHaveLength(back ? 1 : 0);
+  expect(screen.queryAllByText('Done')).toHaveLength(done ? 1 : 0);
+});

@@ -11,12 +11,19 @@ test('finds a booking from the home and cancels it, once', async ({ page, open, 
   });
   await open('dovezuzavozo://home', { user: 'meera' });
   await page.getByTestId('primary-button').filter({ hasText: 'View details' }).first().click();
-  await page.getByTestId('cancelBookingBanner').click();
+  const entry = page.getByTestId('cancelBookingBanner');
+  await expect(page.getByText('Booking confirmed')).toBeVisible();
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(entry).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await entry.click();
   await page.getByText('Keep it').click();
-  await page.getByTestId('cancelBookingBanner').click();
+  await entry.click();
   await page.getByText('Yes, cancel').dblclick();
   await expect(page.getByText('Booking cancelled')).toBeVisible();
-  await expect(page.getByTestId('cancelBookingBanner')).toHaveCount(0);
+  await expect(entry).toHaveCount(0);
   expect(cancellations).toBe(1);
 
   await page.getByText('Done').click();

@@ -239,7 +239,7 @@ const dots: Draw = () =>
         Math.sin(turn) * (24 + ring * 26),
         3,
         3,
-        '#ffffff',
+        '#4aa66a',
         'opacity=".4"',
       );
     }).join(''),

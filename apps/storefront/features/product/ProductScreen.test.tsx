@@ -1,4 +1,5 @@
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
+import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
 import { writeData } from '@storefront/shell/dataCache/dataCache';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
@@ -111,4 +112,25 @@ it('says that the store has closed, and asks for no product', async () => {
   await drawn;
   expect(await screen.findByText('Whoops! This product is not available anymore')).toBeTruthy();
   expect(service.asked.filter(request => request.includes('products'))).toEqual([]);
+});
+
+it('reports what a shopper folds and copies', async () => {
+  const coupons = [{ code: 'MOON', type: 'DISCOUNT_TYPE_PERCENT', discountPercent: 10 }];
+  const product = { ...cup, description: 'Holds tea.', keyDetails: [{ key: 'Holds', value: '320 ml' }] };
+  const events = recordEvents();
+  await open(product, { 'GET /stores/lune': { ...lune, coupons } }).drawn;
+  await fireEvent.press(await screen.findByText('Copy coupon code'));
+  for (const title of ['Coupons & discounts', 'Key highlights', 'Product Description']) {
+    await fireEvent.press(screen.getByText(title));
+  }
+  expect(screen.queryByText('320 ml')).toBeNull();
+
+  const label = 'itemId: 1, storeId: 42';
+  const context = '{"storeId":"42","productId":"1"}';
+  expect(events().filter(({ action }) => action === 'click')).toMatchObject([
+    { category: 'coupon-copy-btn', label, context: 'couponCode: MOON' },
+    { category: 'coupon-dropdown-btn', label },
+    { category: 'product-details', context },
+    { category: 'product-description', context },
+  ]);
 });

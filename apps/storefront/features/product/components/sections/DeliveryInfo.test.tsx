@@ -1,0 +1,62 @@
+import { GUEST, renderScreen } from '@storefront/testing/renderScreen';
+import { serveConsumer } from '@storefront/testing/serveConsumer';
+import { fireEvent, screen } from '@testing-library/react-native';
+
+const store = {
+  storeId: '42',
+  slug: 'lune',
+  name: 'Lune',
+  enabled: true,
+  settings: {},
+  address: { city: 'Pune', postalCode: '411001' },
+  deliveryInfoViewEnabled: true,
+  interDeliveryConfig: {
+    enabled: true,
+    deliveryFeeType: 'FREE_DELIVERY_ABOVE_BASE_AMOUNT',
+    baseAmount: 999,
+  },
+  intraDeliveryConfig: { enabled: true, deliveryFeeType: 'FREE_DELIVERY' },
+};
+const cup = { id: '1', storeId: '42', name: 'Cup', price: 100, inStock: true };
+
+const cases = [
+  {
+    name: 'when, and for how much',
+    answer: { serviceabilityType: 'INTER_CITY_SERVICEABLE', deliveryEta: { min: 2, max: 4, unit: 'days' } },
+    lines: [
+      'Estimated delivery in 2-4 days',
+      'Free delivery on orders above ₹999',
+      'Direct Delivery by Lune',
+    ],
+  },
+  {
+    name: 'that nobody knows when',
+    answer: { serviceabilityType: 'INTRA_CITY_SERVICEABLE' },
+    lines: ['Order delivered by Lune', 'Free delivery on all orders!'],
+  },
+  {
+    name: 'that the place is out of reach',
+    answer: { serviceabilityType: 'UNSERVICEABLE' },
+    lines: ['Apologies, we do not deliver to your location (yet!)', 'Delivering pan India'],
+  },
+  { name: 'that it could not find out', answer: new Error('Offline'), lines: [] },
+];
+
+it.each(cases)('tells a guest $name', async ({ answer, lines }) => {
+  serveConsumer({
+    'GET /stores/lune': store,
+    'GET /stores/lune/catalog': { products: [cup] },
+    'GET /stores/lune/catalog/products/1': { product: cup },
+    'GET /stores/42/serviceability': answer,
+  });
+  await renderScreen('Product', { id: '1', slug: 'lune' }, { shopper: GUEST });
+  await fireEvent.press(await screen.findByText('to Get delivery information'));
+  await fireEvent.changeText(await screen.findByLabelText('Pincode'), '560038');
+  await fireEvent.press(screen.getByText('Apply'));
+
+  expect(await screen.findByText('560038')).toBeTruthy();
+  if (!lines.length) return expect(await screen.findByText(/^Oops! We couldn't fetch/)).toBeTruthy();
+  for (const line of lines) expect(await screen.findByText(line)).toBeTruthy();
+  const shown = ['delivery-eta', 'delivery-charges', 'delivery-by'].filter(id => screen.queryByTestId(id));
+  expect(shown).toHaveLength(lines.length);
+});

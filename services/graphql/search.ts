@@ -55,6 +55,7 @@ export function searchSuggestions({ str = '', source }: Suggest, { place }: Aske
       type: 'Location',
       id: name,
       name,
+      imageId: restaurants.filter(({ locality }) => locality === name).flatMap(picturesOf)[1],
       additionalInfo: inWords(count),
       cta: resultsFor('location', name),
     }));
@@ -144,8 +145,8 @@ export function preSearchLanding(args: { latitude?: number; longitude?: number }
         showMore: false,
         layout: { rows: 2, columns: 4 },
         layoutStyle: {
-          imageContainerStyle: { marginTop: 16, marginLeft: 8 },
-          imageStyle: { marginRight: 12 },
+          imageContainerStyle: { marginTop: 16, marginBottom: 16 },
+          imageStyle: { marginLeft: 8, marginRight: 8 },
         },
         header: heading('Popular cuisines'),
         data: top.map(([name]) => ({
@@ -156,7 +157,7 @@ export function preSearchLanding(args: { latitude?: number; longitude?: number }
           ),
           action: link(`exploration/cuisine/${encodeURIComponent(name)}`, name),
         })),
-        style: points(76, 76),
+        style: points(83, 83),
       }),
     ],
   };

@@ -108,7 +108,8 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
 
   const rows = useMemo(() => explorationData?.data?.filter(row => row !== null) ?? [], [explorationData]);
 
-  if (explorationData !== undefined && !rows.length) return <ErrorComponent handleClick={handleError} />;
+  const hasAnswered = explorationData !== undefined || (!isLoading && isError);
+  if (hasAnswered && !rows.length) return <ErrorComponent handleClick={handleError} />;
 
   const renderRow = ({ item, index, viewState }: SmartRow<ResultRow>) => (
     <ExplorationWidget

@@ -70,15 +70,10 @@ export const SuggestionRowV2 = memo(function SuggestionRowV2({ item, index, onPr
       onPress={() => onPress(item, index)}
       style={styles.row}
     >
-      <SuggestionPicture item={item} size={size} radius={12} />
-      <SuggestionWords
-        item={item}
-        star={
-          <View style={styles.star}>
-            <RatingStar12 />
-          </View>
-        }
-      >
+      <View style={styles.picture}>
+        <SuggestionPicture item={item} size={size} radius={12} />
+      </View>
+      <SuggestionWords item={item} star={<RatingStar12 />}>
         <SuggestionOfferInfoV2 item={item} />
       </SuggestionWords>
     </Pressable>
@@ -191,7 +186,8 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   place: { flexShrink: 1 },
-  star: { marginRight: 0 },
+  /** As wide as a restaurant's, so that all names begin at one line. */
+  picture: { width: 56, alignItems: 'center' },
   offer: { flexShrink: 1, textTransform: 'none', textAlign: 'center' },
   bold: { fontWeight: '700' },
 });

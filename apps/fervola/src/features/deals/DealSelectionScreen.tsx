@@ -59,7 +59,9 @@ export function DealSelectionScreen({ route: { params } }: Props) {
 
   function handleWidgetScroll(type: WidgetName) {
     const index = widgets.findIndex(widget => widget.type === type);
-    if (index >= 0) list.current?.scrollToIndex({ index, animated: true });
+    if (index < 0) return;
+    // A list can't scroll past its end: what the press adds to it must be there first.
+    requestAnimationFrame(() => list.current?.scrollToIndex({ index, animated: true }));
   }
 
   function leave() {

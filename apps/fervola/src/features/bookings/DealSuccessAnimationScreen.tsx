@@ -1,19 +1,14 @@
 import { useQuery } from '@apollo/client/react';
-import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { Celebration } from '@fervola/components/Celebration';
-import { ErrorComponent } from '@fervola/components/ErrorComponent';
-import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { GreenTick } from '@fervola/design/icons';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { Text } from '@fervola/design/text/Text';
-import { COLORS } from '@fervola/design/theme/colors';
+import { SuccessPanel } from '@fervola/features/payment/SuccessPanel';
 import { useSuccessAnimation } from '@fervola/features/payment/useSuccessAnimation';
 import { PaymentSuccessDocument } from '@fervola/graphql/generated/paymentSuccess';
-import { useUpdatedLocalization } from '@fervola/graphql/localization';
-import { FONT_CONSTANTS, STATUS_BAR_STYLE } from '@fervola/shell/constants';
+import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { SCREENS } from '@fervola/shell/enumerations';
-import { resetNavigationToHome } from '@fervola/shell/navigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { Animated, type ImageStyle, StyleSheet, View } from 'react-native';
 
@@ -25,7 +20,6 @@ export function DealSuccessAnimationScreen({ route: { params = {} } }: Props) {
     variables: { orderId: params.orderId },
     notifyOnNetworkStatusChange: true,
   });
-  const { ERROR_DESCRIPTION_SUCCESS_SCREEN } = useUpdatedLocalization('ERROR');
 
   const { successAnimationData, images } = data?.paymentSuccess?.data?.cartInfo ?? {};
   const { totalAmount, amountPaidSuccessfully, title, bottomText1, bottomText2, bottomText3 } =
@@ -37,77 +31,50 @@ export function DealSuccessAnimationScreen({ route: { params = {} } }: Props) {
     showBottomTextAnim,
   });
 
-  if (error && !loading) {
-    return (
-      <>
-        <FvStatusBar barStyle={STATUS_BAR_STYLE.DARK_CONTENT} />
-        <ErrorComponent
-          hasBackButton
-          handleBackClick={resetNavigationToHome}
-          description={ERROR_DESCRIPTION_SUCCESS_SCREEN}
-          handleClick={() => refetch().catch(() => {})}
-        />
-      </>
-    );
-  }
-
   const logoStyle = successAnimationData?.logoStyle as (ImageStyle & Size) | null | undefined;
   return (
-    <View testID="dealSuccessAnimation" style={styles.panel}>
-      <FvStatusBar backgroundColor={GREEN} barStyle={STATUS_BAR_STYLE.LIGHT_CONTENT} />
-      {loading ? (
-        <View style={styles.loader}>
-          <ActivityIndicator size="large" color={COLORS.dark.text_Button_Primary} />
-        </View>
-      ) : (
-        <>
-          <Animated.View style={[styles.paid, paidAmountAnim]}>
-            <GreenTick />
-            <Text variant="subheader_S1_Bold" color="text_Button_Primary">
-              {amountPaidSuccessfully}
-            </Text>
-          </Animated.View>
-          {(!!title || showBottomTextAnim) && (
-            <Animated.View style={[styles.membership, yelvoMemberShipActiveAnim]}>
-              {popper && successAnimationData?.showCongratsConfetti && (
-                <Celebration onEnd={stopPopperAnimation} style={styles.confetti} />
-              )}
-              {!!title && (
-                <Text variant="subheader_S1_Bold" color="background_Primary" style={styles.title}>
-                  {title}
-                </Text>
-              )}
-              {!!bottomText2 && !!bottomText3 && (
-                <View style={styles.row}>
-                  <Text variant="header_H4_Black" color="background_Primary" textAlign="center">
-                    {bottomText2}
-                  </Text>
-                  <ImageWithLoader
-                    imageUrl={images?.yelvo_logo && formatCloudinaryUrl(images.yelvo_logo, logoStyle?.width)}
-                    width={logoStyle?.width}
-                    height={logoStyle?.height}
-                    customStyles={[styles.logo, logoStyle]}
-                  />
-                  <Text variant="header_H4_Black" color="background_Primary" textAlign="center">
-                    {bottomText3}
-                  </Text>
-                </View>
-              )}
-            </Animated.View>
+    <SuccessPanel testID="dealSuccessAnimation" loading={loading} error={error} refetch={refetch}>
+      <Animated.View style={[styles.paid, paidAmountAnim]}>
+        <GreenTick />
+        <Text variant="subheader_S1_Bold" color="text_Button_Primary">
+          {amountPaidSuccessfully}
+        </Text>
+      </Animated.View>
+      {(!!title || showBottomTextAnim) && (
+        <Animated.View style={[styles.membership, yelvoMemberShipActiveAnim]}>
+          {popper && successAnimationData?.showCongratsConfetti && (
+            <Celebration onEnd={stopPopperAnimation} style={styles.confetti} />
           )}
-        </>
+          {!!title && (
+            <Text variant="subheader_S1_Bold" color="background_Primary" style={styles.title}>
+              {title}
+            </Text>
+          )}
+          {!!bottomText2 && !!bottomText3 && (
+            <View style={styles.row}>
+              <Text variant="header_H4_Black" color="background_Primary" textAlign="center">
+                {bottomText2}
+              </Text>
+              <ImageWithLoader
+                imageUrl={images?.yelvo_logo && formatCloudinaryUrl(images.yelvo_logo, logoStyle?.width)}
+                width={logoStyle?.width}
+                height={logoStyle?.height}
+                customStyles={[styles.logo, logoStyle]}
+              />
+              <Text variant="header_H4_Black" color="background_Primary" textAlign="center">
+                {bottomText3}
+              </Text>
+            </View>
+          )}
+        </Animated.View>
       )}
-    </View>
+    </SuccessPanel>
   );
 }
 
 type Size = { width?: number; height?: number };
 
-const GREEN = COLORS.custom.background_green;
-
 const styles = StyleSheet.create({
-  panel: { flex: 1, backgroundColor: GREEN, elevation: 10 },
-  loader: { marginTop: 40 },
   paid: { alignItems: 'center', gap: 16 },
   membership: { alignItems: 'center' },
   confetti: { top: 'auto', height: 250 },

@@ -1,8 +1,5 @@
 import { useQuery } from '@apollo/client/react';
-import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { Celebration } from '@fervola/components/Celebration';
-import { ErrorComponent } from '@fervola/components/ErrorComponent';
-import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { Text } from '@fervola/design/text/Text';
@@ -10,15 +7,15 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { PaymentSuccessDocument } from '@fervola/graphql/generated/paymentSuccess';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
-import { FONT_CONSTANTS, STATUS_BAR_STYLE } from '@fervola/shell/constants';
+import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { SCREENS } from '@fervola/shell/enumerations';
-import { resetNavigationToHome } from '@fervola/shell/navigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { EMOJI_GLASS } from '@foundation/animations/emojiGlass';
 import { LottieView } from '@platform/LottieView';
 import { Animated, StyleSheet, View } from 'react-native';
 import { RollingAmount } from './components/RollingAmount';
 import { MembershipLogo } from './components/SuccessBenefitCards';
+import { SuccessPanel } from './SuccessPanel';
 import { useSuccessAnimation } from './useSuccessAnimation';
 
 type Props = { route: { params?: { orderId?: string } } };
@@ -34,7 +31,6 @@ export function PaymentSuccessAnimationScreen({ route }: Props) {
     notifyOnNetworkStatusChange: true,
   });
   const texts = useUpdatedLocalization('PAYMENT.PAYMENT-SUCCESS');
-  const { ERROR_DESCRIPTION_SUCCESS_SCREEN } = useUpdatedLocalization('ERROR');
   usePageLoadLogging(NAME, data, error);
 
   const cart = data?.paymentSuccess?.data?.cartInfo;
@@ -45,73 +41,50 @@ export function PaymentSuccessAnimationScreen({ route }: Props) {
     data: { totalBill, totalSavings, totalSavingsRaw, totalSavingsAnim, orderId, sourceScreen: NAME },
   });
 
-  if (error && !loading) {
-    return (
-      <>
-        <FvStatusBar barStyle={STATUS_BAR_STYLE.DARK_CONTENT} />
-        <ErrorComponent
-          hasBackButton
-          handleBackClick={resetNavigationToHome}
-          description={ERROR_DESCRIPTION_SUCCESS_SCREEN}
-          handleClick={() => refetch().catch(() => {})}
-        />
-      </>
-    );
-  }
-
   const logoStyles = cart?.yelvoLogoStyle as { successAnimationYelvoStyle?: { height?: number } } | null;
   return (
-    <View style={styles.panel}>
-      <FvStatusBar backgroundColor={GREEN} barStyle={STATUS_BAR_STYLE.LIGHT_CONTENT} />
-      {loading ? (
-        <View style={styles.loader}>
-          <ActivityIndicator size="large" color={COLORS.dark.text_Button_Primary} />
-        </View>
-      ) : (
-        <Animated.View style={[styles.paid, animation.paidAmountAnim]}>
-          <ImageWithLoader imageUrl={formatCloudinaryUrl(images?.tick_image, 45)} width={45} height={45} />
-          <Text variant="subheader_S1_Bold" color="text_Button_Primary" style={styles.paidText}>
-            {`${texts.INR_CURRENCY_SYMBOL}${cart?.paidAmount ?? ''} ${texts.PAID_SUCCESSFULL}`}
-          </Text>
-          <View style={styles.savings}>
-            {animation.popper && (
-              <Celebration onEnd={animation.stopPopperAnimation} style={styles.confetti} />
-            )}
-            {animation.startTicker ? (
-              <LottieView source={EMOJI_GLASS as never} autoPlay loop={false} style={styles.emoji} />
-            ) : (
-              <View style={styles.emoji} />
-            )}
-            <Animated.View style={animation.savingsAmountAnim}>
-              <RollingAmount
-                prefix={texts.INR_CURRENCY_SYMBOL}
-                amount={animation.amountToAnimate}
-                duration={ROLL}
-                size={60}
-                style={AMOUNT}
-              />
+    <SuccessPanel loading={loading} error={error} refetch={refetch}>
+      <Animated.View style={[styles.paid, animation.paidAmountAnim]}>
+        <ImageWithLoader imageUrl={formatCloudinaryUrl(images?.tick_image, 45)} width={45} height={45} />
+        <Text variant="subheader_S1_Bold" color="text_Button_Primary" style={styles.paidText}>
+          {`${texts.INR_CURRENCY_SYMBOL}${cart?.paidAmount ?? ''} ${texts.PAID_SUCCESSFULL}`}
+        </Text>
+        <View style={styles.savings}>
+          {animation.popper && <Celebration onEnd={animation.stopPopperAnimation} style={styles.confetti} />}
+          {animation.startTicker ? (
+            <LottieView source={EMOJI_GLASS as never} autoPlay loop={false} style={styles.emoji} />
+          ) : (
+            <View style={styles.emoji} />
+          )}
+          <Animated.View style={animation.savingsAmountAnim}>
+            <RollingAmount
+              prefix={texts.INR_CURRENCY_SYMBOL}
+              amount={animation.amountToAnimate}
+              duration={ROLL}
+              size={60}
+              style={AMOUNT}
+            />
+          </Animated.View>
+          {successAnimationData && (
+            <Animated.View style={[styles.words, animation.savingsTextAnim]}>
+              <Words>{successAnimationData.bottomText1}</Words>
+              {!!successAnimationData.bottomText2 && (
+                <View style={styles.row}>
+                  <Words>{successAnimationData.bottomText2}</Words>
+                  {cart?.userStatus && (
+                    <MembershipLogo
+                      url={images?.yelvo_logo}
+                      height={logoStyles?.successAnimationYelvoStyle?.height ?? 20}
+                    />
+                  )}
+                </View>
+              )}
+              <Words>{successAnimationData.bottomText3}</Words>
             </Animated.View>
-            {successAnimationData && (
-              <Animated.View style={[styles.words, animation.savingsTextAnim]}>
-                <Words>{successAnimationData.bottomText1}</Words>
-                {!!successAnimationData.bottomText2 && (
-                  <View style={styles.row}>
-                    <Words>{successAnimationData.bottomText2}</Words>
-                    {cart?.userStatus && (
-                      <MembershipLogo
-                        url={images?.yelvo_logo}
-                        height={logoStyles?.successAnimationYelvoStyle?.height ?? 20}
-                      />
-                    )}
-                  </View>
-                )}
-                <Words>{successAnimationData.bottomText3}</Words>
-              </Animated.View>
-            )}
-          </View>
-        </Animated.View>
-      )}
-    </View>
+          )}
+        </View>
+      </Animated.View>
+    </SuccessPanel>
   );
 }
 
@@ -122,7 +95,6 @@ const Words = ({ children }: { children?: string | null }) =>
     </Text>
   ) : null;
 
-const GREEN = COLORS.custom.background_green;
 const AMOUNT = {
   color: COLORS.light.text_Button_Primary,
   fontWeight: '900',
@@ -132,8 +104,6 @@ const AMOUNT = {
 } as const;
 
 const styles = StyleSheet.create({
-  panel: { flex: 1, backgroundColor: GREEN, elevation: 10 },
-  loader: { marginTop: 40 },
   paid: { alignItems: 'center' },
   paidText: { marginTop: 16 },
   savings: { width: '100%', alignItems: 'center', marginTop: 20 },

@@ -20,8 +20,8 @@ type Props = { route: { params?: { dealCategory?: string; restaurantId?: string 
 const { YOUR_BOOKINGS } = LOG_OBJECT_NAME;
 
 /** What the diner has booked of one kind, perhaps at one restaurant. */
-export function BookingsListScreen({ route: { params = {} } }: Props) {
-  const { dealCategory = '', restaurantId = '' } = params;
+export function BookingsListScreen({ route: { params } }: Props) {
+  const { dealCategory = '', restaurantId = '' } = params ?? {};
   const { run, data, loading, error } = useOnDemandQuery(BookingsListDetailDocument);
   usePageLoadLogging(LOG_SCREEN_NAME.BOOKING_LIST_DETAILS, data, error);
   useNativeBars({ barStyle: STATUS_BAR_STYLE.DARK_CONTENT });
@@ -31,8 +31,8 @@ export function BookingsListScreen({ route: { params = {} } }: Props) {
     load();
     logImpression(LOG_SCREEN_NAME.FV_HOME, YOUR_BOOKINGS, LOG_OBJECT_VALUE.YOUR_BOOKINGS);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a link may lead from one list to another.
-  useEffect(() => open(), [dealCategory, restaurantId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link back to the list wants it as it is now.
+  useEffect(() => open(), [params]);
 
   if (error && !loading) return <ErrorComponent hasBackButton handleClick={load} />;
   if (loading || !data) return <BookingsListShimmer />;

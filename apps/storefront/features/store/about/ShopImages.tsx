@@ -26,7 +26,7 @@ export function ShopImages({ photos = [], handleName, followersCount = 0 }: Prop
   });
   const followers = `${getNumberInShorthandFormat(followersCount)} follower${followersCount === 1 ? '' : 's'}`;
   const heading = shown.length
-    ? `@${handleName} Instagram photos (${followers})`
+    ? `${handleName ? `@${handleName} ` : ''}Instagram photos (${followers})`
     : handleName
       ? `@${handleName} has no photos uploaded (${followers})`
       : `${name} has no photos uploaded`;

@@ -26,7 +26,7 @@ export const DINING_OUT: Journey[] = [
     ],
   },
   {
-    name: 'collection: change to the one beside it, and on to the next page',
+    name: 'collection: change to the one beside it',
     open: fervola('collectiondetails/80402'),
     steps: [
       { sees: text('Kasoori Rasoi') },
@@ -45,6 +45,9 @@ export const DINING_OUT: Journey[] = [
   {
     name: 'restaurant: heart',
     open: fervola('details/410021'),
-    steps: [{ sees: byTestId('viewGallery') }],
+    steps: [
+      { sees: byTestId('heart_unmarked') },
+      { does: press(byTestId('heart_unmarked')), sees: byTestId('heart_marked') },
+    ],
   },
 ];

@@ -135,39 +135,43 @@ export function CollectionDetailsScreen({ route }: Props) {
   const hasNothing = collection === null ? !header.carouselData : collection === undefined && feed.hasFailed;
   if (hasNothing) return <ErrorComponent hasBackButton handleClick={feed.retry} />;
 
+  const masthead = {
+    HeaderComponent: (
+      <CollectionHeader
+        imageUrl={header.headerData?.imageId}
+        title={header.headerData?.title}
+        onBackButtonPress={onBackButtonPress}
+        isShowTitleImage={collection?.isShowTitleImage}
+        cachedHeaderData={header}
+        handleNewCollectionClick={showSibling}
+        collectionId={collectionId}
+        collectionEntrySource={collectionInfo}
+      />
+    ),
+    HeaderRightComponent: (
+      <IconButton
+        testID="searchHandler"
+        type={IconType.searchUnfilled}
+        size={20}
+        accessibilityLabel="Search"
+        handlePress={onSearchTap}
+        customStyle={[styles.search, !!header.collectionDetailHeader?.imageId && styles.searchByLogo]}
+      />
+    ),
+  };
+  // Only what changes for a row is given to it: while the list moves, the others aren't drawn again.
   const renderRow = ({ item, index, viewState }: SmartRow<CollectionRow>) => (
     <CollectionWidget
       widgetCard={item}
       index={index}
       viewState={focusOf(viewState, isRestaurantRow(rows[index - 1]))}
       isInViewport={isFocused && viewState !== SmartListViewStates.UNFOCUSSED}
-      isDown={isDown}
+      isDown={isFilterRow(item) && isDown}
       collectionEntrySource={collectionInfo}
       collectionHeaderData={headerData}
       collectionId={collectionId}
       applyCollectionFilters={feed.applyCollectionFilters}
-      HeaderComponent={
-        <CollectionHeader
-          imageUrl={header.headerData?.imageId}
-          title={header.headerData?.title}
-          onBackButtonPress={onBackButtonPress}
-          isShowTitleImage={collection?.isShowTitleImage}
-          cachedHeaderData={header}
-          handleNewCollectionClick={showSibling}
-          collectionId={collectionId}
-          collectionEntrySource={collectionInfo}
-        />
-      }
-      HeaderRightComponent={
-        <IconButton
-          testID="searchHandler"
-          type={IconType.searchUnfilled}
-          size={20}
-          accessibilityLabel="Search"
-          handlePress={onSearchTap}
-          customStyle={[styles.search, !!header.collectionDetailHeader?.imageId && styles.searchByLogo]}
-        />
-      }
+      {...(index === 0 && masthead)}
     />
   );
 

@@ -13,7 +13,7 @@ import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { getMetaMap, type LinkParams, parseUrl } from '@fervola/shell/deeplinks';
 import { showToast } from '@fervola/shell/toast';
 import { getFilterObject } from '@fervola/shell/utilities/getFilterObject';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type CachedHeaderData, type Collection, cacheHeader } from '../logic/collectionRow';
 
 /** What is asked for, beside filters and sort. */
@@ -90,10 +90,12 @@ export function useCollection(
     if (error) takeBack();
   }, [error]);
 
-  const applyCollectionFilters: ApplyFilters = (selected, sort) => {
+  const apply = useRef<ApplyFilters>(() => {});
+  apply.current = (selected, sort) => {
     chosen.current = { filters: getFilterObject(selected), sort: sort ?? chosen.current.sort };
     ask(place, 1);
   };
+  const applyCollectionFilters: ApplyFilters = useCallback((...choice) => apply.current(...choice), []);
 
   function showSibling(collectionId: string, link: string) {
     if (collectionId === place.collectionId) return;

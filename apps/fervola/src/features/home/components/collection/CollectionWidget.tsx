@@ -7,7 +7,7 @@ import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FeaturedRestaurantWidget } from '../../FeaturedRestaurantWidget';
 import { ImageLayoutWidget } from '../../ImageLayoutWidget';
@@ -24,8 +24,9 @@ type Props<Row = CollectionRow> = Omit<OnCollection, 'layoutWidgetType'> & {
   /** The list is being scrolled down. */
   isDown: boolean;
   applyCollectionFilters: ApplyFilters;
-  HeaderComponent: ReactNode;
-  HeaderRightComponent: ReactNode;
+  /** Of the first row alone. */
+  HeaderComponent?: ReactNode;
+  HeaderRightComponent?: ReactNode;
 };
 type Name = CollectionRow['__typename'];
 type Renderers = { [Type in Name]?: (props: Props<CollectionRowOf<Type>>) => ReactNode };
@@ -113,10 +114,10 @@ const RENDERERS: Renderers = {
 };
 
 /** Draws one row of a collection; nothing for a kind that this version doesn't know. */
-export function CollectionWidget(props: Props) {
+export const CollectionWidget = memo(function CollectionWidget(props: Props) {
   const render = RENDERERS[props.widgetCard.__typename] as ((row: Props) => ReactNode) | undefined;
   return render?.(props) ?? null;
-}
+});
 
 /** Of neighbouring restaurants only the first one in view plays its pictures. */
 export const focusOf = (viewState: SmartListViewState, isAfterRestaurant: boolean) =>

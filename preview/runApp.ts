@@ -8,14 +8,16 @@ import { type PreviewApp, settings } from './settings';
 // Each root is a file of its own in the browser bundle, fetched when it is opened. What it shares with others lies in
 // further files: a build for measuring leaves out the roots that it doesn't measure, and so has fewer of them.
 const ROOTS: Partial<Record<PreviewApp, () => Promise<ComponentType>>> = {
-  storefront: async () => (await import('@storefront/app/App')).App,
   bare: async () => (await import('./bare/BarePage')).BarePage,
+  ...(process.env.EXPO_PUBLIC_BENCH === 'fervola'
+    ? {}
+    : { storefront: async () => (await import('@storefront/app/App')).App }),
+  ...(process.env.EXPO_PUBLIC_BENCH === 'storefront'
+    ? {}
+    : { fervola: async () => (await import('@fervola/app/FervolaApp')).FervolaApp }),
   ...(process.env.EXPO_PUBLIC_BENCH
     ? {}
-    : {
-        fervola: async () => (await import('@fervola/app/FervolaApp')).FervolaApp,
-        gallery: async () => (await import('./gallery/Gallery')).Gallery,
-      }),
+    : { gallery: async () => (await import('./gallery/Gallery')).Gallery }),
 };
 
 let running: { unmount(): void } | null = null;

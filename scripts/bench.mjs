@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { chromium } from 'playwright';
 import { openQuietBrowser } from './bench/quietBrowser.mjs';
 import { scrollLongFeed } from './bench/scroll.mjs';
@@ -12,16 +13,18 @@ const { browserOptions, PREVIEW_ORIGIN, PREVIEW_PORT, SERVICES_ORIGIN, SERVICES_
   './settings.mjs'
 );
 
+// An app's name measures that one only, `--built` the builds that lie there.
+const APPS = ['storefront', 'fervola'];
+const named = APPS.filter(app => process.argv.includes(app));
+const apps = named.length ? named : APPS;
+
 await assertFree({ PREVIEW_PORT, SERVICES_PORT });
-// `--built` measures the build that lies there.
 if (!process.argv.includes('--built')) {
   const { bundleForBrowser } = await import('./bundle.mjs');
-  if ((await bundleForBrowser('bench')) !== 0) process.exit(1);
+  for (const app of apps) if ((await bundleForBrowser(`bench-${app}`, app)) !== 0) process.exit(1);
 }
 start('node', ['services/main.ts'], { env: { SERVICES_PORT }, stdio: 'ignore' });
-start('node', ['scripts/serve.mjs', 'bench'], { env: { PREVIEW_PORT } });
 await untilAnswers(`${SERVICES_ORIGIN}/health`);
-await untilAnswers(PREVIEW_ORIGIN);
 
 const options = browserOptions((await findBrowser()) ?? chromium.executablePath());
 const browser = await chromium.launch(options);
@@ -33,8 +36,17 @@ async function openPage() {
   return { page, devtools: await context.newCDPSession(page), close: () => context.close() };
 }
 
-const isQuick = await compareStart(openPage, await openQuietBrowser(options), PREVIEW_ORIGIN);
-const isSteady = await scrollLongFeed(openPage, PREVIEW_ORIGIN);
+const visit = await openQuietBrowser(options);
+let isGood = true;
+for (const app of apps) {
+  const server = start('node', ['scripts/serve.mjs', `bench-${app}`], { env: { PREVIEW_PORT } });
+  await untilAnswers(PREVIEW_ORIGIN);
+  isGood = (await compareStart(openPage, visit, PREVIEW_ORIGIN, app)) && isGood;
+  isGood = (await scrollLongFeed(openPage, PREVIEW_ORIGIN, app)) && isGood;
+  const ended = once(server, 'exit');
+  server.kill();
+  await ended;
+}
 await browser.close();
 stopAll();
-process.exit(isQuick && isSteady ? 0 : 1);
+process.exit(isGood ? 0 : 1);

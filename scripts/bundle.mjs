@@ -7,7 +7,7 @@ const SCRIPTS = '_expo/static/js/web';
 /** What each root begins with, by the root's name in the page's address. */
 const ROOT_FILES = {
   storefront: ['App', 'NavigationRoutes'],
-  fervola: ['FervolaApp'],
+  fervola: ['FervolaApp', 'HomeScreen'],
   gallery: ['Gallery'],
   bare: ['BarePage'],
 };
@@ -46,10 +46,10 @@ function quickenStart(folder) {
   writeFileSync(page, readFileSync(page, 'utf8').replace('<title>', `${script}<title>`));
 }
 
-/** The preview as files: `dist/preview` for the journeys, `dist/bench` with nothing but what is measured. */
-export async function bundleForBrowser(folder = 'preview') {
+/** The preview as files; with `measured`, the name of a root, nothing but what that one needs. */
+export async function bundleForBrowser(folder = 'preview', measured = '') {
   const code = await run('expo', ['export', '--platform', 'web', '--output-dir', `dist/${folder}`], {
-    env: { ...PREVIEW_BUILD, ...(folder === 'bench' && { EXPO_PUBLIC_BENCH: 'true' }) },
+    env: { ...PREVIEW_BUILD, ...(measured && { EXPO_PUBLIC_BENCH: measured }) },
   });
   if (code === 0) quickenStart(join(ROOT, 'dist', folder));
   return code;

@@ -3,6 +3,15 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { start } from '../processes.mjs';
 
+const [width, height] = [390, 844];
+const PHONE = {
+  width,
+  height,
+  screenWidth: width,
+  screenHeight: height,
+  deviceScaleFactor: 1,
+  mobile: false,
+};
 const FLAGS = [
   '--headless=new',
   '--no-sandbox',
@@ -56,12 +65,13 @@ export async function openQuietBrowser({ executablePath, args }) {
   return async function visit(url, { before, expression, slowdown }) {
     const { browserContextId } = await send('Target.createBrowserContext');
     const { targetId } = await send('Target.createTarget', {
-      ...{ url: 'about:blank', width: 390, height: 844, browserContextId },
+      ...{ url: 'about:blank', width, height, browserContextId },
     });
     const { sessionId } = await send('Target.attachToTarget', { targetId, flatten: true });
     await send('Page.enable', {}, sessionId);
     await send('Page.addScriptToEvaluateOnNewDocument', { source: before }, sessionId);
     await send('Emulation.setCPUThrottlingRate', { rate: slowdown }, sessionId);
+    await send('Emulation.setDeviceMetricsOverride', PHONE, sessionId);
     await send('Page.navigate', { url }, sessionId);
     const asked = { expression, awaitPromise: true, returnByValue: true };
     const { result } = await send('Runtime.evaluate', asked, sessionId);

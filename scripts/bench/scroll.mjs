@@ -1,3 +1,5 @@
+import { openDrawn } from './openDrawn.mjs';
+
 const WIDGETS = 500;
 const STRETCHES = 5;
 const STEP = 800;
@@ -5,7 +7,7 @@ const STEP = 800;
 const MOST = 1.3;
 
 /** Repeats the widgets of the real feed under new ids. */
-async function lengthenFeed(route) {
+async function lengthenStorefront(route) {
   const response = await route.fetch();
   const answer = await response.json();
   const [masthead, ...others] = answer.data.widgets;
@@ -15,6 +17,25 @@ async function lengthenFeed(route) {
   });
   await route.fulfill({ response, json: answer });
 }
+
+/** The restaurants below the home's own widgets are what goes on and on. */
+async function lengthenDiningOut(route) {
+  if (route.request().postDataJSON()?.operationName !== 'homeListing') return route.continue();
+  const response = await route.fetch();
+  const answer = await response.json();
+  const { homeListing } = answer.data;
+  const [heading, filters, ...others] = homeListing.data;
+  const rows = Array.from({ length: WIDGETS }, (_, at) => others[at % others.length]);
+  homeListing.data = [heading, filters, ...rows];
+  homeListing.pageOffset = null;
+  await route.fulfill({ response, json: answer });
+}
+
+/** How each feed is made long, and how high its widgets are on average. */
+const FEEDS = {
+  storefront: { request: /\/api\/v1\/home\?/, lengthen: lengthenStorefront, height: 330 },
+  fervola: { request: '**/graphql', lengthen: lengthenDiningOut, height: 380 },
+};
 
 /** Runs in the page: scrolls the feed on by `distance`, a step for every two frames; tells where it stands. */
 async function scrollOn({ distance, step }) {
@@ -33,10 +54,11 @@ async function scrollOn({ distance, step }) {
 }
 
 /** Scrolls through a long feed: no stretch may cost more than the ones before it. */
-export async function scrollLongFeed(openPage, origin) {
+export async function scrollLongFeed(openPage, origin, app) {
+  const { request, lengthen, height } = FEEDS[app];
   const { page, devtools, close } = await openPage();
-  await page.route(/\/api\/v1\/home\?/, lengthenFeed);
-  await page.goto(`${origin}/?app=storefront&panel=none&theme=light`, { waitUntil: 'networkidle' });
+  await page.route(request, lengthen);
+  await openDrawn(page, `${origin}/?app=${app}&panel=none&theme=light`);
   await devtools.send('Performance.enable');
 
   const measure = async () => {
@@ -50,11 +72,10 @@ export async function scrollLongFeed(openPage, origin) {
     };
   };
 
-  // The feed of the services is this long, and repeats itself.
-  const distance = (WIDGETS / STRETCHES) * 330;
+  const distance = (WIDGETS / STRETCHES) * height;
   const stretches = [];
   let before = await measure();
-  console.log(`\nScrolling through a feed of ${WIDGETS} widgets`);
+  console.log(`\nScrolling through a feed of ${WIDGETS} widgets, ${app}`);
   for (let at = 1; at <= STRETCHES; at++) {
     const position = await page.evaluate(scrollOn, { distance, step: STEP });
     const now = await measure();

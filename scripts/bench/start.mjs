@@ -1,5 +1,8 @@
+import { openDrawn } from './openDrawn.mjs';
+
 const ROUNDS = 15;
-const MOST = 1.4;
+/** How much longer each app's home may take than the bare page. */
+const MOST = { storefront: 1.4, fervola: 1.5 };
 const SLOWDOWN = 4;
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
@@ -63,7 +66,7 @@ async function readFirstScreen(openPage, address) {
   for (let start = 0; start < 2; start++) {
     const { page, close } = await openPage();
     await page.addInitScript(KNOW_APP);
-    await page.goto(address, { waitUntil: 'networkidle' });
+    await openDrawn(page, address);
     starts.push(await page.evaluate(readScreen));
     await close();
   }
@@ -78,14 +81,14 @@ async function readFirstScreen(openPage, address) {
 /** A shopper who knows the app: no tip for beginners comes up in between. */
 const KNOW_APP = `localStorage.setItem('@doriv_counters', '{"navbar-icon-tooltip":3}')`;
 
-/** The storefront against a page that draws the same without any code of ours, in turns. */
-export async function compareStart(openPage, visit, origin) {
-  const storefront = `${origin}/?app=storefront&panel=none&theme=light`;
+/** An app's home against a page that draws the same without any code of ours, in turns. */
+export async function compareStart(openPage, visit, origin, app) {
+  const home = `${origin}/?app=${app}&panel=none&theme=light`;
   const bare = `${origin}/?app=bare&panel=none&theme=light`;
-  const content = await readFirstScreen(openPage, storefront);
+  const content = await readFirstScreen(openPage, home);
   const { texts, pictures, drawings } = content;
   console.log(
-    `\nFirst screenful of the home: ${texts.length} texts, ${pictures.length} pictures, ${drawings.length} drawings`,
+    `\nFirst screenful, ${app}: ${texts.length} texts, ${pictures.length} pictures, ${drawings.length} drawings`,
   );
 
   console.log(
@@ -97,14 +100,14 @@ export async function compareStart(openPage, visit, origin) {
     expression: 'drawnAt',
     slowdown: SLOWDOWN,
   };
-  const times = { storefront: [], bare: [] };
+  const times = { home: [], bare: [] };
   for (let round = 0; round < ROUNDS; round++) {
-    times.storefront.push(await visit(storefront, timing));
+    times.home.push(await visit(home, timing));
     times.bare.push(await visit(bare, timing));
   }
-  const ratio = median(times.storefront) / median(times.bare);
-  console.log(`  storefront  ${median(times.storefront).toFixed(0)} ms`);
+  const ratio = median(times.home) / median(times.bare);
+  console.log(`  the home    ${median(times.home).toFixed(0)} ms`);
   console.log(`  bare page   ${median(times.bare).toFixed(0)} ms`);
-  console.log(`  ratio       ${ratio.toFixed(2)} (at most ${MOST})`);
-  return ratio <= MOST;
+  console.log(`  ratio       ${ratio.toFixed(2)} (at most ${MOST[app]})`);
+  return ratio <= MOST[app];
 }

@@ -3,8 +3,6 @@ import type { HostProps } from '@fervola/shell/HostProps';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { ThemeProvider } from '@foundation/theme/ThemeProvider';
 import { initialWindowMetrics } from '@platform/initialWindowMetrics';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppConfig } from './AppConfig';
 import { AppNavigator } from './AppNavigator';
@@ -12,17 +10,13 @@ import { AppNavigator } from './AppNavigator';
 /** The root that the host opens. */
 export function FervolaApp({ deeplinkInfo, ...host }: HostProps) {
   return (
-    <GestureHandlerRootView style={styles.root}>
-      <ApolloContextProvider {...host}>
-        <ThemeProvider theme={BaseTheme} colorMode="light">
-          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <AppNavigator deeplinkInfo={deeplinkInfo} xpEnabled={host.mervanFlags?.isHomePageNativeEnabled} />
-            <AppConfig version={host.brenzoHeaders?.appVersion} />
-          </SafeAreaProvider>
-        </ThemeProvider>
-      </ApolloContextProvider>
-    </GestureHandlerRootView>
+    <ApolloContextProvider {...host}>
+      <ThemeProvider theme={BaseTheme} colorMode="light">
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <AppNavigator deeplinkInfo={deeplinkInfo} xpEnabled={host.mervanFlags?.isHomePageNativeEnabled} />
+          <AppConfig version={host.brenzoHeaders?.appVersion} />
+        </SafeAreaProvider>
+      </ThemeProvider>
+    </ApolloContextProvider>
   );
 }
-
-const styles = StyleSheet.create({ root: { flex: 1 } });

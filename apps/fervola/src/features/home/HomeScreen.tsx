@@ -52,6 +52,7 @@ const HOME_LOAD = [CUSTOM_NR_EVENTS.HOME_LOAD, PERFORMANCE_CONSTANT.CUSTOM_LOAD]
 const PAGE_LOAD = [FV_HOME, PERFORMANCE_CONSTANT.PAGE_LOAD] as const;
 /** The location header and the search bar, which stand first. */
 const OWN_ROWS = 2;
+const FIRST_SCREENFUL = 6;
 const STICKY_ROWS = [1];
 const STICKY_FROM = 90;
 
@@ -196,6 +197,8 @@ export function HomeScreen() {
         dataList={rows}
         renderItem={renderRow}
         dependencies={[rows, isFocused]}
+        initialNumToRender={FIRST_SCREENFUL}
+        maxToRenderPerBatch={2}
         stickyHeaderIndices={STICKY_ROWS}
         scrollThresholdTrigger={STICKY_FROM}
         onScrollThresholdReached={setIsHeaderSticky}

@@ -1,7 +1,8 @@
 import { once } from 'node:events';
 import { chromium } from 'playwright';
+import { compareCatalogues } from './bench/catalogue.mjs';
+import { scrollLongFeed } from './bench/feed.mjs';
 import { openQuietBrowser } from './bench/quietBrowser.mjs';
-import { scrollLongFeed } from './bench/scroll.mjs';
 import { compareStart } from './bench/start.mjs';
 import { findBrowser } from './browser.mjs';
 import { assertFree, start, stopAll, untilAnswers } from './processes.mjs';
@@ -43,6 +44,7 @@ for (const app of apps) {
   await untilAnswers(PREVIEW_ORIGIN);
   isGood = (await compareStart(openPage, visit, PREVIEW_ORIGIN, app)) && isGood;
   isGood = (await scrollLongFeed(openPage, PREVIEW_ORIGIN, app)) && isGood;
+  if (app === 'storefront') isGood = (await compareCatalogues(openPage, visit, PREVIEW_ORIGIN)) && isGood;
   const ended = once(server, 'exit');
   server.kill();
   await ended;

@@ -1,0 +1,65 @@
+import { openDrawn } from './openDrawn.mjs';
+import { scrollDown } from './scroll.mjs';
+
+const STORES = { 20: 'two-drawers', 2000: 'two-thousand-drawers' };
+const ROUNDS = 7;
+const SLOWDOWN = 4;
+/** How much longer the store with the most products may take. */
+const MOST = 1.3;
+
+const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
+const linkTo = store => JSON.stringify(`brenzo://doriv/store/${store}`);
+
+/** Runs in the page: goes from the drawn home to a store; tells how long its first products took to be painted. */
+async function openStore(link) {
+  const frame = () => new Promise(resolve => requestAnimationFrame(resolve));
+  const isHomeDrawn = () => document.images.length && [...document.images].every(({ complete }) => complete);
+  while (!isHomeDrawn()) await frame();
+  await new Promise(resolve => setTimeout(resolve, 2000));
+
+  const began = performance.now();
+  window.preview.openLink(link);
+  while (!document.querySelector('[data-testid="product-large-card"]')) await frame();
+  await new Promise(resolve => setTimeout(resolve));
+  return performance.now() - began;
+}
+
+/** Runs in the page: unfolds what is folded, and tells how long the page is. */
+async function unfoldSections() {
+  for (const heading of document.querySelectorAll('[id^="product_category_"][aria-expanded="false"]'))
+    heading.click();
+  await new Promise(resolve => setTimeout(resolve, 500));
+  let page = document.querySelector('[id^="product_category_"]');
+  while (page.scrollHeight < 2 * page.clientHeight) page = page.parentElement;
+  return page.scrollHeight;
+}
+
+/** A store with a few products against one with thousands: to its first products, and down to the last. */
+export async function compareCatalogues(openPage, visit, origin) {
+  const home = `${origin}/?app=storefront&panel=none&theme=light`;
+  const times = {};
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const [count, store] of Object.entries(STORES)) {
+      const expression = `(${openStore})(${linkTo(store)})`;
+      times[count] ??= [];
+      times[count].push(await visit(home, { before: '', expression, slowdown: SLOWDOWN }));
+    }
+  }
+  const [few, many] = Object.values(times).map(median);
+  console.log(
+    `\nFrom the home to a store's products, processor slowed ${SLOWDOWN} times, median of ${ROUNDS}`,
+  );
+  for (const count in times) console.log(`  of ${count.padEnd(6)} ${median(times[count]).toFixed(0)} ms`);
+  console.log(`  ratio     ${(many / few).toFixed(2)} (at most ${MOST})`);
+
+  let isSteady = true;
+  for (const [count, store] of Object.entries(STORES)) {
+    const opened = await openPage();
+    await openDrawn(opened.page, home);
+    await opened.page.evaluate(`(${openStore})(${linkTo(store)})`);
+    console.log(`\nScrolling through a catalogue of ${count} products`);
+    isSteady = (await scrollDown(opened, await opened.page.evaluate(unfoldSections))) && isSteady;
+    await opened.close();
+  }
+  return isSteady && many / few <= MOST;
+}

@@ -14,7 +14,11 @@ config.resolver.assetExts.push('wasm');
 // not from the browser's address bar.
 const PHONE_NAVIGATION = /^\.\/(useBackButton|useLinking|useDocumentTitle)(\.js)?$/;
 
-config.resolver.resolveRequest = (context, moduleName, platform) => {
+// The client only writes and reads queries; the package's root brings the making of whole servers along.
+const SMALLER_PARTS = { graphql: 'graphql/language' };
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const moduleName = SMALLER_PARTS[name] ?? name;
   const asPhone =
     platform === 'web' &&
     process.env.EXPO_PUBLIC_PLATFORM !== 'web' &&

@@ -34,6 +34,7 @@ import {
   STATUS_BAR_STYLE,
 } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { afterInteractions } from '@platform/afterInteractions';
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
@@ -68,6 +69,10 @@ export function HomeScreen() {
   const isFocused = useIsFocused();
   const feed = useHomeFeed(location);
   const { base, listing } = feed;
+
+  const hasBase = !!base;
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEffect(() => (hasBase ? afterInteractions(() => setIsDrawn(true)) : undefined), [hasBase]);
 
   const list = useRef<SmartListHandle>(null);
   const [viewable, setViewable] = useState<readonly number[]>([]);
@@ -199,6 +204,8 @@ export function HomeScreen() {
         dependencies={[rows, isFocused]}
         initialNumToRender={FIRST_SCREENFUL}
         maxToRenderPerBatch={2}
+        // What lies below the window waits until the first screenful stands.
+        windowSize={isDrawn ? undefined : 1}
         stickyHeaderIndices={STICKY_ROWS}
         scrollThresholdTrigger={STICKY_FROM}
         onScrollThresholdReached={setIsHeaderSticky}

@@ -1,11 +1,21 @@
 import type { ApplyFilters } from '@fervola/components/filterSelection';
-import { HomeBaseDocument } from '@fervola/graphql/generated/homeBase';
-import { HomeListingDocument } from '@fervola/graphql/generated/homeListing';
+import { HomeBaseDocument, type HomeBaseQuery } from '@fervola/graphql/generated/homeBase';
+import { HomeListingDocument, type HomeListingQuery } from '@fervola/graphql/generated/homeListing';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { refreshBrenzoHome } from '@fervola/shell/host/hostBridge';
 import type { HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { getFilterObject } from '@fervola/shell/utilities/getFilterObject';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+
+// These answers are large: to file them in the cache and read them again would hold up the first drawing.
+const takeLatest = (_: HomeBaseQuery, answer: HomeBaseQuery) => answer;
+const appendPage = (all: HomeListingQuery, page: HomeListingQuery): HomeListingQuery => ({
+  ...page,
+  homeListing: page.homeListing && {
+    ...page.homeListing,
+    data: [...(all.homeListing?.data ?? []), ...(page.homeListing.data ?? [])],
+  },
+});
 
 /** What the server has for a place: the home's own widgets, then the restaurants page by page. */
 export function useHomeFeed(location: Partial<HostLocation>) {
@@ -13,8 +23,8 @@ export function useHomeFeed(location: Partial<HostLocation>) {
   const longitude = Number(location.longitude) || undefined;
   const place = useMemo(() => ({ latitude, longitude }), [latitude, longitude]);
   const [isNextPage, setIsNextPage] = useState(false);
-  const base = useOnDemandQuery(HomeBaseDocument, () => loadListing());
-  const listing = useOnDemandQuery(HomeListingDocument);
+  const base = useOnDemandQuery(HomeBaseDocument, () => loadListing(), takeLatest);
+  const listing = useOnDemandQuery(HomeListingDocument, undefined, appendPage);
   const lastListing = useRef<Parameters<typeof listing.run>[0]>(place);
 
   function loadBase() {

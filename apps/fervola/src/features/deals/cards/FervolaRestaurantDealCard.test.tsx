@@ -55,7 +55,8 @@ it('asks first, redeems once for several presses, and goes where the answer lead
   await fireEvent.press(screen.getByText('Redeem'));
   expect(requests).toHaveLength(0);
 
-  const now = jest.spyOn(Date, 'now');
+  // Further apart than the button itself drops presses.
+  const now = jest.spyOn(performance, 'now');
   for (const seconds of [10, 20, 30]) {
     now.mockReturnValue(seconds * 1000);
     await fireEvent.press(screen.getByText('Yes, redeem'));
@@ -65,7 +66,7 @@ it('asks first, redeems once for several presses, and goes where the answer lead
 
   await waitFor(() => expect(screen.queryByText('Yes, redeem')).toBeNull());
   expect(requests.map(({ operationName }) => operationName)).toEqual(['redeemDeal']);
-  await waitFor(() => expect(host.launchDeeplink).toHaveBeenCalledWith('brenzo://redeemed'));
+  expect(host.launchDeeplink.mock.calls).toEqual([['brenzo://redeemed']]);
   expect(toast).not.toHaveBeenCalled();
 });
 

@@ -379,8 +379,8 @@ export function galleryBase({ restaurantId }: { restaurantId?: string }) {
     data: [
       {
         __typename: 'GalleryMedia',
-        type: 'GalleryMedia',
-        description: 'Gallery',
+        type: 'Photos',
+        description: name,
         restaurantName: name,
         mediaCards: [
           {

@@ -194,7 +194,7 @@ function MenuButton({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', gap: 16 },
   heading: { flex: 1 },
-  tabRow: { flexGrow: 0, marginBottom: 8 },
+  tabRow: { flexGrow: 0, flexShrink: 0, marginBottom: 8 },
   tabs: { gap: 24, paddingHorizontal: 16 },
   tab: { paddingVertical: 10 },
   underline: {
@@ -203,5 +203,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 5,
     backgroundColor: COLORS.custom.orange,
   },
-  menu: { position: 'absolute', left: 0, right: 0, bottom: 30, alignItems: 'center' },
+  menu: { position: 'absolute', left: 16, right: 16, bottom: 30, alignItems: 'center' },
 });

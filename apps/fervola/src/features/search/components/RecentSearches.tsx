@@ -51,7 +51,8 @@ export const RecentSearches = memo(function RecentSearches({ handleRecentSearch 
       <View style={styles.chips}>
         {recentSearches.map((search, index) => (
           <ButtonChip
-            key={search.label}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two searches may share a name or an id.
+            key={index}
             label={search.label}
             textColor="text_Med_Emphasis"
             leftIcon={<StaticImage imageSrc={{ uri: RECENT_ICON }} imageStyle={styles.icon} />}

@@ -97,6 +97,7 @@ export function useSearchSuggestions(
 
   function onSearchChange(text: string) {
     if (!field.text) AppGlobals.fervolaSearchTrackingId = create_UUID();
+    if (text.length < SHORTEST_SEARCH) awaited.current = undefined;
     setField({ text, from: 'diner' });
   }
 

@@ -40,6 +40,7 @@ import { StyleSheet, View } from 'react-native';
 import { DealCartReviewHeader } from './cart/DealCartReviewHeader';
 import { DealCartWidget } from './cart/DealCartWidget';
 import { getDealCartPopupContent, isSoldOut } from './cart/getDealCartPopupContent';
+import { priceOf } from './logic/priceOf';
 
 type Props = {
   route: {
@@ -72,7 +73,7 @@ const POPUP_ICON = 100;
 export function DealCart({ route: { params = {} } }: Props) {
   const { restaurantId = '', dealCategory, dealPrice, count, selectedItems, source } = params;
   const { reservationTime, groupName, name, id, itemId, variantId } = params;
-  const billedAmount = Number(dealPrice) * Number(count);
+  const billedAmount = priceOf(Number(dealPrice), Number(count));
   const cart = usePaymentCart({
     cartType: params.cartType || ORDER_TYPE.DEAL_TICKET_PURCHASE,
     restaurantId,

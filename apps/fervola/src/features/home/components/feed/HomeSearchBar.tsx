@@ -1,10 +1,12 @@
 import { SearchCta } from '@fervola/components/SearchCta';
 import { COLORS } from '@fervola/design/theme/colors';
+import { commonStyles } from '@fervola/design/theme/commonStyles';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { APP_BAR, SCREEN_WIDTH } from '@fervola/shell/constants';
 import { SEARCH_SOURCE } from '@fervola/shell/enumerations';
+import { isIOS } from '@fervola/shell/platformFlags';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
@@ -47,7 +49,13 @@ export function HomeSearchBar({
 
   const isStripOpen = showStickyFilter && hasListing;
   return (
-    <View style={[styles.bar, (showStickyFilter || isHeaderSticky) && styles.raised]}>
+    <View
+      style={[
+        styles.bar,
+        (showStickyFilter || isHeaderSticky) && styles.raised,
+        isIOS && isHeaderSticky && commonStyles.boxShadow3,
+      ]}
+    >
       <SearchCta
         isHomeSearchAnimation
         placeHolder={search_input_placeholder}

@@ -51,7 +51,9 @@ export const StackedWidget = memo(function StackedWidget({
   const { header, widgetSeparatorConfig, stackedWidgetInfo } = data ?? {};
   const tabs = data?.tabs?.filter(tab => tab !== null) ?? [];
   const defaultTab = tabs[0]?.id ?? undefined;
-  const [selectedTab, setSelectedTab] = useState(defaultTab ?? '');
+  const [chosenTab, setChosenTab] = useState(defaultTab);
+  // Newer data may come without the chosen tab.
+  const selectedTab = (tabs.some(({ id }) => id === chosenTab) ? chosenTab : defaultTab) ?? '';
   const list = useRef<FlatList<StackedRestaurant>>(null);
 
   const content = stackedWidgetInfo?.find(info => info?.tabId === selectedTab);
@@ -74,7 +76,7 @@ export const StackedWidget = memo(function StackedWidget({
   }, [selectedTab]);
 
   function select(tab: string) {
-    setSelectedTab(tab);
+    setChosenTab(tab);
     if (restaurants.length) list.current?.scrollToOffset({ offset: 0, animated: true });
   }
 

@@ -128,8 +128,8 @@ export function BillDetailsCard({
       )}
       <View style={styles.card}>
         {entries.map((entry, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place in the bill.
-          <View key={index}>
+          // A line is its place in the bill, but the tip stays chosen when a discount moves its line.
+          <View key={entry.id === TIP_ROW ? TIP_ROW : index}>
             {renderRow(entry)}
             {entry.isBillDivider && <BillDivider customStyle={styles.divider} />}
           </View>

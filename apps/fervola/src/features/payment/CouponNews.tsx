@@ -21,6 +21,8 @@ export function CouponNews({ screenName, objectName, couponData, discounts, inva
 
   const tell = useEffectEvent((outcome: string) => {
     setIsTold(true);
+    // A refused code may come back with the cart: that is no success.
+    if (outcome === COUPON_SUCCESS && invalidCoupon.status) return;
     if (code) logClickEvent(screenName, LOG_OBJECT_NAME.COUPON_SCREEN, COUPON_APPLY, DEFAULT_POSITION, code);
     logImpression(screenName, objectName, COUPON_SAVINGS_POPUP, DEFAULT_POSITION, outcome);
   });

@@ -257,8 +257,10 @@ export function usePaymentCart(options: Options) {
       const isPurchase = cartType === DEAL_TICKET_PURCHASE;
       if (cartKey && (!isPurchase || result.statusCode === CartStatusCode.SUCCESS)) {
         openPaymentWebView(getPaymentWebviewHeaders(!!cart?.allowWebviewPaymentScreen, cartKey));
-      } else if (result.statusMessage && !result.errorCodes?.includes(result.statusCode ?? null)) {
-        showToast(result.statusMessage);
+      } else {
+        // Only a deal's cart has a popup for these codes.
+        const hasPopup = isDealCart(options) && result.errorCodes?.includes(result.statusCode ?? null);
+        if (result.statusMessage && !hasPopup) showToast(result.statusMessage);
       }
       return { step: 'link', ...result };
     });

@@ -154,6 +154,8 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
       <SmartList
         dataList={billCart.cartWidget?.filter(name => name !== null)}
         dependencies={[billCart]}
+        // By name: a part that another one pushes down keeps what was chosen in it, such as the tip.
+        keyExtractor={name => name}
         renderItem={({ item }) => <PaymentCartWidget widgetCard={item} {...widget} />}
         scrollThresholdTrigger={STUCK_FROM}
         onScrollThresholdReached={setIsStickHeader}

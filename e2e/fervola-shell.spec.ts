@@ -4,7 +4,8 @@ import { expect, test } from './journey';
 test.use({ app: 'fervola' });
 
 const HOME = 'dovezuzavozo://home';
-const RESTAURANT = 'dovezuzavozo://details/12/true';
+const RESTAURANT = 'dovezuzavozo://details/410021';
+const restaurant = (page: Page) => page.getByText('Tamarind Courtyard').first();
 
 /** Stands whatever the services say. */
 const home = (page: Page) => page.getByTestId('searchBarTestID');
@@ -20,7 +21,7 @@ test('opens at home, also without a host', async ({ page, open }) => {
 
 test('opens its link, leads back home, and opens the link again', async ({ page, open, back }) => {
   await open(RESTAURANT);
-  await expect(page.getByText('Restaurant', { exact: true })).toBeVisible();
+  await expect(restaurant(page)).toBeVisible();
   await back();
   await expect(home(page)).toBeVisible();
   const calls = await page.evaluate(() => window.preview?.calls());
@@ -28,7 +29,7 @@ test('opens its link, leads back home, and opens the link again', async ({ page,
 
   await back();
   await page.getByText('Open the app again').click();
-  await expect(page.getByText('Restaurant', { exact: true })).toBeVisible();
+  await expect(restaurant(page)).toBeVisible();
 });
 
 test('asks anew with the headers of another diner', async ({ page, open }) => {
@@ -57,7 +58,9 @@ for (const fault of [
     const asked = askGraphQL(page);
     await open(RESTAURANT);
     await asked;
-    await expect(page.getByText('Restaurant', { exact: true })).toBeVisible();
+    await expect(
+      page.getByText('Something went wrong').or(page.getByTestId('restaurantDetailShimmer')).first(),
+    ).toBeVisible();
     await back();
     await expect(home(page)).toBeVisible();
   });

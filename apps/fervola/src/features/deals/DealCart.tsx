@@ -33,6 +33,7 @@ import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { isReservation } from '@fervola/shell/deals/categories';
 import { forceRefreshCombinedInventory } from '@fervola/shell/host/hostBridge';
 import { goBack } from '@fervola/shell/navigation';
+import { showToast } from '@fervola/shell/toast';
 import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
 import { useConstructor } from '@fervola/shell/utilities/useConstructor';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -106,6 +107,9 @@ export function DealCart({ route: { params = {} } }: Props) {
       logImpression(screenName, BUY_DEAL, value, DEFAULT_POSITION, restaurantId);
     if (validationResult?.statusCode === 0) view(VALUES.DEAL_CONFIRMED_VIEW);
     else if (isSoldOut(validationResult)) view(VALUES.DEAL_SOLD_EDIT_VIEW);
+    else if (validationResult?.step === 'order' && validationResult.statusMessage) {
+      showToast(validationResult.statusMessage);
+    }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: told for each new result.
   useEffect(() => {

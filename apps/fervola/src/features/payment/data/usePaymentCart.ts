@@ -108,7 +108,10 @@ export function usePaymentCart(options: Options) {
   const cart = billCart ?? dealCart;
 
   const latest = useRef(0);
-  const isBusy = useRef(false);
+  const isPricing = useRef(false);
+  const isStepping = useRef(false);
+  /** Where the order leads that was made of this cart. */
+  const ordered = useRef<{ navigationUrl?: string }>(undefined);
   /** What the next question builds on. */
   const [sent] = useState<{ current: Changes }>(() => ({
     current: { restaurantTip: 0, subscriptionPlanId: null, isCouponAPI: false },
@@ -165,7 +168,7 @@ export function usePaymentCart(options: Options) {
     const refused = invalidCoupon.status && !changes.isCouponAPI && { couponCode: null };
     const variables = { ...sent.current, ...changes, ...refused };
     sent.current = variables;
-    isBusy.current = true;
+    isPricing.current = true;
     setIsRefetching(true);
     try {
       const [answer, about] = await Promise.all([askForCart(variables), restaurant ?? askForRestaurant()]);
@@ -184,7 +187,7 @@ export function usePaymentCart(options: Options) {
       if (run === latest.current) setHasFailed(true);
     } finally {
       if (run === latest.current) {
-        isBusy.current = false;
+        isPricing.current = false;
         setIsRefetching(false);
       }
     }
@@ -217,68 +220,77 @@ export function usePaymentCart(options: Options) {
   });
 
   /** Runs a step that must not run twice; says so when it fails. */
-  async function payOnce(step: 'link' | 'order', run: () => Promise<ValidationResult | undefined>) {
-    if (isBusy.current) return;
-    isBusy.current = true;
+  async function payOnce<Answer extends Omit<ValidationResult, 'step'>>(
+    step: 'link' | 'order',
+    ask: () => Promise<Answer | null | undefined>,
+  ) {
+    if (isPricing.current || isStepping.current) return undefined;
+    isStepping.current = true;
     setIsPaying(true);
     setValidationResult({ step, isRunning: true });
-    try {
-      setValidationResult(await run());
-    } catch {
-      setValidationResult(undefined);
-      showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
-    } finally {
-      isBusy.current = false;
-      setIsPaying(false);
-    }
+    const answer = await ask().catch(() => undefined);
+    isStepping.current = false;
+    setIsPaying(false);
+    setValidationResult(answer ? { ...answer, step } : undefined);
+    if (!answer) showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
+    return answer;
   }
 
   /** Opens the host's payment page; how it went there, the host's events say. */
-  const checkForPaymentLink = (
+  async function checkForPaymentLink(
     cartAmount: number,
     cartAmountWithoutDiscount: number,
     storeId: string,
     couponCode: string,
-  ) =>
-    payOnce('link', async () => {
+  ) {
+    const variables = {
+      cartAmount: Math.round(cartAmount) || 0,
+      cartAmountWithoutDiscount: Math.round(cartAmountWithoutDiscount) || 0,
+      storeId,
+      couponCode,
+      cartType,
+    };
+    const answer = await payOnce('link', async () => {
       const { data } = await client.query({
         query: CartPaymentLinkDocument,
         fetchPolicy: NO_CACHE,
-        variables: {
-          cartAmount: Math.round(cartAmount) || 0,
-          cartAmountWithoutDiscount: Math.round(cartAmountWithoutDiscount) || 0,
-          storeId,
-          couponCode,
-          cartType,
-        },
+        variables,
       });
-      if (!data?.cartPaymentLink) throw new Error('No payment link');
-      const { data: cartKey, ...result } = data.cartPaymentLink;
-      const isPurchase = cartType === DEAL_TICKET_PURCHASE;
-      if (cartKey && (!isPurchase || result.statusCode === CartStatusCode.SUCCESS)) {
-        openPaymentWebView(getPaymentWebviewHeaders(!!cart?.allowWebviewPaymentScreen, cartKey));
-      } else {
-        // Only a deal's cart has a popup for these codes.
-        const hasPopup = isDealCart(options) && result.errorCodes?.includes(result.statusCode ?? null);
-        if (result.statusMessage && !hasPopup) showToast(result.statusMessage);
-      }
-      return { step: 'link', ...result };
+      return data?.cartPaymentLink;
     });
+    if (!answer) return;
+    const { data: cartKey, statusCode, statusMessage, errorCodes } = answer;
+    if (cartKey && (cartType !== DEAL_TICKET_PURCHASE || statusCode === CartStatusCode.SUCCESS)) {
+      openPaymentWebView(getPaymentWebviewHeaders(!!cart?.allowWebviewPaymentScreen, cartKey));
+      return;
+    }
+    // Only a deal's cart has a popup for these codes.
+    const hasPopup = isDealCart(options) && errorCodes?.includes(statusCode);
+    if (statusMessage && !hasPopup) showToast(statusMessage);
+  }
 
-  /** For what costs nothing now. */
-  const createOrderForReservation = (source: string) =>
-    payOnce('order', async () => {
-      const { data } = await client.query({
-        query: CreateOrderDocument,
-        fetchPolicy: NO_CACHE,
-        variables: { source, cartType },
+  /** For what costs nothing now. A cart becomes one order; pressed again, it leads there. */
+  async function createOrderForReservation(source: string) {
+    if (!ordered.current) {
+      const answer = await payOnce('order', async () => {
+        const { data } = await client.query({
+          query: CreateOrderDocument,
+          fetchPolicy: NO_CACHE,
+          variables: { source, cartType },
+        });
+        return data?.createOrder;
       });
-      if (!data?.createOrder) throw new Error('No order');
-      const { data: order, ...result } = data.createOrder;
+      if (!answer) return;
       forceRefreshBrenzoHome();
-      handleNavigation((order as { navigationUrl?: string } | null)?.navigationUrl);
-      return { step: 'order', ...result };
-    });
+      const order = (answer.data ?? {}) as { navigationUrl?: string };
+      if (answer.statusCode !== CartStatusCode.SUCCESS) {
+        handleNavigation(order.navigationUrl);
+        return;
+      }
+      ordered.current = order;
+    }
+    handleNavigation(ordered.current.navigationUrl);
+  }
 
   return {
     initialLoading: !cart && !hasFailed,

@@ -25,9 +25,9 @@ test('narrows the restaurants by a filter, and loads more of them on the way dow
   open,
 }) => {
   await open(HOME);
-  await scrollTo(page, headline(page));
-  const all = await headline(page).innerText();
   const filter = page.getByTestId('filterItemsPress').first();
+  await scrollTo(page, filter);
+  const all = await headline(page).innerText();
   await filter.click();
   await expect(headline(page)).not.toHaveText(all);
   await filter.click();

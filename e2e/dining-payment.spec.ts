@@ -79,3 +79,15 @@ test('drops a tip that could not be priced', async ({ page, open, services }) =>
   await page.getByRole('button', { name: /refresh|try again/i }).click();
   await expect(payButton(page)).toContainText(before);
 });
+
+test('pays a booked deal at once, as the deal that it is', async ({ page, open }) => {
+  const offers = page.waitForRequest(
+    request => !!request.postData()?.includes('"operationName":"cartScreen"'),
+  );
+  await open(`${RESTAURANT}/true?cartType=DEAL_TICKET_PAYMENT&dealCategory=Pre-Book`);
+  expect((await offers).postDataJSON().variables).toMatchObject({
+    cartType: 'DEAL_TICKET_PAYMENT',
+    dealCategory: 'Pre-Book',
+  });
+  await expect(page.getByTestId('AMOUNT_FIELD_SET_INPUT')).toBeVisible();
+});

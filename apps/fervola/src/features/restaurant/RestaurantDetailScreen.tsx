@@ -71,15 +71,15 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
   const { top } = useSafeAreaInsets();
   const list = useRef<SmartListHandle>(null);
   const [showAppBar, setShowAppBar] = useState(false);
-  const [ticketCtx, setTicketCtx] = useState<TicketContext>({});
+  const [ticketCtx, setTicketCtx] = useState<TicketContext>();
 
   const { run, data, loading, error } = useOnDemandQuery(RdpBaseDocument, logPage);
   const page = data?.rdpBase;
   const restaurantInfo = page?.rdpCommon?.restInfo;
   const widgets = useMemo(() => page?.data?.filter(widget => widget !== null) ?? [], [page]);
   const place = widgets.find(widget => widget.__typename === 'TimingLocationMenuDetail')?.locationInfo;
-  const cartType = (ticketCtx.cartType as string | undefined) ?? ORDER_TYPE.FERVOLA;
-  const dealCategory = ticketCtx.dealCategory as string | undefined;
+  const cartType = (ticketCtx?.cartType as string | undefined) ?? ORDER_TYPE.FERVOLA;
+  const dealCategory = ticketCtx?.dealCategory as string | undefined;
   const { getDiscountData, fetching } = usePayBillModal({
     name: restaurantInfo?.name,
     locality: restaurantInfo?.locality,
@@ -88,7 +88,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
     sourceScreen: RESTAURANT_DETAIL,
     dealCategory,
     restoLatLng: place,
-    ticketCtx,
+    ticketCtx: ticketCtx ?? {},
   });
 
   usePageLoadLogging(RESTAURANT_DETAIL, data, error);
@@ -139,18 +139,21 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
   }
 
   // Paid once for each opening, however often the page is asked for again.
-  const hasExpressPaid = useRef(false);
-  const payAtOnce = useEffectEvent(() => {
+  const takeDeal = useEffectEvent(() => {
     const { isExpressPayment, ...context } = params;
-    if (!isExpressPayment || hasExpressPaid.current) return;
-    hasExpressPaid.current = true;
+    if (!isExpressPayment || ticketCtx) return;
     navigation.setParams({ isExpressPayment: undefined });
     setTicketCtx(context);
-    handlePayBill(undefined, context);
   });
   useEffect(() => {
-    if (data) payAtOnce();
+    if (data) takeDeal();
   }, [data]);
+
+  // Not before the deal is drawn in: it decides the kind of cart.
+  const payAtOnce = useEffectEvent(() => handlePayBill(undefined, ticketCtx));
+  useEffect(() => {
+    if (ticketCtx) payAtOnce();
+  }, [ticketCtx]);
 
   function logPage(answer: RdpBaseQuery) {
     const { areaName: area, displayableName: locality, city } = location;

@@ -59,7 +59,7 @@ export function logCardPress(card: Card, place: Place) {
   const value = card === YELVO_CARD ? VALUES.YELVO_CARD_CLICK : VALUES.DISCOUNT_CARD_CLICK;
   logClickEvent(RESTAURANT_DETAIL, card, value, DEFAULT_POSITION, cardContext(place));
   logImpression(RESTAURANT_DETAIL, card, VALUES.HALF_CARD, DEFAULT_POSITION, cardContext(place));
-  logClickEvent(
+  logImpression(
     RESTAURANT_DETAIL,
     WALKIN_PAYMENT_OFFERS,
     VALUES.WALKIN_PAYMENT_OFFERS_CLICK,

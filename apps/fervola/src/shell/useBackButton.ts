@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
 /** `handler` returns true when it has consumed the press; the listener registered last is asked first. */
@@ -7,4 +8,18 @@ export function useBackButton(handler: () => boolean) {
     const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
     return () => subscription.remove();
   }, [handler]);
+}
+
+/** Takes every press while the screen is in front; without `leave` none. */
+export function useScreenBackButton(leave?: () => void) {
+  useFocusEffect(
+    useCallback(() => {
+      if (!leave) return;
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        leave();
+        return true;
+      });
+      return () => subscription.remove();
+    }, [leave]),
+  );
 }

@@ -38,9 +38,9 @@ import { getBookinSuccessScreenName } from '@fervola/shell/deals/analyticsNames'
 import { SCREENS } from '@fervola/shell/enumerations';
 import { canGoBack, goBack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { useScreenBackButton } from '@fervola/shell/useBackButton';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BookedDealWidget } from './components/BookedDealWidget';
 import { useCancelBooking } from './data/useCancelBooking';
@@ -59,6 +59,7 @@ type Props = { route: { params?: Params } };
 const { BOOKED_DEAL_DETAIL, BOOKING_SUCCESS } = LOG_SCREEN_NAME;
 const { TABLE_RESERVED } = LOG_OBJECT_NAME;
 const BAR_FROM = 30;
+const leaveToNewHome = () => resetNavigationToHome(true);
 /** What was just bought has no way back into the purchase. */
 const PURCHASES: string[] = [SCREENS.DEAL_SUCCESS_ANIMATION, SCREENS.DEAL_CART];
 
@@ -82,7 +83,8 @@ function BookingPage({ orderId, subpage, ...params }: Params) {
   );
   const { cancel, isCancelling, isCancelled } = useCancelBooking(orderId, load);
   usePageLoadLogging(BOOKED_DEAL_DETAIL, data, error);
-  useBackToNewHome();
+  // The home tells of bookings, too: it asks anew.
+  useScreenBackButton(leaveToNewHome);
 
   function load() {
     setShowAppBar(false);
@@ -189,19 +191,6 @@ function share(shareData?: NonNullable<BookedDeal['header']>['shareData']) {
     message: shareData?.shareText ?? '',
     onShareError: message => logNRCustomFervolaEvent('share_error', JSON.stringify(message)),
   });
-}
-
-/** The home tells of bookings, too: the back key leads to one that asks anew. */
-function useBackToNewHome() {
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        resetNavigationToHome(true);
-        return true;
-      });
-      return () => subscription.remove();
-    }, []),
-  );
 }
 
 const styles = StyleSheet.create({

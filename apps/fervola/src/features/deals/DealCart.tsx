@@ -1,7 +1,6 @@
 import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { AppBar } from '@fervola/components/AppBar';
 import { Celebration } from '@fervola/components/Celebration';
-import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { LoadingPopup } from '@fervola/components/LoadingPopup';
 import { PayBillCta } from '@fervola/components/PayBillCta';
@@ -9,6 +8,7 @@ import { SmartList } from '@fervola/components/SmartList';
 import { COLORS } from '@fervola/design/theme/colors';
 import { CouponNews } from '@fervola/features/payment/CouponNews';
 import { usePaymentCart } from '@fervola/features/payment/data/usePaymentCart';
+import { FailedCart } from '@fervola/features/payment/FailedCart';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
@@ -118,17 +118,7 @@ export function DealCart({ route: { params = {} } }: Props) {
 
   if (cart.initialLoading)
     return <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />;
-  if (cart.apiError || !dealCart) {
-    return (
-      <>
-        <FvStatusBar barStyle={STATUS_BAR_STYLE.DARK_CONTENT} />
-        <ErrorComponent hasBackButton handleClick={cart.retry} />
-        {cart.refetchInProgress && (
-          <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />
-        )}
-      </>
-    );
-  }
+  if (cart.apiError || !dealCart) return <FailedCart isBusy={cart.refetchInProgress} retry={cart.retry} />;
 
   const { cartWidget, paymentData } = dealCart;
   const widgets = cartWidget?.filter(widget => widget !== null);

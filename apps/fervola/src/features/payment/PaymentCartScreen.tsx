@@ -1,7 +1,6 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { AppBar } from '@fervola/components/AppBar';
-import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { SmartList } from '@fervola/components/SmartList';
 import { WarningFilled } from '@fervola/design/icons';
@@ -45,6 +44,7 @@ import { PaymentCartWidget } from './components/PaymentCartWidget';
 import { SettleBillFooter } from './components/SettleBillFooter';
 import type { TicketContext } from './data/useDiscount';
 import { usePaymentCart } from './data/usePaymentCart';
+import { FailedCart } from './FailedCart';
 import { useCurrentGpsLocation } from './useCurrentGpsLocation';
 
 type Props = {
@@ -119,6 +119,12 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
     const { PAYMENT_LOCATION_ALERT } = OBJECTS;
     view(PAYMENT_LOCATION_ALERT, VALUES.PAYMENT_LOCATION_ALERT_VIEWED, convertJsonToString(context));
   }, [distanceWarning, position?.lat, position?.lng, rxLatLng, restaurantID]);
+
+  useEffect(() => {
+    if (cart.apiError && AppGlobals.isFervolaLiteMode) {
+      logNRCustomFervolaEvent(PAYMENT_CART, VALUES.LITE_MODE_PAYMENT_CART_ERROR);
+    }
+  }, [cart.apiError]);
 
   if (cart.initialLoading)
     return <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />;
@@ -198,21 +204,6 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
         <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />
       )}
     </View>
-  );
-}
-
-function FailedCart({ isBusy, retry }: { isBusy: boolean; retry: () => void }) {
-  useEffect(() => {
-    if (AppGlobals.isFervolaLiteMode) {
-      logNRCustomFervolaEvent(PAYMENT_CART, VALUES.LITE_MODE_PAYMENT_CART_ERROR);
-    }
-  }, []);
-  return (
-    <>
-      <FvStatusBar barStyle={STATUS_BAR_STYLE.DARK_CONTENT} />
-      <ErrorComponent hasBackButton handleClick={retry} />
-      {isBusy && <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />}
-    </>
   );
 }
 

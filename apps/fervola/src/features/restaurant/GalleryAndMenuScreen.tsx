@@ -14,10 +14,10 @@ import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { unMountActivityForced } from '@fervola/shell/host/hostBridge';
 import { canGoBack, goBack } from '@fervola/shell/navigation';
+import { useScreenBackButton } from '@fervola/shell/useBackButton';
 import { Button } from '@foundation/buttons/Button';
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
-import { BackHandler, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { GalleryGrid } from './components/GalleryGrid';
 import { GalleryShimmer } from './GalleryShimmer';
 import type { MediaFile } from './ImageViewModal';
@@ -79,15 +79,7 @@ export function GalleryAndMenuScreen({ route: { params = {} } }: Props) {
     else if (AppGlobals.isNativeNavigated) unMountActivityForced();
     logClickEvent(screen, GO_BACK, BACK_CLICK, DEFAULT_POSITION, restaurantId);
   }, [screen, restaurantId]);
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        leave();
-        return true;
-      });
-      return () => subscription.remove();
-    }, [leave]),
-  );
+  useScreenBackButton(leave);
 
   if (loading) return <GalleryShimmer />;
   if (error) return <ErrorComponent hasBackButton handleClick={() => refetch().catch(() => {})} />;

@@ -34,10 +34,11 @@ import { launchDeeplinkForPayBillMigration } from '@fervola/shell/deals/hostLink
 import { handleNavigation, type LinkCallback } from '@fervola/shell/handleNavigation';
 import { goBack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
-import { type ParamListBase, useFocusEffect } from '@react-navigation/native';
+import { useScreenBackButton } from '@fervola/shell/useBackButton';
+import type { ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useCallback, useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { BackHandler, StatusBar, StyleSheet, View } from 'react-native';
+import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RestaurantCtaList } from './components/RestaurantCtaList';
 import { RestaurantDetailWidget } from './components/RestaurantDetailWidget';
@@ -61,6 +62,7 @@ const { PAY_BILL_BTN, RDP_VIEW_THROUGH_SHARE, RESTAURANT_VIEW } = LOG_OBJECT_NAM
 const { PAY_BILL_CLICK, RESTAURANT_DETAILS_VIEW } = LOG_OBJECT_VALUE;
 const { MERVAN_RESTAURANT_DETAIL_PAGE, MERVAN_SIMILAR_RESTAURANTS } = LOG_EVENT_NAME;
 const BAR_FROM = 100;
+const leaveToNewHome = () => resetNavigationToHome(true);
 
 /** All about one restaurant, with the ways to book and to pay. */
 export function RestaurantDetailScreen({ route: { params = {} }, navigation }: Props) {
@@ -93,7 +95,8 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
 
   usePageLoadLogging(RESTAURANT_DETAIL, data, error);
   usePageLoadLogging(RN_RDP_LOAD, data, error, !AppGlobals.isNativeNavigated, true);
-  useBackToNewHome(refreshData);
+  // A booking that has changed is told of by a home that asks anew.
+  useScreenBackButton(refreshData ? leaveToNewHome : undefined);
 
   function load() {
     // The list that comes next begins at its top.
@@ -223,19 +226,6 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
       />
       {fetching && <ActivityIndicator isFullScreen size="large" />}
     </View>
-  );
-}
-
-/** From a booking that has changed, the back key leads to a home that knows of it. */
-function useBackToNewHome(isWanted: boolean) {
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        if (isWanted) resetNavigationToHome(true);
-        return isWanted;
-      });
-      return () => subscription.remove();
-    }, [isWanted]),
   );
 }
 

@@ -160,13 +160,9 @@ function BookedVouchers({ data, orderId }: VouchersProps) {
   const { howToRedeemImageId: howTo, details } = data ?? {};
   const card = (
     <FervolaRestaurantDealCard
-      bookingStatus={details?.bookingStatus}
-      bookingStatusStyle={details?.bookingStatusStyle}
-      restaurantInfo={details?.restaurantInfo}
-      dealCategory={details?.dealCategory}
+      {...details}
       actionCta={details?.cta}
       validityText={details?.validity}
-      itemDeals={details?.itemDeals}
       orderId={orderId}
       source={BookedDealDetail}
       isAddFooterVisible={false}

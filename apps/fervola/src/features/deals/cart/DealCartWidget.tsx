@@ -115,13 +115,9 @@ function Vouchers({ data }: { data: VoucherData }) {
   const { details, expiryIcon, expiryText, dealRedeemText, howToRedeemImageId } = data ?? {};
   const card = (
     <FervolaRestaurantDealCard
-      bookingStatus={details?.bookingStatus ?? ''}
-      bookingStatusStyle={details?.bookingStatusStyle}
-      restaurantInfo={details?.restaurantInfo}
-      dealCategory={details?.dealCategory}
+      {...details}
       actionCta={details?.cta}
       validityText={details?.validity}
-      itemDeals={details?.itemDeals}
       isAddFooterVisible={false}
     />
   );

@@ -6,7 +6,9 @@ import { wholeAnswer } from '@fervola/testing/wholeAnswer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const cancelEntry = { __typename: 'DealsTextBanner', data: { action: { text: 'Cancel booking' } } };
-const accepted = { navigationUrl: 'dovezuzavozo://deal-detail/77' };
+const accepted = { navigationUrl: 'dovezuzavozo://deal-detail/1' };
+
+let bookings = 0;
 
 /** A booking that the server cancels or not, as the answers tell one after another. */
 async function open(query: string, ...answers: (object | null | 'failure')[]) {
@@ -32,7 +34,7 @@ async function open(query: string, ...answers: (object | null | 'failure')[]) {
       return { data: { cancelBooking } };
     },
   });
-  await renderScreen(`dovezuzavozo://deal-detail/77?${query}`);
+  await renderScreen(`dovezuzavozo://deal-detail/${++bookings}?${query}`);
   return steps;
 }
 
@@ -71,6 +73,17 @@ it('tells of a purchase, but not again when it has been cancelled', async () => 
   await waitFor(() => expect(steps.at(-1)).toBe('page'));
   await screen.findByText('Done');
   expect(host.logClevertapEvent.mock.calls.map(([name]) => name)).toEqual(['Fervola_TOLQ_Deal_Purchase']);
+});
+
+it('doesn’t cancel again what was cancelled before the page was opened anew', async () => {
+  await open('dealCategory=RESERVATION', accepted);
+  await cancel();
+  await screen.findByText('Done');
+  await screen.unmount();
+  bookings--;
+  const steps = await open('dealCategory=RESERVATION');
+  await cancel();
+  await waitFor(() => expect(steps).toEqual(['page', 'home', 'page']));
 });
 
 const WAYS_OUT = [

@@ -65,7 +65,7 @@ const PURCHASES: string[] = [SCREENS.DEAL_SUCCESS_ANIMATION, SCREENS.DEAL_CART];
 
 /** A link may lead from one booking to another, of which nothing of the first may speak. */
 export const BookedDealDetailScreen = ({ route: { params = {} } }: Props) => (
-  <BookingPage key={params.orderId} {...params} />
+  <BookingPage key={[params.orderId, params.dealCategory, params.subpage].join()} {...params} />
 );
 
 /** All about one booking, right after the purchase as well as later. */

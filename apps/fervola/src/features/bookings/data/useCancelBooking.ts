@@ -5,6 +5,9 @@ import { forceRefreshBrenzoHome, reloadNativeHome } from '@fervola/shell/host/ho
 import { showToast } from '@fervola/shell/toast';
 import { useRef, useState } from 'react';
 
+/** Outlives the page: a booking that is opened again may still offer what was done. */
+const accepted = new Set<string | undefined>();
+
 /** Cancels a booking; one that is being cancelled, or is, is never cancelled again. */
 export function useCancelBooking(orderId: string | undefined, onCancelled: () => void) {
   const client = useApolloClient();
@@ -17,7 +20,8 @@ export function useCancelBooking(orderId: string | undefined, onCancelled: () =>
     if (isSent.current) return;
     isSent.current = true;
     setState('cancelling');
-    if (await isAccepted()) {
+    if (accepted.has(orderId) || (await isAccepted())) {
+      accepted.add(orderId);
       setState('cancelled');
       onCancelled();
       return;

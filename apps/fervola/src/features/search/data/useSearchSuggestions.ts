@@ -57,11 +57,11 @@ export function useSearchSuggestions(
       logSearch(searchSuggestions?.data, field.text);
       const asked = awaited.current;
       awaited.current = undefined;
-      if (!asked) return;
       if (params.isNativeNavigated && !isNativeAnswered.current) {
         isNativeAnswered.current = true;
         return;
       }
+      if (!asked) return;
       if (asked.from === 'diner' && params.screen === SearchExploration) showSuggestions(field.text);
       const context = convertJsonToString({ requestId: searchSuggestions?.requestId, ...searchIds() });
       const { SUGGESTION_IMPRESSION } = LOG_OBJECT_VALUE;

@@ -1,0 +1,38 @@
+/** Also the names of the server's groups. */
+export const PAYMENT_GROUP_METHOD = { UPI: 'UPI', CARD: 'CARD', NETBANKING: 'NETBANKING' } as const;
+export const PAYMENT_GROUP_CATEGORY = { NEW: 'NEW', SAVED: 'SAVED' } as const;
+
+export type PaymentMethodType = keyof typeof PAYMENT_GROUP_METHOD;
+export type PaymentMethodCategory = keyof typeof PAYMENT_GROUP_CATEGORY;
+
+export type Bank = {
+  /** The gateway's. */
+  bankCode: string;
+  bankName?: string;
+  name?: string;
+  popular?: boolean;
+  disabled?: boolean;
+  /** Why it can't be used. */
+  message?: string;
+};
+
+export type SavedMethod = {
+  paymentMethodType?: string;
+  vpa?: string;
+  /** Of a card; ends in its last four digits. */
+  name?: string;
+  cardId?: string;
+  cardScheme?: string;
+  disabled?: boolean;
+  message?: string;
+};
+
+export type PaymentGroup =
+  | { groupName: 'SAVED_OPTIONS'; disabled?: boolean; paymentMethods: SavedMethod[] }
+  | { groupName: 'NETBANKING'; disabled?: boolean; paymentMethods: Bank[] }
+  | { groupName: 'UPI' | 'CARD'; disabled?: boolean; paymentMethods: object[] };
+
+export type PaymentMethods = { paymentGroup: PaymentGroup[] };
+
+/** While payments are down, `message` may say why. */
+export type PaymentServiceStatus = { active: boolean; message?: string };

@@ -1,0 +1,14 @@
+import { webPage } from '@platform/webPage';
+import { DORIV_DOMAIN } from '@storefront/shell/constants/addresses';
+
+/** Nothing is there: the app's web view sees where the gateway leads and stops. */
+export const APP_REDIRECT_URI = `https://${DORIV_DOMAIN}/redirect`;
+
+/** The gateway fills in the braces. */
+const FILLED_BY_GATEWAY = '?order_id={order_id}&order_token={order_token}';
+
+/** Where the gateway sends the shopper after a bank's page. */
+export function getPaymentRedirectUrl(): string {
+  const address = webPage ? `${new URL(webPage.address).origin}/payment/proceed/verify` : APP_REDIRECT_URI;
+  return address + FILLED_BY_GATEWAY;
+}

@@ -2,9 +2,10 @@ import { dataOf } from '@storefront/shell/api/dataOf';
 import { AddressEndpoint } from '@storefront/shell/api/endpoints';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { readRecords } from '@storefront/shell/api/readRecords';
+import { refresh } from '@storefront/shell/dataCache/dataCache';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 
-/** A delivery address of the shopper's; any text may be missing. */
+/** A saved delivery address of the shopper's; any text may be missing. */
 export type SavedAddress = {
   id: number | string;
   displayName?: string;
@@ -21,6 +22,33 @@ export type SavedAddress = {
   /** Set where the addresses were asked for with a store. */
   serviceabilityType?: string;
 };
+
+/** A new address as the server takes it. */
+export type NewAddress = {
+  defaultAddress: boolean;
+  lat: string;
+  lng: string;
+  instructions: string;
+  address: string;
+  annotation: string;
+  landmark: string;
+  locality: string;
+  city: string;
+  state: string;
+  country: string;
+  postalCode: string;
+  formattedAddress: string;
+  addressLine2: string;
+};
+
+export const SAVE_FAILURE = 'Sorry, unable to save the details. Please try again in a few minutes';
+
+export async function createAddressApi({ payload }: { payload: NewAddress }) {
+  const response = await getApiClient().post<SavedAddress>({ endpoint: AddressEndpoint, body: payload });
+  const created = dataOf(response, SAVE_FAILURE);
+  void refresh(UserAddresses());
+  return created;
+}
 
 export async function getAddressesApi() {
   const response = await getApiClient().get<SavedAddress[]>({ endpoint: AddressEndpoint });

@@ -1,3 +1,4 @@
+import type { SavedAddress } from '@storefront/features/address/data/UserAddresses';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import type { ApiEnvelope } from '@storefront/shell/api/ApiError';
 import { assertSuccess, dataOf } from '@storefront/shell/api/dataOf';
@@ -34,6 +35,8 @@ export type CartViewData = {
   /** Rupees. */
   bill?: { billTotal?: number };
   appliedCoupon?: { code: string };
+  /** The shopper's, and whether the store delivers there. */
+  addresses?: SavedAddress[];
   serviceableAddressId?: string;
   /** Seconds since the epoch. */
   updatedAt?: number;

@@ -1,0 +1,34 @@
+import { reverseGeocodeApi } from './locationService';
+
+type Point = { latitude: number; longitude: number; baseUrl: string };
+
+/** A point's address; what the service doesn't know is an empty text. */
+export type AddressDetails = {
+  locationTitle: string;
+  streetAddress: string;
+  locality: string;
+  city: string;
+  stateValue: string;
+  country: string;
+  postalCode: string;
+};
+
+const NO_TITLE = 'Set Location';
+
+export async function getAddressDetails({ latitude, longitude, baseUrl }: Point): Promise<AddressDetails> {
+  const { data } = await reverseGeocodeApi(latitude, longitude, { baseUrl });
+  if (!data) throw new Error('The location service gave no list');
+
+  const [place] = data;
+  const parts = new Map(place?.address_components?.map(({ types, long_name }) => [types?.[0], long_name]));
+  const part = (type: string) => parts.get(type) ?? '';
+  return {
+    locationTitle: part('premise') || part('sublocality') || NO_TITLE,
+    streetAddress: place?.formatted_address ?? '',
+    locality: part('locality'),
+    city: part('city'),
+    stateValue: part('state'),
+    country: part('country'),
+    postalCode: part('postal_code'),
+  };
+}

@@ -1,0 +1,7 @@
+import { useMemo } from 'react';
+import { getFormattedAddress } from './getFormattedAddress';
+import type { SavedAddress } from './UserAddresses';
+
+/** The address in one line; an empty text when there is none. */
+export const useCompleteAddress = (address: SavedAddress | null | undefined) =>
+  useMemo(() => (address ? getFormattedAddress(address) : ''), [address]);

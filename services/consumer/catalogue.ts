@@ -58,6 +58,7 @@ export function productRecord(shop: ShopSeed, position: number) {
   const pictures = shots.map(shot => `IMAGE/${shop.slug}/${seed.shows}-${id.slice(-2)}${shot}`);
   const productType = seed.kind ?? 'PHYSICAL';
   const form = questionsOf(id, seed.questions);
+  const enquiryForm = seed.enquiry && questionsOf(`${id}-e`, seed.enquiry);
   return {
     id,
     storeId: shop.id,
@@ -74,7 +75,7 @@ export function productRecord(shop: ShopSeed, position: number) {
     description: seed.html ?? paragraphs(shop, seed),
     ...priced(seed.price, seed.off),
     variantDetails: variantDetails(id, seed),
-    ...(seed.price === undefined ? { enquiryForm: form } : { form }),
+    ...(seed.price === undefined ? { enquiryForm: form } : { form, enquiryForm }),
     ...(seed.lasts && { productDuration: seed.lasts }),
     ...(seed.over && { serviceDeliveryChannels: seed.over }),
     ...(seed.breakdown && {

@@ -55,6 +55,13 @@ export type CouponSeed = {
   forYou?: boolean;
 };
 
+type QuestionSeed = {
+  question: string;
+  answerType: 'TEXT' | 'NUMBER' | 'FILE';
+  ansPlaceHolder?: string;
+  required?: boolean;
+};
+
 export type ProductSeed = {
   name: string;
   /** What its picture shows. */
@@ -80,9 +87,13 @@ export type ProductSeed = {
   notMade?: string;
   kind?: 'PHYSICAL' | 'DIGITAL' | 'APPOINTMENT' | 'PLAN';
   lasts?: { value: number; unit: 'MINS' | 'DAYS' | 'WEEKS' | 'MONTHS' | 'SESSIONS' };
+  /** Of an appointment: fixed ones when it is missing, any that the shopper proposes, or none that is free. */
+  times?: 'FIXED' | 'ANY' | 'BOOKED';
   over?: ('WHATSAPP' | 'G-MEET' | 'ZOOM' | 'PHONE CALL' | 'FORM')[];
   /** Asked before it is bought. */
-  questions?: { question: string; answerType: 'TEXT' | 'NUMBER' | 'FILE'; required?: boolean }[];
+  questions?: QuestionSeed[];
+  /** Asked of those who enquire; without a price it is `questions`. */
+  enquiry?: QuestionSeed[];
   /** What a service consists of. */
   breakdown?: string[];
   clip?: 'potter' | 'petals' | 'steam';

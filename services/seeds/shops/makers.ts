@@ -384,6 +384,7 @@ export const MAKER_SHOPS: ShopSeed[] = [
         about: 'At your home or in the park; twenty edited pictures.',
         kind: 'APPOINTMENT',
         lasts: { value: 60, unit: 'MINS' },
+        times: 'ANY',
         over: ['PHONE CALL'],
         recommended: true,
       },

@@ -1,0 +1,58 @@
+import type { AppointmentSlot } from '@storefront/features/cart/data/LocalCart';
+import { dataOf } from '@storefront/shell/api/dataOf';
+import { ScheduledMeetingSlotsEndpoint, VacationDaysEndpoint } from '@storefront/shell/api/endpoints';
+import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
+import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
+
+/** What a store offers for a product on one day. */
+export type SlotData = {
+  /** The free times of that day; missing where the shopper proposes any time. */
+  dateSlots?: { slots?: AppointmentSlot[] }[];
+  /** Nothing can be booked without one. */
+  duration?: unknown;
+  /** The seller's working hours, in the seller's words. */
+  availabilityMessage?: string;
+};
+
+export type AppointmentSettings = {
+  /** Local midnights, in seconds since the epoch. */
+  unavailableDays?: number[];
+};
+
+type SlotRequest = {
+  storeId: string;
+  productId: string;
+  /** Any moment of the day, in seconds since the epoch. */
+  date: number;
+  /** The seller made the appointment for this shopper. */
+  custom?: boolean;
+};
+
+export async function fetchScheduledMeetingSlots({ storeId, productId, date, custom }: SlotRequest) {
+  const response = await getApiClient().get<SlotData>({
+    endpoint: fillEndpoint(ScheduledMeetingSlotsEndpoint, { storeId }),
+    queryParams: { productId, date: String(date), custom: String(custom ?? '') },
+  });
+  return dataOf(response, 'Could not fetch the meeting slots');
+}
+
+export async function fetchVacationDays({ storeId }: { storeId: string }) {
+  const response = await getApiClient().get<AppointmentSettings>({
+    endpoint: fillEndpoint(VacationDaysEndpoint, { storeId }),
+  });
+  return dataOf(response, 'Could not fetch the vacation days');
+}
+
+export const FetchScheduledMeetingSlots = defineEndpoint({
+  name: 'FetchScheduledMeetingSlots',
+  key: ({ storeId, productId, date, custom = false }: SlotRequest) =>
+    `scheduled-meeting-slots/${storeId}/${productId}/${date}/${custom}`,
+  fetch: fetchScheduledMeetingSlots,
+});
+
+export const FetchVacationDays = defineEndpoint({
+  name: 'FetchVacationDays',
+  key: ({ storeId }: { storeId: string }) => `appointment-vacation-days/${storeId}`,
+  fetch: fetchVacationDays,
+});

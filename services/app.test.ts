@@ -82,6 +82,52 @@ describe('the consumer service', () => {
   });
 });
 
+describe('orders', () => {
+  const kavita = { tid: 'c', token: 'token-kavita' };
+  const post = (path: string, headers: Record<string, string>, body: object = {}) =>
+    ask(`v1/orders/${path}`, { method: 'POST', headers, body });
+
+  it('lists every order of a shopper once, page by page', async () => {
+    const seen: string[] = [];
+    let cursor = '';
+    do {
+      const { data } = await ask(`v2/orders?cursor=${cursor}&pageSize=25`, { headers: kavita });
+      seen.push(...data.orders.map(({ id }: { id: string }) => id));
+      cursor = data.cursor;
+    } while (cursor);
+    assert.ok(seen.length > 50);
+    assert.equal(new Set(seen).size, seen.length);
+  });
+
+  it('shows an order to its shopper and to who has its key', async () => {
+    const read = async (path: string, headers: Record<string, string>) =>
+      (await ask(`v1/orders/${path}`, { headers })).statusCode;
+    assert.equal(await read('730412/details', meera), 0);
+    assert.equal(await read('730412/details', arjun), 404);
+    assert.equal(await read('710001/details', arjun), 404);
+    assert.equal(await read('710001/details?orderKey=key-710001', { tid: 'guest' }), 0);
+  });
+
+  it('makes an order of the cart, and confirms it once it is paid', async () => {
+    const cart = { cartItems: [{ id: '100101', quantity: 2 }] };
+    const { data } = await ask('v1/stores/1001/cart', { method: 'PUT', headers: arjun, body: cart });
+    const { billTotal } = data.cartViewData.bill;
+    const early = await post('stores/1001', arjun, { totalBillAmount: billTotal - 1 });
+    assert.equal(early.data.checkoutStatus, 'BILL_PRICE_INCREASED');
+    const { data: made } = await post('stores/1001', arjun, { totalBillAmount: billTotal });
+    assert.equal(made.orderDetails.status, 'INITIATED');
+    assert.equal((await post(`${made.orderDetails.id}/confirm`, arjun)).statusCode, 409);
+  });
+
+  it('cancels only what the seller has not confirmed', async () => {
+    const { data } = await ask('v2/orders?pageSize=60', { headers: kavita });
+    const idOf = (status: string) =>
+      data.orders.find((order: { status: string }) => order.status === status).id;
+    assert.equal((await post(`${idOf('ACCEPTED')}/cancel`, kavita)).statusCode, 409);
+    assert.equal((await post(`${idOf('PENDING')}/cancel`, kavita)).data.status, 'CANCELLED_USER');
+  });
+});
+
 describe('faults on demand', () => {
   const set = (fault: object) => call('/preview/faults', { method: 'POST', body: fault });
 

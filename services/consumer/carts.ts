@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { answer, refuse } from '../envelope.ts';
 import { perWorld, type ServiceContext, type Services } from '../worlds.ts';
 import { productRecord, shopWithId } from './catalogue.ts';
-import { isGuest, shopperOf, tidOf } from './shoppers.ts';
+import { isGuest, ownerOf, shopperOf } from './shoppers.ts';
 
 type Line = { id: string; quantity: number; variantId?: string; slot?: unknown; itemForm?: unknown };
 type Cart = { cartItems: Line[]; updatedAt: number };
@@ -12,7 +12,6 @@ const EMPTY: Cart = { cartItems: [], updatedAt: 0 };
 /** By shopper and store. */
 const cartsOf = perWorld(() => new Map<string, Cart>());
 
-const ownerOf = (c: ServiceContext) => (isGuest(shopperOf(c)) ? `guest ${tidOf(c)}` : shopperOf(c).id);
 const keyOf = (c: ServiceContext, storeId: string) => `${ownerOf(c)} ${storeId}`;
 
 /** Amounts add up in whole paise. */
@@ -73,12 +72,13 @@ function viewOf(c: ServiceContext, storeId: string, { cartItems, updatedAt }: Ca
   };
 }
 
+/** What the shopper has in the cart for a store. */
+export const cartOf = (c: ServiceContext, storeId: string) =>
+  viewOf(c, storeId, cartsOf(c.get('world')).get(keyOf(c, storeId)) ?? EMPTY);
+
 export const storeCarts = new Hono<Services>();
 
-storeCarts.get('/:storeId/cart', c => {
-  const storeId = c.req.param('storeId');
-  return answer(c, viewOf(c, storeId, cartsOf(c.get('world')).get(keyOf(c, storeId)) ?? EMPTY));
-});
+storeCarts.get('/:storeId/cart', c => answer(c, cartOf(c, c.req.param('storeId'))));
 
 storeCarts.put('/:storeId/cart', async c => {
   const storeId = c.req.param('storeId');

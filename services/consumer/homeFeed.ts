@@ -1,6 +1,7 @@
 import type { ShopSeed } from '../seeds/shopSeed.ts';
 import type { World } from '../worlds.ts';
-import { productId, productRecord, shopWithId, shopWithSlug } from './catalogue.ts';
+import { productRecord, shopWithId, shopWithSlug } from './catalogue.ts';
+import { isActive, ordersOf } from './orders.ts';
 import type { Shopper } from './shoppers.ts';
 import { badgesOf, coverOf, followersCount, isEnabled, logoOf, storeRow } from './storeRecord.ts';
 
@@ -32,31 +33,42 @@ export function productWidget({ world, shopper }: Asker, slug: string, position 
   };
 }
 
-export function orderCards({ shopper }: Asker) {
-  return shopper.orders.flatMap(
-    ({ id, shop: slug, product, quantity, status, subStatus, appointmentLink, cancellationReason }) => {
-      const shop = shopWithSlug(slug);
-      if (!shop) return [];
-      const { name, productType } = productRecord(shop, product);
-      const digitalAssetInfo =
-        productType === 'DIGITAL'
-          ? { type: 'LINK', value: `https://${slug}.example/files/${productId(shop, product)}` }
-          : undefined;
+/** The home calls some states by names of its own. */
+const SUB_STATUS: Record<string, string> = {
+  INITIATED: 'TXN_IN_PROGRESS',
+  TRANSACTION_IN_PROGRESS: 'TXN_IN_PROGRESS',
+  TRANSACTION_FAILED: 'TXN_FAILED',
+  CANCELLED_AUTO: 'AUTO_CANCELLED',
+  CANCELLED_USER: 'USER_CANCELLED',
+  CANCELLED_CC: 'CC_CANCELLED',
+  CANCELLED_DISPATCH: 'DISPATCH_CANCELLED',
+};
+const MOST_ORDERS = 6;
+
+export function orderCards({ world, shopper }: Asker) {
+  return ordersOf(world, shopper.id)
+    .slice(0, MOST_ORDERS)
+    .map(order => {
+      const { id, status, orderType, items, storeDetails, metadata, cancellationDetails } = order;
       return {
         id,
-        slug,
+        slug: storeDetails.slug,
         cta: { type: 'ORDER_DETAILS', link: id },
-        status,
-        subStatus,
-        orderType: productType,
-        storeName: shop.name,
-        brandImage: logoOf(shop),
-        items: [{ name, quantity, variantOptionValues: [], digitalAssetInfo }],
-        appointmentLink,
-        cancellationReason,
+        status: isActive(order) ? 'ACTIVE' : status.split('_')[0],
+        subStatus: SUB_STATUS[status] ?? status,
+        orderType,
+        storeName: storeDetails.name,
+        brandImage: storeDetails.settings.brandImageId,
+        items: items.map(({ item, quantity }) => ({
+          name: item.name,
+          quantity,
+          variantOptionValues: item.variantOptionValues,
+          digitalAssetInfo: item.digitalAssetInfo,
+        })),
+        appointmentLink: metadata.appointmentLink,
+        cancellationReason: cancellationDetails?.reasons[0],
       };
-    },
-  );
+    });
 }
 
 const GRID_PAGE = 4;
@@ -157,14 +169,15 @@ function followed({ shopper }: Asker): Widget {
 }
 
 function recentOrders(asker: Asker): Widget[] {
-  if (asker.shopper.orders.length === 0) return [];
+  const cards = orderCards(asker);
+  if (!cards.length) return [];
   return [
     {
       id: 'recent-orders',
       type: 'GRID_WIDGET',
       title: 'Your orders',
       context: { subType: 'RECENT_ORDERS' },
-      data: { cards: orderCards(asker) },
+      data: { cards },
     },
   ];
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { createMiddleware } from 'hono/factory';
 import { refuse } from '../envelope.ts';
-import { type OrderSeed, SHOPPERS } from '../seeds/shoppers.ts';
+import { SHOPPERS } from '../seeds/shoppers.ts';
 import { SHOPS } from '../seeds/shops.ts';
 import { perWorld, type ServiceContext, type Services, type World } from '../worlds.ts';
 
@@ -35,7 +35,6 @@ export type Shopper = {
   addresses: Address[];
   /** Store ids, the latest first. */
   follows: string[];
-  orders: OrderSeed[];
 };
 
 const blank = { token: '', name: '', mobile: '', email: '', whatsAppNotifEnabled: true };
@@ -70,7 +69,6 @@ export function openAccount(world: World, details: Pick<Shopper, 'name' | 'mobil
     token: `token-${randomUUID()}`,
     addresses: [],
     follows: [],
-    orders: [],
   };
   accounts.push(account);
   return account;
@@ -99,12 +97,15 @@ export function shopperOf(c: ServiceContext): Shopper {
 
   const guests = guestsOf(c.get('world'));
   const tid = tidOf(c);
-  const guest = guests.get(tid) ?? { ...blank, id: '0', addresses: [], follows: [], orders: [] };
+  const guest = guests.get(tid) ?? { ...blank, id: '0', addresses: [], follows: [] };
   guests.set(tid, guest);
   return guest;
 }
 
 export const isGuest = ({ id }: Shopper) => id === '0';
+
+/** Whose a cart or an order is: an account's, or that of a guest's session. */
+export const ownerOf = (c: ServiceContext) => (isGuest(shopperOf(c)) ? `guest ${tidOf(c)}` : shopperOf(c).id);
 
 /** For what only a signed-in shopper may do. */
 export const signedInOnly = createMiddleware<Services>(async (c, next) =>

@@ -31,7 +31,7 @@ export const couponsOf = (shop: ShopSeed) =>
     ...(coupon.freeDelivery && shop.cityOnly && { deliveryType: 'INTRA' }),
   }));
 
-const addressOf = ({ locality, city, state, postalCode, at: [lat, lng] }: ShopSeed) => ({
+export const addressOf = ({ locality, city, state, postalCode, at: [lat, lng] }: ShopSeed) => ({
   address: `${locality}, ${city}, ${state} ${postalCode}`,
   locality,
   city,

@@ -2,15 +2,12 @@ import { Hono } from 'hono';
 import { answer, refuse } from '../envelope.ts';
 import type { Services } from '../worlds.ts';
 import { profileOf } from './auth.ts';
-import { type Address, shopperOf, signedInOnly } from './shoppers.ts';
-
-const OVER = ['DELIVERED', 'CANCELLED_USER', 'CANCELLED_SELLER'];
+import { isActive, ordersOf } from './orders.ts';
+import { type Address, ownerOf, shopperOf, signedInOnly } from './shoppers.ts';
 
 export const user = new Hono<Services>();
 
-user.get('/details', c =>
-  answer(c, { hasActiveOrder: shopperOf(c).orders.some(({ status }) => !OVER.includes(status)) }),
-);
+user.get('/details', c => answer(c, { hasActiveOrder: ordersOf(c.get('world'), ownerOf(c)).some(isActive) }));
 
 user.post('/feedback', c => answer(c, {}));
 

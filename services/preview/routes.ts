@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { eventsOf } from '../collector.ts';
+import { heldOrder, moveOrder } from '../consumer/orders.ts';
 import { resetWorld, type Services } from '../worlds.ts';
 import { type Fault, faultsOf } from './faults.ts';
 
@@ -21,6 +22,15 @@ preview.post('/faults', async c => {
 
 preview.delete('/faults', c => {
   faultsOf(c.get('world')).length = 0;
+  return c.json({ done: true });
+});
+
+/** The seller, the courier or the bank moves an order on: `{ "status": "ACCEPTED" }`, with whatever else changes. */
+preview.post('/orders/:id', async c => {
+  const held = heldOrder(c.get('world'), c.req.param('id'));
+  if (!held) return c.json({ done: false }, 404);
+  const { status, ...more } = await c.req.json<{ status: string }>();
+  moveOrder(held.order, status, more);
   return c.json({ done: true });
 });
 

@@ -96,5 +96,7 @@ export type ProductSeed = {
   enquiry?: QuestionSeed[];
   /** What a service consists of. */
   breakdown?: string[];
+  /** A note for those who have bought it. */
+  note?: string;
   clip?: 'potter' | 'petals' | 'steam';
 };

@@ -1,18 +1,5 @@
 import type { Address } from '../consumer/shoppers.ts';
 
-export type OrderSeed = {
-  id: string;
-  shop: string;
-  /** Position of the product in the shop's seed. */
-  product: number;
-  quantity: number;
-  status: string;
-  subStatus?: string;
-  daysAgo: number;
-  appointmentLink?: string;
-  cancellationReason?: string;
-};
-
 export type ShopperSeed = {
   /** How tests and the preview call them. */
   id: string;
@@ -24,7 +11,6 @@ export type ShopperSeed = {
   addresses: Address[];
   /** Slugs, the latest first. */
   follows: string[];
-  orders: OrderSeed[];
 };
 
 const bengaluru = { city: 'Bengaluru', state: 'Karnataka', country: 'India' };
@@ -93,46 +79,6 @@ export const SHOPPERS: readonly ShopperSeed[] = [
       'khilona-works',
       'monsoon-mercantile',
     ],
-    orders: [
-      {
-        id: '730412',
-        shop: 'kiln-and-co',
-        product: 0,
-        quantity: 2,
-        status: 'ACTIVE',
-        subStatus: 'IN_TRANSIT',
-        daysAgo: 2,
-      },
-      {
-        id: '730388',
-        shop: 'om-with-ananya',
-        product: 0,
-        quantity: 1,
-        status: 'ACTIVE',
-        subStatus: 'ACCEPTED',
-        daysAgo: 3,
-        appointmentLink: 'https://meet.example/om-ananya',
-      },
-      {
-        id: '730251',
-        shop: 'paper-boat-press',
-        product: 3,
-        quantity: 1,
-        status: 'DELIVERED',
-        subStatus: 'DELIVERED',
-        daysAgo: 9,
-      },
-      {
-        id: '729904',
-        shop: 'mithai-ghar',
-        product: 1,
-        quantity: 1,
-        status: 'CANCELLED',
-        subStatus: 'CANCELLED_SELLER',
-        daysAgo: 34,
-        cancellationReason: 'ITEMS_OUT_OF_STOCK',
-      },
-    ],
   },
   {
     id: 'arjun',
@@ -143,6 +89,32 @@ export const SHOPPERS: readonly ShopperSeed[] = [
     email: 'arjun.rao@example.com',
     addresses: [],
     follows: [],
-    orders: [],
+  },
+  {
+    id: 'kavita',
+    userId: '1003',
+    token: 'token-kavita',
+    name: 'Kavita Nair',
+    mobile: '9765432100',
+    email: 'kavita.nair@example.com',
+    addresses: [
+      {
+        id: 511,
+        address: '7, Coconut Grove',
+        addressLine2: '',
+        formattedAddress: 'Panampilly Nagar, Kochi, Kerala 682036',
+        locality: 'Panampilly Nagar',
+        city: 'Kochi',
+        state: 'Kerala',
+        country: 'India',
+        lat: '9.9591',
+        lng: '76.2946',
+        postalCode: '682036',
+        tags: ['Home'],
+        annotations: [],
+        displayName: 'Home',
+      },
+    ],
+    follows: ['kiln-and-co'],
   },
 ];

@@ -28,6 +28,7 @@ export const HOME_SHOPS: ShopSeed[] = [
     products: [
       {
         name: 'Desert Dusk mug',
+        note: 'Thank you! Please wash it by hand once before the first tea. The glaze settles in a week.',
         shows: 'mug',
         price: 640,
         off: 15,

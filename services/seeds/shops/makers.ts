@@ -313,6 +313,7 @@ export const MAKER_SHOPS: ShopSeed[] = [
     products: [
       {
         name: 'First conversation',
+        note: 'Wear something soft, and have a cushion ready.',
         shows: 'yoga',
         price: 499,
         off: 50,

@@ -1,0 +1,31 @@
+const MONTHS = 'January February March April May June July August September October November December'.split(
+  ' ',
+);
+const DAYS = 'Sunday Monday Tuesday Wednesday Thursday Friday Saturday'.split(' ');
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+function ordinal(day: number) {
+  const ending = Math.floor(day / 10) === 1 ? undefined : ['', 'st', 'nd', 'rd'][day % 10];
+  return `${day}${ending || 'th'}`;
+}
+
+/** By their Unicode (CLDR) letters; `do` is the day with its ending. */
+const FIELDS: Record<string, (date: Date) => string | number | undefined> = {
+  yyyy: date => date.getFullYear(),
+  MMMM: date => MONTHS[date.getMonth()],
+  MMM: date => MONTHS[date.getMonth()]?.slice(0, 3),
+  MM: date => twoDigits(date.getMonth() + 1),
+  do: date => ordinal(date.getDate()),
+  dd: date => twoDigits(date.getDate()),
+  d: date => date.getDate(),
+  EEEE: date => DAYS[date.getDay()],
+  eee: date => DAYS[date.getDay()]?.slice(0, 3),
+  hh: date => twoDigits(date.getHours() % 12 || 12),
+  mm: date => twoDigits(date.getMinutes()),
+  a: date => (date.getHours() < 12 ? 'AM' : 'PM'),
+};
+
+/** Writes a moment in the phone's time zone, with English names whatever the phone's language. */
+export const formatDate = (date: Date, pattern: string) =>
+  pattern.replace(/yyyy|MMMM?|MM|do|dd?|EEEE|eee|hh|mm|a/g, field => String(FIELDS[field]?.(date) ?? field));

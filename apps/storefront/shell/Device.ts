@@ -1,5 +1,5 @@
+import { randomId } from '@platform/randomId';
 import { type HostHeaders, headerText } from './host/hostHeaders';
-import { randomId } from './randomId';
 import { storage } from './storage';
 
 const STORAGE_KEY = '@doriv_deviceInfo';

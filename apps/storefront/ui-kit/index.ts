@@ -1,5 +1,6 @@
 /** The kit's names in one place. A screen imports the file itself, so as to load only what it draws. */
 
+export { DeactivateContextOnBlur } from '@platform/DeactivateContextOnBlur';
 export { LottieView } from '@platform/LottieView';
 export { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 export { useLayout } from '@storefront/design/layout/useLayout';
@@ -15,7 +16,6 @@ export { AssertionError } from './errors/AssertionError';
 export { assert, assertIsDefined, assertIsString } from './errors/assert';
 export { getErrorDescription, getErrorTitle } from './errors/errorTexts';
 export { GenericErrorView } from './errors/GenericErrorView';
-export { DeactivateContextOnBlur } from './focus/DeactivateContextOnBlur';
 export { FocusAwareStatusBar } from './focus/FocusAwareStatusBar';
 export { getNumber, getNumberInShorthandFormat, isNumber } from './format/numbers';
 export { Form, type FormHandle } from './forms/Form';

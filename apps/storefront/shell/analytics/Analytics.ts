@@ -1,8 +1,8 @@
 import { platformOS } from '@platform/platformOS';
+import { randomId } from '@platform/randomId';
 import { AppConfig } from '../AppConfig';
 import { Device } from '../Device';
 import { hostIdentity } from '../hostIdentity';
-import { randomId } from '../randomId';
 import { Session } from '../Session';
 import { eventQueue } from './eventQueue';
 

@@ -1,9 +1,9 @@
 import type { HttpHeaders } from '@platform/HttpClient';
 import { platformOS } from '@platform/platformOS';
+import { randomId } from '@platform/randomId';
 import { version } from '../../../../package.json';
 import { Device } from '../Device';
 import { hostIdentity } from '../hostIdentity';
-import { randomId } from '../randomId';
 import { Session } from '../Session';
 import { belongsToService } from './belongsToService';
 

@@ -1,6 +1,6 @@
+import { isSame } from '@platform/isSame';
 import { type Arrival, isOutdated } from './Arrival';
 import type { Entity } from './Entity';
-import { isSame } from './isSame';
 
 type Entry = {
   /** As the server tells it. */

@@ -1,10 +1,10 @@
+import { isSame } from '@platform/isSame';
 import { hashKey, notifyManager, QueryClient, replaceEqualDeep } from '@tanstack/react-query';
 import { Logger } from '../Logger';
 import { type Arrival, isOutdated } from './Arrival';
 import type { Change } from './defineChange';
 import type { Resource, Rewrite } from './defineEndpoint';
 import { type Entity, mapRecords } from './Entity';
-import { isSame } from './isSame';
 import { RecordTable } from './RecordTable';
 
 // The inside of the data cache. Features use `dataCache` and the hooks.

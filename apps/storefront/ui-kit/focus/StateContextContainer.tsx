@@ -1,6 +1,6 @@
+import { DeactivateContextOnBlur } from '@platform/DeactivateContextOnBlur';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
 import type { ReactNode } from 'react';
-import { DeactivateContextOnBlur } from './DeactivateContextOnBlur';
 
 type Props = { children: ReactNode };
 

@@ -1,6 +1,6 @@
 import { openLocalFile } from '@platform/localFile';
 import { putFile } from '@platform/putFile';
-import { randomId } from '@storefront/shell/randomId';
+import { randomId } from '@platform/randomId';
 import { DOC_MIME_TYPES } from '../format/mediaAssets';
 import { isPlatform } from '../hooks/isPlatform';
 import type { AssetSource, MediaFile, UploadedMedia } from './MediaFile';

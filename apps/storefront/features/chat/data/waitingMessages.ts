@@ -1,4 +1,4 @@
-import { randomId } from '@storefront/shell/randomId';
+import { randomId } from '@platform/randomId';
 import { endsWithSession } from '@storefront/shell/shopperSession';
 import type { CustomMessage } from './CustomMessage';
 

@@ -1,6 +1,5 @@
-import { createContext } from '@storefront/shell/createContext';
 import { act, render, screen } from '@testing-library/react-native';
-import { useContext } from 'react';
+import { createContext, useContext } from 'react';
 import { Text } from 'react-native';
 import { DeactivateContextOnBlur } from './DeactivateContextOnBlur';
 

@@ -1,0 +1,108 @@
+import type { MessageActions, PreparedMessage } from '@chat/state/ChatMessage';
+
+/** How the realtime service is, and how a request to it went. */
+export enum ProviderStatus {
+  Unknown = 'Unknown',
+  NetworkDownCategory = 'NetworkDownCategory',
+  NetworkUpCategory = 'NetworkUpCategory',
+  NetworkIssuesCategory = 'NetworkIssuesCategory',
+  ReconnectedCategory = 'ReconnectedCategory',
+  ConnectedCategory = 'ConnectedCategory',
+  AccessDeniedCategory = 'AccessDeniedCategory',
+  MalformedResponseCategory = 'MalformedResponseCategory',
+  BadRequestCategory = 'BadRequestCategory',
+  TimeoutCategory = 'TimeoutCategory',
+  RequestMessageCountExceededCategory = 'RequestMessageCountExceededCategory',
+  DecryptionErrorCategory = 'DecryptionErrorCategory',
+}
+
+export class ProviderError extends Error {
+  override readonly name = 'ProviderError';
+
+  constructor(
+    message: string,
+    readonly status = ProviderStatus.Unknown,
+  ) {
+    super(message);
+  }
+}
+
+type InConversation = { conversationId: string };
+
+export type HistoryEntry = {
+  message: PreparedMessage;
+  publisher: string;
+  timetoken: string;
+  actions?: MessageActions;
+};
+/** By the conversation's id, each list with the oldest first. */
+export type History = { conversations: Record<string, HistoryEntry[]> };
+
+export type HistoryRequest = {
+  conversationIds: readonly string[];
+  count: number;
+  /** The newest before it. */
+  startTimetoken?: string;
+  /** Those from it on. */
+  endTimetoken?: string;
+};
+
+export type MessageEvent = InConversation & Pick<HistoryEntry, 'message' | 'publisher' | 'timetoken'>;
+export type SignalEvent = InConversation & { publisher: string; message: string };
+export type PresenceEvent = InConversation & { uuid: string; action: string };
+export type MessageActionEvent = InConversation & {
+  action: {
+    type: string;
+    value: string;
+    messageTimetoken: string;
+    actionTimetoken: string;
+    uuid: string;
+  };
+};
+
+export type ChatListener = {
+  status?: (event: { status: ProviderStatus }) => void;
+  message?: (event: MessageEvent) => void;
+  signal?: (event: SignalEvent) => void;
+  presence?: (event: PresenceEvent) => void;
+  messageAction?: (event: MessageActionEvent) => void;
+};
+
+export type QueuedMessage = InConversation & { message: PreparedMessage };
+export type NewMessageAction = InConversation & {
+  messageTimetoken: string;
+  action: { type: string; value: string };
+};
+export type Subscription = { conversationIds: readonly string[]; timetoken?: string };
+export type OnlineUsers = Record<string, { online?: boolean; time?: number }>;
+export type PushDevice = { token: string; userType: string; os: string; storeId: string };
+
+/** What the chat client asks of a realtime service. Every promise settles, also when the connection is taken down. */
+export type ChatProviderAdapter = {
+  setAuthToken: (token: string) => void;
+  setUUID: (uuid: string) => void;
+  getUUID: () => string | undefined;
+  subscribe: (subscription: Subscription) => void;
+  unsubscribe: (subscription: Subscription) => void;
+  unsubscribeAll: () => void;
+  getSubscribedConversations: () => string[];
+  /** Returns the function that takes the listener away. */
+  addListener: (listener: ChatListener) => () => void;
+  /** Resolves once the message is published; else fails with `ProviderError`. */
+  sendMessage: (message: QueuedMessage) => Promise<void>;
+  fetchMessages: (request: HistoryRequest) => Promise<History>;
+  addMessageAction: (action: NewMessageAction) => Promise<void>;
+  sendSignal: (signal: InConversation & { message: string }) => Promise<void>;
+  sendUserOnlineStatus: (status: { online: boolean }) => Promise<void>;
+  getOnlineUsers: (users: { uuids: readonly string[] }) => Promise<OnlineUsers>;
+  setConversationLastReadTime: (conversationId: string) => Promise<void>;
+  getConversationsUnreadCount: (
+    conversationIds: readonly string[],
+    lastReadTimetokens: Readonly<Record<string, string>>,
+  ) => Promise<Record<string, number>>;
+  registerDeviceForPushNotifications: (device: PushDevice) => Promise<void>;
+  unregisterDeviceForPushNotifications: (device: { token: string }) => Promise<void>;
+  reconnect: () => void;
+  disconnect: () => void;
+  stop: () => void;
+};

@@ -1,0 +1,400 @@
+import type { MessagePayload, PreparedMessage } from '@chat/state/ChatMessage';
+import { randomId } from '@platform/randomId';
+import type { ChatConversation } from './ChatConversation';
+import {
+  type ChatListener,
+  type ChatProviderAdapter,
+  type HistoryRequest,
+  type NewMessageAction,
+  ProviderError,
+  ProviderStatus,
+  type PushDevice,
+  type QueuedMessage,
+  type Subscription,
+} from './ChatProviderAdapter';
+import { ChatSdkError } from './ChatSdkError';
+import { type ChatCredentials, ChatServer, type ConversationPage, type LaunchMetaData } from './ChatServer';
+import { getProvider } from './getProvider';
+import { getMessagesFromProviderResponse, isValidMessage, transformConversation } from './history';
+import type { PubNubSettings } from './PubNubProvider';
+
+export type ChatConfig = PubNubSettings & {
+  /** The chat service's. */
+  serverUrl: string;
+  /** The side that the user chats from: "customer". */
+  userMode: string;
+};
+
+type Outgoing = {
+  message: QueuedMessage;
+  retryCount: number;
+  /** How many tokens were refused for it, and the last of them. */
+  refusals: number;
+  refusedToken?: string;
+};
+
+type Follower = () => void;
+type FailureListener = (message: QueuedMessage) => void;
+
+const HEARTBEAT = 60_000;
+const PAUSE_AFTER_FAILURE = 1000;
+const PAUSE_AFTER_REFUSAL = 3000;
+const MOST_RETRIES = 3;
+const MOST_REFUSALS = 3;
+const MINUTE = 60_000;
+/** The launch names the storefront's service where that takes over a duty of the realtime service. */
+const CHAT_SERVICE = 'DURIV_UVOZIDA';
+
+function join<Member>(members: Set<Member>, member: Member): () => void {
+  members.add(member);
+  return () => void members.delete(member);
+}
+
+/** The one way to the chat's two services. It is launched again when the user's credentials change. */
+export class ChatSdk {
+  static generateUUID = randomId;
+
+  private readonly chatServer: ChatServer;
+  private readonly provider: ChatProviderAdapter;
+  private launchMetaData: LaunchMetaData = {};
+
+  private readonly messageQueue: Outgoing[] = [];
+  /** They go out before all others, the last one first. */
+  private readonly retryMessageQueue: Outgoing[] = [];
+  private sendingMessage?: Outgoing;
+  /** Until when a conversation that refused the user waits, so that the others' messages pass. */
+  private readonly refusedUntil = new Map<string, number>();
+  private fetching: Promise<unknown> = Promise.resolve();
+
+  private tokenRefreshTimer?: ReturnType<typeof setTimeout>;
+  private onlineStatusTimer?: ReturnType<typeof setTimeout>;
+  private messageFlushTimer?: ReturnType<typeof setTimeout>;
+  private token?: string;
+  private grantedAt = 0;
+  private afterGrant?: () => void;
+
+  private isConnected = true;
+  /** Raised whenever the connection is taken down or up: what began before sets no timer any more. */
+  private connection = 0;
+  private launches = 0;
+
+  private readonly followers = new Set<Follower>();
+  private readonly failureListeners = new Set<FailureListener>();
+
+  constructor({ serverUrl, userMode, ...settings }: ChatConfig) {
+    this.chatServer = new ChatServer(serverUrl, userMode);
+    this.provider = getProvider(settings, 'pubnub');
+    this.provider.addListener({
+      status: ({ status }) => {
+        if (status === ProviderStatus.AccessDeniedCategory) this.refreshToken();
+        if (status === ProviderStatus.ReconnectedCategory) this.flushMessages();
+      },
+    });
+  }
+
+  /** Launches the user's chat. Of several launches at once only the newest counts. */
+  async initialize(credentials: ChatCredentials) {
+    this.launches += 1;
+    const launch = this.launches;
+    const { token, ttl, user, metaData } = await this.chatServer.launch(credentials);
+    if (launch !== this.launches) throw new ChatSdkError('Another launch has taken over');
+    this.takeToken(token);
+    this.provider.setUUID(user.id);
+    this.launchMetaData = metaData ?? {};
+    for (const follower of this.followers) follower();
+    this.startTokenRefreshTimer(ttl);
+    this.startOnlineStatusTimer();
+    this.flushMessages();
+    return { uuid: user.id };
+  }
+
+  disconnect() {
+    this.provider.sendUserOnlineStatus({ online: false }).catch(() => {});
+    this.takeDown();
+    this.provider.disconnect();
+  }
+
+  reconnect() {
+    this.takeDown();
+    this.isConnected = true;
+    this.fetching = Promise.resolve();
+    // The call may never end. Should it have got through, the receivers know the message by its id.
+    if (this.sendingMessage) this.retryMessageQueue.push({ ...this.sendingMessage });
+    this.sendingMessage = undefined;
+    this.provider.reconnect();
+    this.afterGrant = () => {
+      this.provider.reconnect();
+      this.flushMessages();
+      this.startOnlineStatusTimer();
+    };
+    this.startTokenRefreshTimer();
+  }
+
+  stop() {
+    this.launches += 1;
+    this.takeDown();
+    this.provider.stop();
+  }
+
+  /** The user's id in the chat; none before the first launch. */
+  getUUID() {
+    return this.provider.getUUID();
+  }
+
+  /** Tells when a launch may have changed the user. Returns the function that ends it. */
+  readonly followUser = (follower: Follower) => join(this.followers, follower);
+
+  getUser(id?: string) {
+    return this.chatServer.getUser(id);
+  }
+
+  setUserDetails(details: { name: string; avatarUrl?: string }) {
+    return this.chatServer.setUserDetails(details);
+  }
+
+  getOnlineUsers(users: { uuids: readonly string[] }) {
+    return this.provider.getOnlineUsers(users);
+  }
+
+  registerDeviceForPushNotifications(device: PushDevice) {
+    return this.provider.registerDeviceForPushNotifications(device);
+  }
+
+  unregisterDeviceForPushNotifications(device: { token: string }) {
+    return this.provider.unregisterDeviceForPushNotifications(device);
+  }
+
+  subscribe({ conversationIds, ...rest }: Subscription) {
+    const subscribed = new Set(this.getSubscribedConversations());
+    const missing = conversationIds.filter(id => !subscribed.has(id));
+    if (missing.length) this.provider.subscribe({ ...rest, conversationIds: missing });
+  }
+
+  unsubscribe(subscription: Subscription) {
+    this.provider.unsubscribe(subscription);
+  }
+
+  unsubscribeAll() {
+    this.provider.unsubscribeAll();
+  }
+
+  getSubscribedConversations() {
+    return this.provider.getSubscribedConversations();
+  }
+
+  /** Passes on what others do, and the user's own messages. Returns the function that takes the listener away. */
+  addListener(listener: ChatListener) {
+    const isOwn = (id: string) => id === this.getUUID();
+    return this.provider.addListener({
+      ...listener,
+      signal: event => !isOwn(event.publisher) && listener.signal?.(event),
+      message: event => isValidMessage(event.message) && listener.message?.(event),
+      presence: event => !isOwn(event.uuid) && listener.presence?.(event),
+      messageAction: event => listener.messageAction?.(event),
+    });
+  }
+
+  /** Hears of each message that is given up. Returns the function that takes the listener away. */
+  onMessageFailed(listener: FailureListener) {
+    return join(this.failureListeners, listener);
+  }
+
+  prepareMessage<Payload extends object = MessagePayload>({
+    type,
+    payload,
+  }: {
+    type: string;
+    payload: Payload;
+  }): PreparedMessage<Payload> {
+    return { type, payload, id: randomId(), timestamp: Date.now() };
+  }
+
+  /** Puts the message into the queue, which sends one after the other and tries again by itself. */
+  sendMessage(message: QueuedMessage) {
+    this.messageQueue.push({ message, retryCount: 0, refusals: 0 });
+    this.refusedUntil.delete(message.conversationId);
+    this.flushMessages();
+  }
+
+  addMessageAction(action: NewMessageAction) {
+    return this.provider.addMessageAction(action);
+  }
+
+  sendSignal(signal: { conversationId: string; message: string }) {
+    return this.provider.sendSignal(signal);
+  }
+
+  /** One request at a time. */
+  fetchMessages(request: HistoryRequest) {
+    const history = this.fetching.then(async () => {
+      try {
+        return getMessagesFromProviderResponse(await this.provider.fetchMessages(request));
+      } catch (error) {
+        throw new ChatSdkError((error as Error).message);
+      }
+    });
+    this.fetching = history.catch(() => {});
+    return history;
+  }
+
+  /** Of a page only the conversations in which somebody has written. */
+  async listConversations(request?: { nextPage?: string; limit?: number }): Promise<ConversationPage> {
+    const page = await this.chatServer.fetchAllConversations(request);
+    return {
+      ...page,
+      conversations: page.conversations.filter(({ lastMessageAt }) => lastMessageAt).map(this.shape),
+    };
+  }
+
+  async getConversation(id: string) {
+    return this.shape(await this.chatServer.getConversation({ id }));
+  }
+
+  /** Finds or begins the conversation with the other party. */
+  async createConversation({ uuid }: { uuid: string }) {
+    return this.shape(await this.chatServer.startConversation({ uuid }));
+  }
+
+  blockConversation(request: { id: string; blocked: boolean }) {
+    return this.chatServer.blockConversation(request);
+  }
+
+  setConversationLastReadTime(conversationId: string) {
+    return this.launchMetaData.saveLastReadTimeEndpoint === CHAT_SERVICE
+      ? this.chatServer.saveLastReadTime({ conversationId })
+      : this.provider.setConversationLastReadTime(conversationId);
+  }
+
+  async fetchUnreadMessagesCount(
+    conversationIds: readonly string[],
+    lastReadTimetokens: Readonly<Record<string, string>>,
+  ): Promise<Record<string, number>> {
+    return this.launchMetaData.unreadChatCountEndpoint === CHAT_SERVICE
+      ? this.chatServer.getUnreadMessageCount({ channelIds: conversationIds })
+      : this.provider.getConversationsUnreadCount(conversationIds, lastReadTimetokens).catch(() => ({}));
+  }
+
+  private readonly shape = (conversation: ChatConversation) =>
+    transformConversation(conversation, this.getUUID());
+
+  private takeDown() {
+    this.isConnected = false;
+    this.connection += 1;
+    clearTimeout(this.tokenRefreshTimer);
+    clearTimeout(this.onlineStatusTimer);
+    clearTimeout(this.messageFlushTimer);
+  }
+
+  private takeToken(token: string) {
+    this.token = token;
+    this.grantedAt = Date.now();
+    this.provider.setAuthToken(token);
+  }
+
+  /** At once; but a token that was refused as soon as it came is no reason to ask without a pause. */
+  private refreshToken() {
+    const isFresh = Date.now() - this.grantedAt < PAUSE_AFTER_REFUSAL;
+    this.startTokenRefreshTimer(0, isFresh ? PAUSE_AFTER_REFUSAL : 0);
+  }
+
+  /** Asks for the next token at half the lifetime (in minutes) of the last. */
+  private startTokenRefreshTimer(lifetime = 0, delay = (lifetime / 2) * MINUTE) {
+    clearTimeout(this.tokenRefreshTimer);
+    if (!this.getUUID() || !this.isConnected) return;
+    const { connection } = this;
+    this.tokenRefreshTimer = setTimeout(async () => {
+      const grant = await this.chatServer.grantToken().catch(() => undefined);
+      if (connection !== this.connection) return;
+      if (!grant) return this.startTokenRefreshTimer(lifetime, PAUSE_AFTER_FAILURE + delay);
+      this.takeToken(grant.token);
+      this.startTokenRefreshTimer(grant.ttl || 1);
+      this.afterGrant?.();
+      this.afterGrant = undefined;
+    }, delay);
+  }
+
+  private startOnlineStatusTimer(delay = 0) {
+    clearTimeout(this.onlineStatusTimer);
+    if (!this.getUUID() || !this.isConnected) return;
+    const { connection } = this;
+    this.onlineStatusTimer = setTimeout(async () => {
+      const next = await this.provider.sendUserOnlineStatus({ online: true }).then(
+        () => HEARTBEAT,
+        () => PAUSE_AFTER_FAILURE,
+      );
+      if (connection === this.connection) this.startOnlineStatusTimer(next);
+    }, delay);
+  }
+
+  private flushMessages(delay = 0) {
+    if (this.sendingMessage || !this.isConnected) return;
+    clearTimeout(this.messageFlushTimer);
+    this.messageFlushTimer = setTimeout(() => this.doFlushMessages(), delay);
+  }
+
+  private getNextMessageToSendFromQueue() {
+    const now = Date.now();
+    const mayGo = ({ message }: Outgoing) => (this.refusedUntil.get(message.conversationId) ?? 0) <= now;
+    for (const [queue, index] of [
+      [this.retryMessageQueue, this.retryMessageQueue.findLastIndex(mayGo)],
+      [this.messageQueue, this.messageQueue.findIndex(mayGo)],
+    ] as const) {
+      if (index >= 0) return queue.splice(index, 1)[0];
+    }
+  }
+
+  private async doFlushMessages() {
+    const next = this.getNextMessageToSendFromQueue();
+    if (!next) {
+      if (this.retryMessageQueue.length) {
+        this.flushMessages(Math.max(Math.min(...this.refusedUntil.values()) - Date.now(), 0));
+      }
+      return;
+    }
+    this.sendingMessage = next;
+    const failure = await this.provider.sendMessage(next.message).then(
+      () => undefined,
+      (error: unknown) => error,
+    );
+    // Else the connection was renewed meanwhile, and the message is back in the queue.
+    if (this.sendingMessage !== next) return;
+    this.sendingMessage = undefined;
+    this.flushMessages(failure === undefined ? 0 : this.putBack(next, failure));
+  }
+
+  /** Decides what becomes of a message that didn't get through. Returns how long the queue rests. */
+  private putBack(outgoing: Outgoing, failure: unknown): number {
+    const { message, retryCount } = outgoing;
+    const retry = (changes?: Partial<Outgoing>) =>
+      this.retryMessageQueue.push({ ...outgoing, ...changes, retryCount: retryCount + 1 });
+
+    switch (failure instanceof ProviderError ? failure.status : ProviderStatus.Unknown) {
+      case ProviderStatus.AccessDeniedCategory: {
+        // The same token again says nothing new.
+        const refusals = outgoing.refusals + (this.token === outgoing.refusedToken ? 0 : 1);
+        if (refusals >= MOST_REFUSALS) {
+          this.giveUp(message);
+          return 0;
+        }
+        retry({ refusals, refusedToken: this.token });
+        this.refusedUntil.set(message.conversationId, Date.now() + PAUSE_AFTER_REFUSAL);
+        this.refreshToken();
+        return 0;
+      }
+      case ProviderStatus.NetworkIssuesCategory:
+        retry();
+        return PAUSE_AFTER_FAILURE;
+      case ProviderStatus.BadRequestCategory:
+        this.giveUp(message);
+        return 100;
+      default:
+        if (retryCount < MOST_RETRIES) retry();
+        else this.giveUp(message);
+        return 100 * retryCount;
+    }
+  }
+
+  private giveUp(message: QueuedMessage) {
+    for (const listener of this.failureListeners) listener(message);
+  }
+}

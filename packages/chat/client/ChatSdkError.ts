@@ -1,0 +1,4 @@
+/** Whatever goes wrong between the app and the chat's services. */
+export class ChatSdkError extends Error {
+  override readonly name = 'ChatSdkError';
+}

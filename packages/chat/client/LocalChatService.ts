@@ -1,0 +1,80 @@
+import type { ChatMessage } from '@chat/state/ChatMessage';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { ChatConversation } from './ChatConversation';
+
+const STORED = 10;
+const lastReadKey = (conversationId: string) => `cx_last_read_${conversationId}`;
+const timeOf = ({ lastMessageTimestamp }: ChatConversation) => lastMessageTimestamp ?? 0;
+
+function readList(text: string | null): ChatConversation[] {
+  try {
+    const list = JSON.parse(text ?? '[]');
+    return Array.isArray(list) ? list.filter(one => one?.id && Array.isArray(one.participants)) : [];
+  } catch {
+    return [];
+  }
+}
+
+/** What the phone keeps of one user's chat: the newest conversations, and how far each was read. */
+export class LocalChatService {
+  private conversationCache?: Promise<ChatConversation[]>;
+
+  constructor(private readonly userId: string) {}
+
+  getStorageKey() {
+    return `@@doriv/chat_conversations_${this.userId}`;
+  }
+
+  /** All that come at once share the first read, so that none of them forgets what another stores. */
+  getAllConversations(): Promise<ChatConversation[]> {
+    this.conversationCache ??= AsyncStorage.getItem(this.getStorageKey()).then(readList, error => {
+      this.conversationCache = undefined;
+      throw error;
+    });
+    return this.conversationCache;
+  }
+
+  async findConversationById(id: string): Promise<ChatConversation | null> {
+    return (await this.getAllConversations()).find(one => one.id === id) ?? null;
+  }
+
+  findConversations(_query?: { storeId?: string; limit?: number }) {
+    return this.getAllConversations();
+  }
+
+  async updateConversation(conversation: ChatConversation) {
+    await this.getAllConversations();
+    this.conversationCache = this.conversationCache?.then(held =>
+      [conversation, ...held.filter(({ id }) => id !== conversation.id)].sort(
+        (one, other) => timeOf(other) - timeOf(one),
+      ),
+    );
+    const all = await this.getAllConversations();
+    await AsyncStorage.setItem(this.getStorageKey(), JSON.stringify(all.slice(0, STORED)));
+  }
+
+  putConversation(conversation: ChatConversation) {
+    return this.updateConversation(conversation);
+  }
+
+  saveConversationLastReadTime(conversationId: string, time?: number) {
+    return AsyncStorage.setItem(lastReadKey(conversationId), String(time || Date.now()));
+  }
+
+  async getConversationLastReadTime(ids: string | readonly string[]): Promise<Record<string, number | null>> {
+    const wanted = [ids].flat();
+    const stored = new Map(await AsyncStorage.multiGet(wanted.map(lastReadKey)));
+    return Object.fromEntries(wanted.map(id => [id, Number(stored.get(lastReadKey(id))) || null]));
+  }
+
+  // This store keeps no messages; one that does offers the same.
+  async findMessages(_query: object): Promise<ChatMessage[]> {
+    return [];
+  }
+  async putMessage(_message: object) {}
+  async updateMessageAction(_action: object) {}
+  async updateMessageReadState(_messageId: string, _isRead: boolean) {}
+  async getUnreadMessageCount(_conversationId?: string) {
+    return 0;
+  }
+}

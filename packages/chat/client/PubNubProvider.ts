@@ -1,0 +1,291 @@
+import PubNub from 'pubnub';
+import {
+  type ChatListener,
+  type ChatProviderAdapter,
+  type History,
+  type HistoryRequest,
+  type NewMessageAction,
+  type OnlineUsers,
+  ProviderError,
+  ProviderStatus,
+  type PushDevice,
+  type QueuedMessage,
+  type Subscription,
+} from './ChatProviderAdapter';
+import { toTimetoken } from './toTimetoken';
+
+export type PubNubSettings = {
+  publishKey: string;
+  subscribeKey: string;
+  /** Where the service is, as a URL; its own address when absent. */
+  origin?: string;
+  logVerbosity?: boolean;
+};
+
+const FIRST_RETRY = 1000;
+const LONGEST_RETRY = 16_000;
+
+/** No answer, or none of the service's own. */
+const NO_CONNECTION = ['NetworkDown', 'Timeout', 'Cancelled', 'ServerError', 'MalformedResponse'];
+
+function statusOf(category: unknown): ProviderStatus {
+  const name = String(category).replace(/^PN|Category$/g, '');
+  if (NO_CONNECTION.includes(name)) return ProviderStatus.NetworkIssuesCategory;
+  if (name === 'ValidationError') return ProviderStatus.BadRequestCategory;
+  return ProviderStatus[`${name}Category` as keyof typeof ProviderStatus] ?? ProviderStatus.Unknown;
+}
+
+async function settle<Answer>(call: Promise<Answer>): Promise<Answer> {
+  try {
+    return await call;
+  } catch (error) {
+    const { message, status } = error as Error & { status?: { category?: string } };
+    throw new ProviderError(message, statusOf(status?.category));
+  }
+}
+
+/** A conversation is a channel of the same id. */
+export class PubNubProvider implements ChatProviderAdapter {
+  private readonly pubnub: PubNub;
+  private readonly listeners = new Set<ChatListener>();
+  private readonly subscribed = new Set<string>();
+  private uuid?: string;
+  /** Up to here all events have come. */
+  private cursor?: string;
+  private isLost = false;
+  private isRefused = false;
+  private retryDelay = FIRST_RETRY;
+  private retryTimer?: ReturnType<typeof setTimeout>;
+
+  constructor({ origin, ...settings }: PubNubSettings) {
+    this.pubnub = new PubNub({
+      ...settings,
+      ...(origin && { origin: origin.replace(/^https?:\/\//, ''), ssl: !origin.startsWith('http:') }),
+      // The launch tells the real one.
+      userId: 'nobody-yet',
+      // Sending and reconnecting have rules of their own.
+      retryConfiguration: PubNub.NoneRetryPolicy(),
+      listenToBrowserNetworkEvents: false,
+    });
+    this.pubnub.addListener({
+      status: event => this.follow(event as { category: string; error?: unknown; currentTimetoken?: string }),
+      message: ({ channel, publisher = '', timetoken, message }) => {
+        this.cursor = timetoken;
+        const event = { conversationId: channel, publisher, timetoken, message: message as never };
+        this.tell(listener => listener.message?.(event));
+      },
+      signal: ({ channel, publisher = '', message }) => {
+        const event = { conversationId: channel, publisher, message: String(message) };
+        this.tell(listener => listener.signal?.(event));
+      },
+      presence: ({ channel, action, ...event }) => {
+        if (action !== 'join' && action !== 'leave' && action !== 'timeout') return;
+        const uuid = 'uuid' in event ? event.uuid : '';
+        this.tell(listener => listener.presence?.({ conversationId: channel, uuid, action }));
+      },
+      messageAction: ({ channel, event, data }) => {
+        if (event !== 'added') return;
+        this.tell(listener => listener.messageAction?.({ conversationId: channel, action: data }));
+      },
+    });
+  }
+
+  setAuthToken(token: string) {
+    this.pubnub.setToken(token);
+    if (this.isRefused) this.reconnect();
+  }
+
+  setUUID(uuid: string) {
+    this.uuid = uuid;
+    this.pubnub.setUserId(uuid);
+  }
+
+  getUUID() {
+    return this.uuid;
+  }
+
+  subscribe({ conversationIds, timetoken }: Subscription) {
+    for (const id of conversationIds) this.subscribed.add(id);
+    // The phone's clock may run ahead of the service's.
+    const from = timetoken && this.cursor && this.cursor < timetoken ? this.cursor : timetoken;
+    this.pubnub.subscribe({ channels: [...conversationIds], withPresence: true, timetoken: from });
+  }
+
+  unsubscribe({ conversationIds }: Subscription) {
+    for (const id of conversationIds) this.subscribed.delete(id);
+    this.pubnub.unsubscribe({ channels: [...conversationIds] });
+  }
+
+  unsubscribeAll() {
+    this.subscribed.clear();
+    this.pubnub.unsubscribeAll();
+  }
+
+  getSubscribedConversations() {
+    return [...this.subscribed];
+  }
+
+  addListener(listener: ChatListener) {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  }
+
+  async sendMessage({ conversationId: channel, message }: QueuedMessage) {
+    // In the body: an address has too little room for a long text, and is kept in logs.
+    await settle(
+      this.pubnub.publish({
+        channel,
+        message: message as PubNub.Payload,
+        storeInHistory: true,
+        sendByPost: true,
+      }),
+    );
+  }
+
+  async fetchMessages({
+    conversationIds,
+    count,
+    startTimetoken,
+    endTimetoken,
+  }: HistoryRequest): Promise<History> {
+    const { channels } = await settle(
+      this.pubnub.fetchMessages({
+        channels: [...conversationIds],
+        count,
+        start: startTimetoken,
+        end: endTimetoken,
+        // The service has them for one conversation at a time only.
+        includeMessageActions: conversationIds.length === 1,
+        stringifiedTimeToken: true,
+      }),
+    );
+    const conversations = Object.entries(channels).map(([id, entries]) => [
+      id,
+      entries.map(({ message, uuid = '', timetoken, ...entry }) => ({
+        message,
+        publisher: uuid,
+        timetoken: String(timetoken),
+        ...('actions' in entry && { actions: entry.actions }),
+      })),
+    ]);
+    return { conversations: Object.fromEntries(conversations) };
+  }
+
+  async addMessageAction({ conversationId: channel, messageTimetoken, action }: NewMessageAction) {
+    await settle(this.pubnub.addMessageAction({ channel, messageTimetoken, action }));
+  }
+
+  async sendSignal({ conversationId: channel, message }: { conversationId: string; message: string }) {
+    await settle(this.pubnub.signal({ channel, message }));
+  }
+
+  async sendUserOnlineStatus({ online }: { online: boolean }) {
+    const custom = { online, lastSeenAt: Date.now() };
+    await settle(this.pubnub.objects.setUUIDMetadata({ data: { custom } }));
+  }
+
+  async getOnlineUsers({ uuids }: { uuids: readonly string[] }): Promise<OnlineUsers> {
+    if (!uuids.length) return {};
+    const { data } = await settle(
+      this.pubnub.objects.getAllUUIDMetadata({
+        filter: uuids.map(id => `id == ${JSON.stringify(id)}`).join(' || '),
+        include: { customFields: true },
+        limit: uuids.length,
+      }),
+    );
+    return Object.fromEntries(
+      data.map(({ id, custom }) => [
+        id,
+        { online: custom?.online === true, time: Number(custom?.lastSeenAt) || 0 },
+      ]),
+    );
+  }
+
+  async setConversationLastReadTime(conversationId: string) {
+    const custom = { lastReadTimetoken: toTimetoken(Date.now()) };
+    await settle(this.pubnub.objects.setMemberships({ channels: [{ id: conversationId, custom }] }));
+  }
+
+  async getConversationsUnreadCount(
+    conversationIds: readonly string[],
+    lastReadTimetokens: Readonly<Record<string, string>>,
+  ) {
+    const { channels } = await settle(
+      this.pubnub.messageCounts({
+        channels: [...conversationIds],
+        channelTimetokens: conversationIds.map(id => lastReadTimetokens[id] ?? toTimetoken(Date.now())),
+      }),
+    );
+    return channels;
+  }
+
+  /** The chat service sends a user's pushes to the channel of the user's own id. */
+  async registerDeviceForPushNotifications({ token }: PushDevice) {
+    await settle(
+      this.pubnub.push.addChannels({
+        device: encodeURIComponent(token),
+        pushGateway: 'fcm',
+        channels: [this.uuid ?? ''],
+      }),
+    );
+  }
+
+  async unregisterDeviceForPushNotifications({ token }: { token: string }) {
+    await settle(this.pubnub.push.deleteDevice({ device: encodeURIComponent(token), pushGateway: 'fcm' }));
+  }
+
+  reconnect() {
+    clearTimeout(this.retryTimer);
+    this.isRefused = false;
+    this.pubnub.reconnect();
+  }
+
+  disconnect() {
+    clearTimeout(this.retryTimer);
+    this.isRefused = false;
+    this.pubnub.disconnect();
+  }
+
+  stop() {
+    clearTimeout(this.retryTimer);
+    this.listeners.clear();
+    this.subscribed.clear();
+    this.pubnub.stop();
+  }
+
+  private tell(call: (listener: ChatListener) => void) {
+    for (const listener of [...this.listeners]) call(listener);
+  }
+
+  private report(status: ProviderStatus) {
+    this.tell(listener => listener.status?.({ status }));
+  }
+
+  /** The library gives up at the first failure of the connection; it is taken up again from where it broke. */
+  private follow({
+    category,
+    error,
+    currentTimetoken,
+  }: Record<'category', string> & Partial<Record<string, unknown>>) {
+    switch (category) {
+      case 'PNConnectedCategory':
+        this.cursor ??= currentTimetoken ? String(currentTimetoken) : undefined;
+        this.retryDelay = FIRST_RETRY;
+        this.report(this.isLost ? ProviderStatus.ReconnectedCategory : ProviderStatus.ConnectedCategory);
+        this.isLost = false;
+        break;
+      case 'PNConnectionErrorCategory':
+      case 'PNDisconnectedUnexpectedlyCategory': {
+        this.isLost = true;
+        const status = statusOf(error);
+        // The next token takes the connection up again.
+        this.isRefused = status === ProviderStatus.AccessDeniedCategory;
+        if (!this.isRefused) {
+          this.retryTimer = setTimeout(() => this.pubnub.reconnect(), this.retryDelay);
+          this.retryDelay = Math.min(2 * this.retryDelay, LONGEST_RETRY);
+        }
+        this.report(status);
+      }
+    }
+  }
+}

@@ -1,0 +1,39 @@
+import type { PreparedMessage } from '@chat/state/ChatMessage';
+import type { ChatConversation } from './ChatConversation';
+import type { History } from './ChatProviderAdapter';
+
+/** Anybody who may write into a conversation may write anything. */
+export function isValidMessage(message: Partial<PreparedMessage> | null | undefined): boolean {
+  return Boolean(
+    message?.id &&
+      message.type &&
+      message.timestamp &&
+      message.payload &&
+      typeof message.payload === 'object',
+  );
+}
+
+export function getMessagesFromProviderResponse({ conversations }: History): History {
+  return {
+    conversations: Object.fromEntries(
+      Object.entries(conversations).map(([id, entries]) => [
+        id,
+        entries.filter(({ message }) => isValidMessage(message)).map(entry => ({ ...entry })),
+      ]),
+    ),
+  };
+}
+
+/** The conversation as lists and headers show it. */
+export function transformConversation(
+  conversation: ChatConversation,
+  ownId: string | undefined,
+): ChatConversation {
+  const participants = conversation.participants ?? [];
+  return {
+    ...conversation,
+    participants,
+    title: participants.find(({ id }) => id !== ownId)?.name ?? '',
+    lastMessageTimestamp: conversation.lastMessageAt,
+  };
+}

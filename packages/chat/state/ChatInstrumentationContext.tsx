@@ -1,0 +1,21 @@
+import type { ChatConversation } from '@chat/client/ChatConversation';
+import { type ComponentProps, createContext, use } from 'react';
+
+type ItemCallback = (conversation: ChatConversation, unreadCount: number) => void;
+
+/** How an app hears what the shopper does in the list of conversations. */
+export type ChatInstrumentation = {
+  chatConversationListCb?: {
+    conversationListItemAnalyticImpression?: ItemCallback;
+    conversationListItemAnalyticClick?: ItemCallback;
+    searchInputAnalyticClick?: () => void;
+  };
+};
+
+export const ChatInstrumentationContext = createContext<ChatInstrumentation | null>(null);
+
+export const ChatInstrumentationContextProvider = (
+  props: ComponentProps<typeof ChatInstrumentationContext>,
+) => <ChatInstrumentationContext {...props} />;
+
+export const useChatInstrumentation = () => use(ChatInstrumentationContext);

@@ -1,0 +1,57 @@
+import type { ChatConversation } from '@chat/client/ChatConversation';
+import { createContext, type Dispatch, type ReactNode, use, useReducer } from 'react';
+import { useChatUserId } from './ChatSdkContext';
+import {
+  type ChatAction,
+  type ChatState,
+  type ChatUser,
+  chatReducer,
+  EMPTY_CHAT,
+  type Indicators,
+} from './chatReducer';
+
+export const ChatStateContext = createContext<ChatState>(EMPTY_CHAT);
+export const ChatDispatchContext = createContext<Dispatch<ChatAction>>(() => {});
+
+export const useChatReducer = (initialState?: Partial<ChatState>) =>
+  useReducer(chatReducer, initialState, fields => ({ ...EMPTY_CHAT, ...fields }));
+
+type Props = { initialState?: Partial<ChatState>; children: ReactNode };
+
+export function ChatStateProvider({ initialState, children }: Props) {
+  const [state, dispatch] = useChatReducer(initialState);
+  return (
+    <ChatDispatchContext value={dispatch}>
+      <ChatStateContext value={state}>{children}</ChatStateContext>
+    </ChatDispatchContext>
+  );
+}
+
+/** All that the phone holds of the shopper's conversations. */
+export function useChatState(): ChatState {
+  const state = use(ChatStateContext);
+  if (!state) throw new Error('Missing chat state context');
+  return state;
+}
+
+export function useChatDispatch(): Dispatch<ChatAction> {
+  const dispatch = use(ChatDispatchContext);
+  if (!dispatch) throw new Error('Missing chat dispatch context');
+  return dispatch;
+}
+
+const NONE: Indicators = {};
+
+/** Whether somebody types in a conversation, or is online there. */
+export const useConversationIndicators = (conversationId: string): Indicators =>
+  useChatState().conversationsMeta[conversationId]?.indicators ?? NONE;
+
+/** The other participant. */
+export function useGetChatUserDetailsFromConversation(
+  conversation: ChatConversation | null | undefined,
+): ChatUser | null {
+  const { users } = useChatState();
+  const own = useChatUserId();
+  const other = own ? conversation?.participants.find(({ id }) => id !== own) : undefined;
+  return users[other?.id ?? '0'] ?? null;
+}

@@ -1,0 +1,37 @@
+import type { ChatListener, MessageEvent } from '@chat/client/ChatProviderAdapter';
+import { useEffect, useEffectEvent } from 'react';
+import { useChatSdk, useChatUserId } from './ChatSdkContext';
+
+/** Hears the realtime service while shown. In the background nothing comes: the connection is down then. */
+export function useChatListener(listener: ChatListener) {
+  const sdk = useChatSdk();
+  const status = useEffectEvent<NonNullable<ChatListener['status']>>(event => listener.status?.(event));
+  const message = useEffectEvent<NonNullable<ChatListener['message']>>(event => listener.message?.(event));
+  const signal = useEffectEvent<NonNullable<ChatListener['signal']>>(event => listener.signal?.(event));
+  const presence = useEffectEvent<NonNullable<ChatListener['presence']>>(event => listener.presence?.(event));
+  const messageAction = useEffectEvent<NonNullable<ChatListener['messageAction']>>(event =>
+    listener.messageAction?.(event),
+  );
+
+  useEffect(
+    () =>
+      sdk?.addListener({
+        status: event => status(event),
+        message: event => message(event),
+        signal: event => signal(event),
+        presence: event => presence(event),
+        messageAction: event => messageAction(event),
+      }),
+    [sdk],
+  );
+}
+
+/** Hears the messages of others. */
+export function useChatMessageListener(handler: (event: MessageEvent) => void) {
+  const own = useChatUserId();
+  useChatListener({
+    message: event => {
+      if (!own || event.publisher !== own) handler(event);
+    },
+  });
+}

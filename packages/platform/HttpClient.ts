@@ -16,6 +16,8 @@ export type HttpRequest = {
   headers?: HttpHeaders;
   signal?: AbortSignal;
   timeout?: number;
+  /** Stands for the endpoint in errors and for observers, where its path itself tells too much. */
+  recordedAs?: string;
 };
 
 /** An answer of any client, as those who observe all of them see it. */
@@ -64,7 +66,7 @@ export class HttpClient {
   constructor(private readonly commonHeaders: (endpoint: string) => HttpHeaders = () => ({})) {}
 
   async request<Body = unknown>(method: HttpMethod, request: HttpRequest): Promise<Body> {
-    const { endpoint, queryParams, body, signal, timeout = TIMEOUT } = request;
+    const { endpoint, queryParams, body, signal, timeout = TIMEOUT, recordedAs = endpoint } = request;
     const given = { ...this.commonHeaders(endpoint), ...request.headers };
     const requestHeaders = Object.fromEntries(Object.entries(given).filter(([, value]) => value)) as Record<
       string,
@@ -72,7 +74,7 @@ export class HttpClient {
     >;
     const startedAt = Date.now();
     const fail = (message: string, status?: number): never => {
-      throw new HttpClientError(message, pathOf(endpoint), status);
+      throw new HttpClientError(message, pathOf(recordedAs), status);
     };
 
     const { status, text } = await network
@@ -87,7 +89,9 @@ export class HttpClient {
       .catch((failure: Error) => fail(failure.message));
     const answer = decode(text);
     const responseTime = Date.now() - startedAt;
-    for (const observer of observers) observer({ endpoint, requestHeaders, body: answer, responseTime });
+    for (const observer of observers) {
+      observer({ endpoint: recordedAs, requestHeaders, body: answer, responseTime });
+    }
     if (status < 200 || status >= 300) fail(`HTTP status ${status}`, status);
     return answer as Body;
   }

@@ -10,6 +10,11 @@ const page: WebPage = {
     if (address === window.location.href) window.location.reload();
     else window.location.assign(address);
   },
+  onHidden(listener) {
+    const tell = () => document.visibilityState === 'hidden' && listener();
+    document.addEventListener('visibilitychange', tell);
+    return () => document.removeEventListener('visibilitychange', tell);
+  },
 };
 
 export const webPage = platformOS === 'web' ? page : null;

@@ -12,3 +12,9 @@ export function getPaymentRedirectUrl(): string {
   const address = webPage ? `${new URL(webPage.address).origin}/payment/proceed/verify` : APP_REDIRECT_URI;
   return address + FILLED_BY_GATEWAY;
 }
+
+/** The gateway's page carries the same address in its own query, so the place alone tells. */
+export const isReturnAddress = (url: string) => url.replace(/\/?(?:[?#].*)?$/s, '') === APP_REDIRECT_URI;
+
+/** What the gateway filled in; it may have left the braces. */
+export const filledIn = (value?: string | null) => (value && !/^\{.*\}$/.test(value) ? value : undefined);

@@ -1,0 +1,56 @@
+import { createContext } from '@storefront/shell/createContext';
+import { type ReactNode, use, useState } from 'react';
+import { PaymentLayoutContextProvider } from './PaymentLayoutContext';
+import {
+  getInitialPaymentState,
+  type PaymentAction,
+  type PaymentState,
+  paymentReducer,
+} from './PaymentState';
+
+/** The cart's bill and the making of orders read the payment outside of one, too: there it is one that hasn't begun. */
+export const PaymentStateContext = createContext<PaymentState>(getInitialPaymentState());
+export const PaymentDispatchContext = createContext<(action: PaymentAction) => void>(() => {});
+
+type PaymentRun = {
+  /** The state as it is at the call; a second press comes before the first one's is drawn. */
+  read: () => PaymentState;
+  /** The store whose cart became the order and still lies on the phone. */
+  cartToClear?: string;
+};
+
+const PaymentRunContext = createContext<PaymentRun>({ read: getInitialPaymentState });
+
+export function usePaymentReducer() {
+  const [state, setState] = useState(getInitialPaymentState);
+  const [{ run, dispatch }] = useState(() => {
+    let latest = state;
+    return {
+      run: { read: () => latest } as PaymentRun,
+      dispatch(action: PaymentAction) {
+        latest = paymentReducer(latest, action);
+        setState(latest);
+      },
+    };
+  });
+  return { state, dispatch, run };
+}
+
+/** Holds one payment for all its screens. */
+export function PaymentContextProvider({ children }: { children: ReactNode }) {
+  const { state, dispatch, run } = usePaymentReducer();
+  return (
+    <PaymentLayoutContextProvider>
+      <PaymentStateContext value={state}>
+        <PaymentDispatchContext value={dispatch}>
+          <PaymentRunContext value={run}>{children}</PaymentRunContext>
+        </PaymentDispatchContext>
+      </PaymentStateContext>
+    </PaymentLayoutContextProvider>
+  );
+}
+
+export const usePaymentSelector = <Selected,>(selector: (state: PaymentState) => Selected) =>
+  selector(use(PaymentStateContext));
+export const usePaymentDispatch = () => use(PaymentDispatchContext);
+export const usePaymentRun = () => use(PaymentRunContext);

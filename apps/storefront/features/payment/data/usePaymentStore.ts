@@ -1,0 +1,15 @@
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import { usePaymentOrder } from './usePaymentOrder';
+
+type PaymentStore = { storeId: string; name?: string; slug?: string };
+
+/** Whom the payment is for: the order's store, else the one in view. */
+export function usePaymentStore(): PaymentStore | null {
+  const inView = useStoreInfo(false);
+  const order = usePaymentOrder();
+  if (!order) return inView;
+  const { id, name, slug } = order.storeDetails;
+  return { storeId: id, name, slug };
+}
+
+export const usePaymentStoreId = () => usePaymentStore()?.storeId;

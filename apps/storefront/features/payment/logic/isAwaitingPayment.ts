@@ -1,0 +1,10 @@
+import type { Order, OrderStatus } from '@storefront/features/orders/data/Order';
+
+const UNPAID: OrderStatus[] = [
+  'INITIATED',
+  'TRANSACTION_IN_PROGRESS',
+  'TRANSACTION_FAILED',
+  'PAYMENT_FAILED',
+];
+
+export const isAwaitingPayment = ({ status }: Pick<Order, 'status'>) => UNPAID.includes(status);

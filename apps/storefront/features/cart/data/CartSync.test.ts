@@ -51,7 +51,7 @@ const pass = async (milliseconds = SYNC_DELAY) => {
 const tellRefused = jest.fn();
 let close = () => {};
 const open = async () => {
-  close = new CartSync(STORE).open(tellRefused);
+  close = new CartSync(STORE).open({ tellFailure: tellRefused });
   await pass(10);
 };
 
@@ -119,8 +119,8 @@ it('sends what was changed while an answer was on its way', async () => {
 it('tells the last press of a visit, and follows as long as one screen is open', async () => {
   const server = serveCart({ mug: 1 });
   const sync = new CartSync(STORE);
-  const closeFirst = sync.open(tellRefused);
-  close = sync.open(tellRefused);
+  const closeFirst = sync.open({ tellFailure: tellRefused });
+  close = sync.open({ tellFailure: tellRefused });
   await pass(10);
   closeFirst();
   put('mug');
@@ -139,13 +139,13 @@ it('tells the last press of a visit, and follows as long as one screen is open',
   await pass(2000);
   expect(server.lines).toEqual({ mug: 4 });
 
-  close = sync.open(tellRefused);
+  close = sync.open({ tellFailure: tellRefused });
   await pass(10);
   put('mug');
   await pass(SYNC_DELAY + 100);
   put('mug');
   close();
-  close = sync.open(tellRefused);
+  close = sync.open({ tellFailure: tellRefused });
   await pass(3 * SYNC_DELAY);
   expect([held(), server.lines]).toEqual([['6 mug'], { mug: 6 }]);
 });

@@ -3,163 +3,239 @@ import { fetchNow, sendChange } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { Session } from '@storefront/shell/Session';
 import { followSession } from '@storefront/shell/shopperSession';
-import { FetchCart, SoftClearCart, UpdateCart } from './CartView';
-import { buildLocalCartFromCartView, mergeLines } from './fromCartView';
-import type { LocalCart } from './LocalCart';
+import { type CartView, FetchCart, SoftClearCart, UpdateCart } from './CartView';
+import { buildLocalCartFromCartView } from './fromCartView';
+import { isChanged, knownOf, type LocalCart } from './LocalCart';
 import { LocalCartManager } from './LocalCartManager';
+import { compareLocalCart, mergeCarts } from './mergeCarts';
 
 /** From the last of a burst of changes to the one request that tells them, in milliseconds. */
 export const SYNC_DELAY = 2000;
 const LONGEST_DELAY = 30_000;
 
-const isChanged = (cart: LocalCart) => cart.isSyncedWithServer === false;
+/** How long nobody else is expected to have changed the server's cart: the shopper has no other phone in hand. */
+const KNOWN_FOR = 10_000;
+const NEVER = Number.NEGATIVE_INFINITY;
+
+type Visit = {
+  /** Tells each change at once: the screen shows what the server makes of it. */
+  isUrgent?: boolean;
+  /** The server didn't take a change, or can't be heard while somebody waits for it. */
+  tellFailure: () => void;
+};
 
 /**
- * Keeps the cart for one store in step with the server's while the store is open, however many screens show it. First
- * it learns what the server holds; only then does it tell what the shopper changes, one request at a time.
+ * Keeps the cart for one store in step with the server's, however many screens show it. The server keeps no history, and
+ * what it is told replaces what it holds: so each change is told on top of what it has said just before. One request at
+ * a time; nobody else asks it about this cart.
  */
 export class CartSync {
   private readonly carts = LocalCartManager.getInstance();
-  private readonly visits: (() => void)[] = [];
+  private readonly visits: Visit[] = [];
+  private stops: (() => void)[] = [];
+  private lastTurn: Promise<unknown> = Promise.resolve();
   private timer: ReturnType<typeof setTimeout> | undefined;
   private delay = SYNC_DELAY;
-  private isBusy = false;
-  private stops: (() => void)[] = [];
-  /** What the server held when it was last heard; nothing before that. */
-  private known: LocalCart | undefined;
-  /** The phone's cart as the store was opened: what differs from it is new. Each opening has its own. */
-  private opening: { base: LocalCart; userId: string };
-  /** The server won't have it: not sent again before it changes. */
-  private refused: LocalCart | undefined;
+  private isUnderWay = false;
+  /** When the server was asked what it has told last. */
+  private heardAt = NEVER;
+  private readonly watchers = new Set<() => void>();
 
-  constructor(private readonly storeId: string) {
-    this.opening = { base: this.read(), userId: Session.getInstance().userId };
-  }
+  /** A change is on its way. */
+  isSending = false;
 
-  /** Returns the function that ends the visit. `tellRefused`: the server didn't take a change. */
-  open(tellRefused: () => void): () => void {
-    this.visits.push(tellRefused);
+  constructor(private readonly storeId: string) {}
+
+  readonly watch = (watcher: () => void) => {
+    this.watchers.add(watcher);
+    return () => void this.watchers.delete(watcher);
+  };
+
+  /** Follows the cart from now on. Returns the function that ends the visit. */
+  open(visit: Visit): () => void {
+    this.visits.push(visit);
     if (this.visits.length === 1) {
-      this.stops = [this.carts.subscribe(this.follow), followSession(this.begin)];
-      // The last visit's changes are still on their way: this one goes on from there.
-      const isHandingOver = this.isBusy && this.known && this.isCurrent(this.opening);
-      if (!isHandingOver) this.begin();
+      this.stops = [this.carts.subscribe(this.wait), followSession(this.begin)];
+      this.begin();
     }
     return () => {
-      this.visits.splice(this.visits.indexOf(tellRefused), 1);
+      this.visits.splice(this.visits.indexOf(visit), 1);
       if (!this.visits.length) this.end();
     };
   }
 
   private readonly begin = () => {
-    this.known = undefined;
-    this.opening = { base: this.read(), userId: Session.getInstance().userId };
-    clearTimeout(this.timer);
-    // The data cache has forgotten the last shopper by then.
-    this.timer = setTimeout(this.step, 0);
+    this.heardAt = NEVER;
+    this.delay = SYNC_DELAY;
+    this.wait();
   };
 
   /** What the shopper has just changed still reaches the server. */
   private end() {
     for (const stop of this.stops) stop();
     clearTimeout(this.timer);
-    if (this.known) this.step();
+    if (isChanged(this.read())) this.settle().catch(Logger.recordError);
   }
 
   private read = () => this.carts.cartOf(this.storeId);
-  private isBehind = () => isChanged(this.read()) && this.read() !== this.refused;
 
-  /** Answers that come later belong to another visit, or to another shopper. */
-  private isCurrent = (opening: typeof this.opening) =>
-    opening === this.opening && opening.userId === Session.getInstance().userId;
-
-  /** Begins the wait anew with each change, so that a burst makes one request. */
-  private readonly follow = () => {
-    const cart = this.read();
-    if (this.known && cart.isSyncedWithServer) this.known = cart;
-    if (this.known && !this.isBusy) this.wait();
+  /** Begins anew with each change, so that a burst makes one request. */
+  private readonly wait = () => {
+    if (this.isUnderWay) return;
+    clearTimeout(this.timer);
+    const isNew = this.heardAt === NEVER;
+    if (!this.visits.length || !(isNew || isChanged(this.read()))) return;
+    const isAtOnce = this.delay === SYNC_DELAY && (isNew || this.visits.some(({ isUrgent }) => isUrgent));
+    // Even then not in this turn: the data cache may not have forgotten the last shopper yet.
+    this.timer = setTimeout(this.follow, isAtOnce ? 0 : this.delay);
   };
 
-  private wait() {
-    clearTimeout(this.timer);
-    if (this.visits.length && (!this.known || this.isBehind()))
-      this.timer = setTimeout(this.step, this.delay);
-  }
-
-  private readonly step = async () => {
-    if (this.isBusy) return;
-    this.isBusy = true;
+  private readonly follow = async () => {
+    this.isUnderWay = true;
     try {
-      if (!this.known) await this.learn();
-      while (this.known && this.isCurrent(this.opening) && this.isBehind()) {
-        await this.send();
-        // After the last visit nobody else would tell what was changed meanwhile.
-        if (this.visits.length) break;
-      }
+      await this.settle();
       this.delay = SYNC_DELAY;
     } catch (failure) {
       Logger.recordError(failure);
+      const visit = this.visits.at(-1);
+      if (visit?.isUrgent && this.delay === SYNC_DELAY) this.fail();
       this.delay = Math.min(2 * this.delay, LONGEST_DELAY);
     }
-    this.isBusy = false;
+    this.isUnderWay = false;
     this.wait();
   };
 
-  /** The newer cart wins; what was changed while the server was asked joins what it holds. */
-  private async learn() {
-    const { storeId, opening } = this;
-    const { base } = opening;
-    const view = await fetchNow(FetchCart({ storeId, addressId: base.addressId }));
-    if (!this.isCurrent(opening)) return;
-    const local = this.read();
-    const server = buildLocalCartFromCartView(view, local);
-    this.known = server;
-
-    const isGuests = Session.getInstance().isGuest() && base.guestDetails;
-    const isNewer = isChanged(base) && (base.updatedAt ?? 0) > (view.cartViewData?.updatedAt ?? 0);
-    if (isGuests || isNewer) return;
-    if (local === base) return this.adopt(server);
-    const items = mergeLines(base.items, local.items, server.items);
-    // A cart holds products of one kind only; the shopper's last word counts.
-    if (new Set(items.map(({ productType = 'PHYSICAL' }) => productType)).size > 1) return;
-    this.carts.dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId, cart: { ...server, items } } });
+  private fail() {
+    this.celebrateNothing();
+    this.visits.at(-1)?.tellFailure();
   }
 
-  private async send() {
-    const { storeId, opening } = this;
+  private celebrateNothing() {
+    const { storeId } = this;
+    if (this.carts.state.isCelebrationModalActive?.[storeId])
+      this.carts.dispatch({
+        type: 'UPDATE_IS_CELEBRATION_MODAL_ACTIVE',
+        payload: { storeId, isCelebrationModalActive: false },
+      });
+  }
+
+  private inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
+    const turn = this.lastTurn.then(job);
+    this.lastTurn = turn.catch(() => {});
+    return turn;
+  }
+
+  /**
+   * Brings both sides in step. Fails while the server can't be heard; what it refuses is taken back. `since`: its word
+   * must be no older.
+   */
+  settle(since = Date.now() - KNOWN_FOR): Promise<void> {
+    return this.inTurn(async () => {
+      if (this.heardAt < since) await this.learn();
+      // While the store is open, what was changed meanwhile may be the first of a burst.
+      while (isChanged(this.read())) {
+        await this.tell();
+        if (this.visits.length) break;
+      }
+    });
+  }
+
+  /** Puts details on the cart, which the server hears of at once. */
+  putOn(details: Pick<LocalCart, 'guestDetails' | 'userDetails'>): Promise<CartView> {
+    return this.inTurn(async () => {
+      if (this.heardAt < Date.now() - KNOWN_FOR) await this.learn();
+      return this.update({ ...this.read(), ...details });
+    });
+  }
+
+  /** Tells the whole cart, also when nothing has changed: the server judges its coupon anew. */
+  tellAgain = () => this.inTurn(() => this.update(this.read()));
+
+  /** Takes the cart that somebody shares, along with the shopper's own or in place of it. */
+  takeShared(cartKey: string, canMergeItems: boolean): Promise<CartView> {
+    return this.inTurn(() => {
+      const cart = this.read();
+      return this.update(canMergeItems ? cart : { ...cart, items: [] }, cartKey);
+    });
+  }
+
+  /** Empties the cart on both sides. */
+  clear(): Promise<void> {
+    const { storeId } = this;
+    return this.inTurn(async () => {
+      if (!Session.getInstance().isGuest()) await this.ask(() => sendChange(SoftClearCart({ storeId })));
+      this.carts.dispatch({ type: 'CLEAR_CART_ACTION', payload: { storeId } });
+    });
+  }
+
+  private async learn() {
+    const { storeId } = this;
+    const before = this.read();
+    const { addressId } = before;
+    const view = await this.ask(() => fetchNow(FetchCart({ storeId, addressId })));
+    const server = buildLocalCartFromCartView(view, before);
+    // A guest has no other phone, and the server may not keep guests' carts.
+    const isGuests = Session.getInstance().isGuest() && before.items.length > 0;
+    this.take(server, isGuests ? server : knownOf(before));
+  }
+
+  private async tell() {
+    const { storeId } = this;
     const cart = this.read();
+    this.setSending(true);
     try {
-      const isCleared = !cart.items.length && !Session.getInstance().isGuest();
-      const change = isCleared
-        ? SoftClearCart({ storeId })
-        : UpdateCart({ storeId, addressId: cart.addressId, cart });
-      const view = await sendChange(change);
-      if (!this.isCurrent(opening)) return;
-      if (!view) throw new Error('Nobody knows what the server holds');
-      this.known = buildLocalCartFromCartView(view, cart);
-      // A later change outlives this answer, and is sent next.
-      if (this.read() === cart) this.adopt(this.known);
+      if (cart.items.length || Session.getInstance().isGuest()) await this.update(cart);
+      else this.take({ items: [] }, cart, await this.ask(() => sendChange(SoftClearCart({ storeId }))));
     } catch (failure) {
-      if (!this.isCurrent(opening)) return;
       if (!wasRefused(failure)) throw failure;
       Logger.recordError(failure);
-      this.refused = cart;
-      if (this.known && this.read() === cart) this.adopt(this.known);
-      this.visits.at(-1)?.();
+      this.take({ ...cart, ...knownOf(cart) }, cart);
+      this.fail();
+    } finally {
+      this.setSending(false);
     }
   }
 
-  private adopt(cart: LocalCart) {
-    const held = this.read();
-    if (!cart.items.length && !held.items.length && !isChanged(held)) return;
+  private async update(cart: LocalCart, cartKey?: string) {
+    const { storeId } = this;
+    const before = this.read();
+    const change = UpdateCart({ storeId, addressId: cart.addressId, cart, cartKey });
+    const view = await this.ask(() => sendChange(change));
+    this.take(buildLocalCartFromCartView(view, cart), before, view);
+    return view;
+  }
+
+  private async ask(request: () => Promise<CartView | undefined>): Promise<CartView> {
+    const { userId } = Session.getInstance();
+    const askedAt = Date.now();
+    const view = await request();
+    if (userId !== Session.getInstance().userId) throw new Error('Another shopper has signed in');
+    if (!view) throw new Error('Nobody knows what the server holds');
+    this.heardAt = askedAt;
+    return view;
+  }
+
+  /** Joins what the server holds and what the shopper has changed since `base`. `view`: its answer to a change. */
+  private take(server: LocalCart, base: LocalCart, view?: CartView) {
+    const { storeId } = this;
+    const local = this.read();
+    const cart = mergeCarts(base, local, server);
+    const isSyncedWithServer = compareLocalCart(cart, server);
+    if (isSyncedWithServer && view && !view.cartViewData?.appliedCoupon?.applied) this.celebrateNothing();
+    if (isSyncedWithServer && !isChanged(local) && compareLocalCart(cart, local)) return;
+
+    const { items, addressId, appliedCoupon } = server;
+    const known = { items, addressId, appliedCoupon };
+    const isGuests = Session.getInstance().isGuest();
     this.carts.dispatch({
       type: 'UPDATE_CART_ACTION',
-      payload: {
-        storeId: this.storeId,
-        cart: { ...cart, isGuests: Session.getInstance().isGuest() },
-        isSyncedWithServer: true,
-      },
+      payload: { storeId, cart: { ...cart, known, isGuests }, isSyncedWithServer },
     });
+  }
+
+  private setSending(isSending: boolean) {
+    this.isSending = isSending;
+    for (const watcher of [...this.watchers]) watcher();
   }
 }
 
@@ -170,4 +246,12 @@ export function cartSyncOf(storeId: string): CartSync {
   const sync = syncs.get(storeId) ?? new CartSync(storeId);
   syncs.set(storeId, sync);
   return sync;
+}
+
+/** Tells the server what it doesn't know yet of any cart, such as changes made without a network. Never fails. */
+export async function settleAllCarts() {
+  const { carts } = LocalCartManager.getInstance().state;
+  const behind = Object.keys(carts).filter(storeId => isChanged(carts[storeId] as LocalCart));
+  const settled = await Promise.allSettled(behind.map(storeId => cartSyncOf(storeId).settle()));
+  for (const result of settled) if (result.status === 'rejected') Logger.recordError(result.reason);
 }

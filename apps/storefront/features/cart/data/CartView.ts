@@ -5,20 +5,53 @@ import { assertSuccess, dataOf } from '@storefront/shell/api/dataOf';
 import { CartClearEndpoint, CartEndpoint } from '@storefront/shell/api/endpoints';
 import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { readRecords } from '@storefront/shell/api/readRecords';
 import { defineChange } from '@storefront/shell/dataCache/defineChange';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 import { Entity } from '@storefront/shell/dataCache/Entity';
+import type { Coupon as CouponTerms } from '@storefront/ui-kit/coupon/couponTexts';
 import type { AppointmentSlot, ItemForm, LocalCart } from './LocalCart';
 
 export const CART_API_ERRORS = {
   FETCH_CART: 'Could not fetch the cart',
   UPDATE_CART: 'Could not update the cart',
   DELETE_CART: 'Could not delete the cart',
+  BULK_DELETE_CARTS: 'Could not perform bulk deletion',
+  FEEDBACK_OPTIONS: 'Could not fetch the feedback options',
+  FETCH_LIST: 'Could not fetch the cart list',
+};
+
+/** A product as the server sees it now. */
+export type CartProduct = Partial<
+  Pick<
+    ProductRecord,
+    | 'price'
+    | 'discountedPrice'
+    | 'productType'
+    | 'mediaIds'
+    | 'images'
+    | 'productDuration'
+    | 'active'
+    | 'inStock'
+    | 'form'
+    | 'enquiryForm'
+  >
+> & {
+  id: string;
+  name?: string;
+  variantId?: string;
+  variantOptionValues?: string[];
+  imageIds?: string[];
+  customItem?: boolean;
+  /** What has changed since it was put in; then it must be put in again. */
+  attributesChanged?: unknown[];
+  /** Of a product that the seller made for this shopper, in seconds since the epoch. */
+  createdAt?: number;
 };
 
 /** A line as the server accepted it. */
 export type CartViewItem = {
-  item: Partial<ProductRecord> & { id: string; variantId?: string };
+  item: CartProduct;
   quantity: number;
   /** Says when the line needs the shopper. */
   status?: string;
@@ -27,17 +60,90 @@ export type CartViewItem = {
   itemForm?: ItemForm;
 };
 
+export type Charge = {
+  id: string;
+  name: string;
+  /** Before any waiver. */
+  value?: number;
+  finalValue?: number;
+  subCharges?: { name: string; finalValue?: number }[];
+};
+
+export type DeliveryFee = {
+  type?:
+    | 'FREE_DELIVERY_TYPE'
+    | 'FLAT_RATE_DELIVERY_TYPE'
+    | 'FREE_DELIVERY_ABOVE_BASE_AMOUNT_TYPE'
+    | 'PER_KM_DELIVERY_TYPE';
+  value?: number;
+  finalValue?: number;
+  distanceInKm?: number;
+  baseAmount?: number;
+  baseCharges?: number;
+  baseKm?: number;
+  baseChargesApplicable?: boolean;
+  perKmCharges?: number;
+};
+
+/** All amounts are rupees, and may carry a fraction. */
+export type CartBill = {
+  itemTotal?: number;
+  itemDiscount?: number;
+  couponDiscount?: number;
+  /** The subtotal. */
+  discountedItemTotal?: number;
+  /** What is shown as the amount to pay. */
+  billTotal?: number;
+  /** What is paid: 0 for a free order. */
+  finalBillTotal?: number;
+  items?: unknown[];
+  charges?: Charge[];
+  deliveryFee?: DeliveryFee;
+};
+
+export type AppliedCoupon = {
+  code: string;
+  /** In force. */
+  applied?: boolean;
+  discountAmount?: number;
+  /** Why it isn't in force. */
+  message?: string;
+  segmentedOffer?: boolean;
+};
+
+/** A coupon that the store offers for a cart. */
+export type CartCoupon = CouponTerms & { segmentedOffer?: boolean };
+
+export type PickupAddress = {
+  locality?: string;
+  city?: string;
+  lat?: string | number;
+  lng?: string | number;
+  postalCode?: string | number;
+};
+
 export type CartViewData = {
   id: string;
   /** Physical when it is missing. */
   cartType?: ProductRecord['productType'];
-  cartItems?: CartViewItem[];
-  /** Rupees. */
-  bill?: { billTotal?: number };
-  appliedCoupon?: { code: string };
-  /** The shopper's, and whether the store delivers there. */
-  addresses?: SavedAddress[];
+  cartItems: CartViewItem[];
+  /** As the server counts them. */
+  cartItemsCount?: number;
+  bill?: CartBill;
+  appliedCoupon?: AppliedCoupon;
+  bestCoupon?: { coupon: CartCoupon; discountAmount?: number };
+  couponsAvailable?: boolean;
+  /** The address that the store delivers this cart to. */
   serviceableAddressId?: string;
+  /** The shopper's, and whether the store delivers there. */
+  addresses: SavedAddress[];
+  userEmail?: string;
+  /** Where the shopper is, as the server took it for this cart. */
+  userLocation?: { lat?: string | number; lng?: string | number };
+  pickupAddress?: PickupAddress;
+  store?: { name?: string };
+  attributesChangedMessage?: string;
+  serviceabilityType?: string;
   /** Seconds since the epoch. */
   updatedAt?: number;
 };
@@ -94,17 +200,24 @@ export async function updateCart({
   return dataOf(response, CART_API_ERRORS.UPDATE_CART);
 }
 
-/** The server keeps what was in the cart, to offer it again. */
-export async function clearCartApi({ storeId }: { storeId: string }) {
+type Cleared = { storeId?: string; bulk?: boolean };
+
+/** Clears the cart for one store, or all carts. The server keeps what was in them, to offer it again. */
+export async function clearCartApi({ storeId = '', bulk = false }: Cleared) {
   const response: ApiEnvelope = await getApiClient().post({
-    endpoint: fillEndpoint(CartClearEndpoint, {}),
-    queryParams: { storeId, bulk: 'false' },
+    endpoint: CartClearEndpoint,
+    queryParams: { storeId, bulk: String(bulk) },
   });
-  assertSuccess(response, CART_API_ERRORS.DELETE_CART);
+  assertSuccess(response, bulk ? CART_API_ERRORS.BULK_DELETE_CARTS : CART_API_ERRORS.DELETE_CART);
 }
 
-const viewOf = (storeId: string, answer: Partial<CartView>): CartView =>
-  answer.cartViewData ? { ...emptyView(storeId), ...answer, storeId } : emptyView(storeId);
+const viewOf = (storeId: string, answer: Partial<CartView>): CartView => {
+  const { cartViewData: data } = answer;
+  if (!data) return emptyView(storeId);
+  const cartItems = (data.cartItems ?? []).filter(({ item }) => item?.id);
+  const cartViewData = { ...data, cartItems, addresses: readRecords(data.addresses) };
+  return { ...emptyView(storeId), ...answer, storeId, cartViewData };
+};
 
 /** What the server holds for a store. */
 export const FetchCart = defineEndpoint({
@@ -130,9 +243,9 @@ export const UpdateCart = defineChange({
 export const SoftClearCart = defineChange({
   name: 'SoftClearCart',
   key: keyOf,
-  send: async (params: { storeId: string }) => {
-    await clearCartApi(params);
-    return emptyView(params.storeId);
+  send: async ({ storeId }: { storeId: string }) => {
+    await clearCartApi({ storeId });
+    return emptyView(storeId);
   },
   shape: CartEntity,
 });

@@ -20,7 +20,14 @@ export type LocalCartItem = {
   productType?: ProductRecord['productType'];
 };
 
-export type GuestDetails = { fullName?: string; phoneNumber?: string; emailAddress?: string };
+export type GuestDetails = {
+  fullName?: string;
+  phoneNumber?: string;
+  emailAddress?: string;
+  address?: string;
+  lat?: string | number;
+  lng?: string | number;
+};
 export type UserDetails = { name: string; email: string };
 
 /** What a shopper has put into the cart for one store on this phone. */
@@ -32,13 +39,24 @@ export type LocalCart = {
   userDetails?: UserDetails;
   /** False after any change that the server doesn't know yet. */
   isSyncedWithServer?: boolean;
+  /** Until the server knows a change: what it held before. What differs from that is the shopper's news. */
+  known?: KnownCart;
   /** The server knows it as a guest's. */
   isGuests?: boolean;
   /** Of the last change, in seconds since the epoch. */
   updatedAt?: number;
 };
 
+export type KnownCart = Pick<LocalCart, 'items' | 'addressId' | 'appliedCoupon'>;
+
 export const EMPTY_CART: LocalCart = { items: [] };
 
-export const isSameLine = (one: Pick<LocalCartItem, 'id' | 'variantId'>, other: typeof one) =>
+export const isChanged = (cart: LocalCart) => cart.isSyncedWithServer === false;
+
+/** What the server held when it was last heard. */
+export const knownOf = (cart: LocalCart): LocalCart => (isChanged(cart) ? (cart.known ?? EMPTY_CART) : cart);
+
+type Line = Pick<LocalCartItem, 'id' | 'variantId'>;
+
+export const isSameLine = (one: Line, other: Line) =>
   one.id === other.id && one.variantId === other.variantId;

@@ -1,21 +1,28 @@
 import { saveOnNextTick } from '@storefront/shell/saveOnNextTick';
 import { endsWithSession, followSession } from '@storefront/shell/shopperSession';
 import { parseJson, storage } from '@storefront/shell/storage';
-import { type CartAction, type Carts, cartReducer } from './cartReducer';
+import { type CartAction, type CartState, cartReducer } from './cartReducer';
 import { EMPTY_CART, type LocalCart } from './LocalCart';
 
 const STORAGE_KEY = '@doriv_localCart';
 
-/** Of each stored cart; the address is chosen anew in each run. */
-const readCarts = (stored: unknown): Carts => {
-  const carts = (stored as { carts?: Carts } | null)?.carts;
+/** The address is chosen anew in each run. */
+const withoutAddress = <Cart extends { addressId?: string }>({ addressId: _, ...cart }: Cart) => cart;
+
+function readState(stored: unknown): Partial<CartState> {
+  const { carts, isCelebrationModalActive } = (stored ?? {}) as Partial<CartState>;
   if (typeof carts !== 'object' || carts === null) return {};
-  return Object.fromEntries(
-    Object.entries(carts)
-      .filter(([, cart]) => Array.isArray(cart?.items))
-      .map(([storeId, { addressId: _, ...cart }]) => [storeId, cart]),
-  );
-};
+  const whole = Object.entries(carts).filter(([, cart]) => Array.isArray(cart?.items));
+  return {
+    isCelebrationModalActive,
+    carts: Object.fromEntries(
+      whole.map(([storeId, { known, ...cart }]) => [
+        storeId,
+        { ...withoutAddress(cart), ...(known && { known: withoutAddress(known) }) },
+      ]),
+    ),
+  };
+}
 
 /** Keeps the carts of all stores on this phone. Every change is one action, shows at once, and outlives the app. */
 export class LocalCartManager {
@@ -26,28 +33,31 @@ export class LocalCartManager {
     return LocalCartManager.instance;
   }
 
-  private carts: Carts = {};
+  state: CartState = { carts: {}, instructions: {} };
   private isLoaded = false;
   private readonly listeners = new Set<() => void>();
 
   private readonly save = saveOnNextTick(async () => {
     // What could not be read at the start is never written over.
     if (!this.isLoaded) await this.load();
-    await storage.setJson(STORAGE_KEY, { carts: this.carts });
+    const { instructions: _, ...kept } = this.state;
+    await storage.setJson(STORAGE_KEY, kept);
   });
 
   async load() {
-    const stored = readCarts(parseJson(await storage.getItem(STORAGE_KEY)));
+    const stored = readState(parseJson(await storage.getItem(STORAGE_KEY)));
     this.isLoaded = true;
-    this.carts = { ...stored, ...this.carts };
+    this.state = { ...stored, ...this.state, carts: { ...stored.carts, ...this.state.carts } };
     this.tell();
   }
 
   /** The same record until it changes. */
-  cartOf = (storeId: string): LocalCart => this.carts[storeId] ?? EMPTY_CART;
+  cartOf = (storeId: string): LocalCart => this.state.carts[storeId] ?? EMPTY_CART;
 
   readonly dispatch = (action: CartAction) => {
-    this.carts = cartReducer(this.carts, action);
+    const next = cartReducer(this.state, action);
+    if (next === this.state) return;
+    this.state = next;
     this.save();
     this.tell();
   };
@@ -57,11 +67,16 @@ export class LocalCartManager {
     return () => void this.listeners.delete(listener);
   };
 
-  /** Whoever has just signed in brings a guest's carts along; the server knows them as the guest's only. */
+  /** Whoever has just signed in brings a guest's carts along; of these the shopper's own cart knows nothing. */
   bringAlong() {
-    for (const [storeId, { isGuests, ...cart }] of Object.entries(this.carts))
-      if (isGuests && cart.items.length)
-        this.dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId, cart } });
+    for (const [storeId, cart] of Object.entries(this.state.carts)) {
+      if (!cart.isGuests || !cart.items.length) continue;
+      const { isGuests: _, guestDetails: __, ...own } = cart;
+      this.dispatch({
+        type: 'UPDATE_CART_ACTION',
+        payload: { storeId, cart: { ...own, known: EMPTY_CART } },
+      });
+    }
   }
 
   private tell() {

@@ -2,12 +2,14 @@ import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { cartSyncOf } from './CartSync';
 
+export const UPDATE_FAILED = 'Failed to update the cart!';
+
 type Props = { storeId: string; children?: ReactNode };
 
 /** Stands around an open store, and keeps its cart in step with the server's. */
 export function StoreCartContainer({ storeId, children }: Props) {
   const [showToast] = useToast();
-  const tellRefused = useEffectEvent(() => showToast('Failed to update the cart!'));
-  useEffect(() => cartSyncOf(storeId).open(() => tellRefused()), [storeId]);
+  const tellFailure = useEffectEvent(() => showToast(UPDATE_FAILED));
+  useEffect(() => cartSyncOf(storeId).open({ tellFailure: () => tellFailure() }), [storeId]);
   return children;
 }

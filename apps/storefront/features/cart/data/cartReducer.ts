@@ -1,7 +1,13 @@
-import { EMPTY_CART, isSameLine, type LocalCart, type LocalCartItem } from './LocalCart';
+import { EMPTY_CART, isSameLine, knownOf, type LocalCart, type LocalCartItem } from './LocalCart';
 
-/** The carts of this phone by the ids of their stores. */
-export type Carts = Readonly<Record<string, LocalCart>>;
+/** Each by the id of the store. */
+export type CartState = {
+  carts: Readonly<Record<string, LocalCart>>;
+  /** Notes to the sellers. */
+  instructions: Readonly<Record<string, string>>;
+  /** Whether a coupon is still to be celebrated: one store's at a time. */
+  isCelebrationModalActive?: Readonly<Record<string, boolean>>;
+};
 
 export type ItemChange = Pick<LocalCartItem, 'variantId' | 'custom' | 'slot' | 'itemForm' | 'productType'> & {
   itemId: string;
@@ -13,14 +19,20 @@ export type ItemChange = Pick<LocalCartItem, 'variantId' | 'custom' | 'slot' | '
   update?: boolean;
 };
 
-export type CartAction =
+type StoreAction =
   | {
       type: 'UPDATE_CART_ACTION';
       payload: { storeId: string; cart: LocalCart; isSyncedWithServer?: boolean };
     }
   | { type: 'UPDATE_CART_ITEM_ACTION'; payload: { storeId: string; item: ItemChange } }
   | { type: 'CLEAR_CART_ACTION'; payload: { storeId: string } }
-  | { type: 'BULK_CLEAR_CART_ACTION' };
+  | { type: 'UPDATE_CART_INSTRUCTION'; payload: { storeId: string; instruction: string } }
+  | {
+      type: 'UPDATE_IS_CELEBRATION_MODAL_ACTIVE';
+      payload: { storeId: string; isCelebrationModalActive: boolean };
+    };
+
+export type CartAction = StoreAction | { type: 'BULK_CLEAR_CART_ACTION' };
 
 const secondsNow = () => Math.round(Date.now() / 1000);
 
@@ -39,30 +51,51 @@ function changeItem(items: LocalCart['items'], change: ItemChange): LocalCartIte
   return changed;
 }
 
-function changeCart(cart: LocalCart, action: Exclude<CartAction, { type: 'BULK_CLEAR_CART_ACTION' }>) {
-  const updatedAt = secondsNow();
+function withCart(state: CartState, storeId: string, cart: LocalCart): CartState {
+  const carts = { ...state.carts, [storeId]: { ...cart, updatedAt: secondsNow() } };
+  return { ...state, carts };
+}
+
+function withoutInstruction(state: CartState, storeId: string): CartState {
+  const { [storeId]: _, ...instructions } = state.instructions;
+  return { ...state, instructions };
+}
+
+function changeStore(state: CartState, action: StoreAction): CartState {
+  const { storeId } = action.payload;
+  const held = state.carts[storeId] ?? EMPTY_CART;
   switch (action.type) {
     case 'UPDATE_CART_ACTION': {
-      const { cart: next, isSyncedWithServer = false } = action.payload;
-      const items = next.items.filter(({ quantity }) => quantity > 0);
-      return { ...next, items, isSyncedWithServer, updatedAt };
+      const { cart, isSyncedWithServer = false } = action.payload;
+      const items = cart.items.filter(({ quantity }) => quantity > 0);
+      const known = isSyncedWithServer ? undefined : (cart.known ?? knownPart(held));
+      return withCart(state, storeId, { ...cart, items, isSyncedWithServer, known });
     }
-    case 'UPDATE_CART_ITEM_ACTION':
-      return {
-        ...cart,
-        items: changeItem(cart.items, action.payload.item),
-        isSyncedWithServer: false,
-        updatedAt,
-      };
+    case 'UPDATE_CART_ITEM_ACTION': {
+      const items = changeItem(held.items, action.payload.item);
+      const changed = { ...held, items, isSyncedWithServer: false, known: knownPart(held) };
+      return withCart(items.length ? state : withoutInstruction(state, storeId), storeId, changed);
+    }
     case 'CLEAR_CART_ACTION':
-      return { items: [], isSyncedWithServer: true, updatedAt };
+      return withCart(withoutInstruction(state, storeId), storeId, { items: [], isSyncedWithServer: true });
+    case 'UPDATE_CART_INSTRUCTION': {
+      const instructions = { ...state.instructions, [storeId]: action.payload.instruction };
+      return { ...state, instructions };
+    }
+    case 'UPDATE_IS_CELEBRATION_MODAL_ACTIVE': {
+      const { isCelebrationModalActive } = action.payload;
+      return { ...state, isCelebrationModalActive: { [storeId]: isCelebrationModalActive } };
+    }
   }
 }
 
-export function cartReducer(carts: Carts, action: CartAction): Carts {
-  if (action.type === 'BULK_CLEAR_CART_ACTION') return {};
-  const { storeId } = action.payload;
+function knownPart(cart: LocalCart) {
+  const { items, addressId, appliedCoupon } = knownOf(cart);
+  return { items, addressId, appliedCoupon };
+}
+
+export function cartReducer(state: CartState, action: CartAction): CartState {
+  if (action.type === 'BULK_CLEAR_CART_ACTION') return { ...state, carts: {}, instructions: {} };
   // A payment may not know whose cart it paid; then there is none to change.
-  if (!storeId) return carts;
-  return { ...carts, [storeId]: changeCart(carts[storeId] ?? EMPTY_CART, action) };
+  return action.payload.storeId ? changeStore(state, action) : state;
 }

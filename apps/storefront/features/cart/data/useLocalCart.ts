@@ -1,8 +1,53 @@
 import { useSyncExternalStore } from 'react';
+import type { ItemChange } from './cartReducer';
+import type { LocalCart, LocalCartItem } from './LocalCart';
 import { LocalCartManager } from './LocalCartManager';
 
+const { subscribe, cartOf, dispatch } = LocalCartManager.getInstance();
+
 /** The shopper's cart for a store; an empty one when nothing was ever put into it. */
-export function useLocalCart(storeId: string) {
-  const { subscribe, cartOf } = LocalCartManager.getInstance();
-  return useSyncExternalStore(subscribe, () => cartOf(storeId));
-}
+export const useLocalCart = (storeId: string) => useSyncExternalStore(subscribe, () => cartOf(storeId));
+
+const update = (storeId: string, cart: LocalCart) =>
+  dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId, cart } });
+
+// Each gives a function that changes the cart at once; the server hears of it by itself.
+
+/** Changes one line; with the quantity 0 it goes. */
+export const useUpdateItemInLocalCart = (storeId: string) => (item: ItemChange) =>
+  dispatch({ type: 'UPDATE_CART_ITEM_ACTION', payload: { storeId, item } });
+
+type Product = { storeId: string; itemId: string; custom?: boolean };
+
+/** Takes a product's line out, whatever its quantity. */
+export const useLocalCartItemDelete =
+  ({ storeId, itemId, custom = false }: Product) =>
+  (variantId?: string) =>
+    dispatch({
+      type: 'UPDATE_CART_ITEM_ACTION',
+      payload: { storeId, item: { itemId, quantity: 0, custom, variantId } },
+    });
+
+type BatchItem = Omit<LocalCartItem, 'id' | 'quantity' | 'slot' | 'itemForm'> & {
+  itemId: string;
+  quantity?: number;
+};
+
+/** Puts these lines in place of the whole cart, as for an order that is made again. */
+export const useUpdateBatchItemsInLocalCart = (storeId: string) => (lines: readonly BatchItem[]) =>
+  update(storeId, {
+    items: lines.map(({ itemId: id, variantId, quantity = 0, custom, productType = 'PHYSICAL' }) => ({
+      id,
+      variantId,
+      quantity,
+      custom,
+      productType,
+    })),
+  });
+
+export const useUpdateCartAddress = (storeId: string) => (addressId?: string) =>
+  update(storeId, { ...cartOf(storeId), addressId });
+
+/** Without a code it takes the coupon off. */
+export const useUpdateCartAppliedCoupon = (storeId: string) => (appliedCoupon?: string) =>
+  update(storeId, { ...cartOf(storeId), appliedCoupon });

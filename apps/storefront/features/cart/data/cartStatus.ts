@@ -1,0 +1,40 @@
+import type { CartViewItem } from './CartView';
+import { isAvailable } from './cartLines';
+
+export type CartErrorStatus = 'STORE_OFFLINE' | 'ITEM_UNAVAILABLE' | 'ALL_ITEM_UNAVAILABLE' | 'GUEST_CART';
+
+const isOneOf =
+  (...statuses: string[]) =>
+  (cartStatus?: string) =>
+    !!cartStatus && statuses.includes(cartStatus);
+
+const isStoreClosed = isOneOf('STORE_INACTIVE', 'STORE_OFFLINE');
+const areItemsUnavailable = isOneOf(
+  'ITEMS_NOT_FOUND_IN_CATALOGUE',
+  'ITEMS_INACTIVE',
+  'ITEMS_OUT_OF_STOCK',
+  'CUSTOM_ITEMS_INVALID_QUANTITY',
+);
+
+/** What keeps a cart from being ordered and the shopper can do something about. */
+export function getCartErrorStatus(lines?: CartViewItem[], cartStatus?: string): CartErrorStatus | undefined {
+  if (isStoreClosed(cartStatus)) return 'STORE_OFFLINE';
+  if (areItemsUnavailable(cartStatus))
+    return lines && !lines.some(isAvailable) ? 'ALL_ITEM_UNAVAILABLE' : 'ITEM_UNAVAILABLE';
+  return cartStatus === 'GUEST_CART' ? cartStatus : undefined;
+}
+
+export const hidePayment = (lines?: CartViewItem[], cartStatus?: string) =>
+  !!lines && (cartStatus === 'NO_USER_ADDRESS_FOUND' || !!getCartErrorStatus(lines, cartStatus));
+
+// Each stands for one page in place of the cart.
+export const isCartOrStoreNotFound = isOneOf(
+  'STORE_NOT_FOUND',
+  'STORE_MOBILE_NUMBER_NOT_FOUND',
+  'STORE_ADDRESS_NOT_FOUND',
+  'CUSTOM_CART_NOT_FOUND',
+  'CART_NOT_FOUND',
+  'STORE_INACTIVE',
+);
+export const isStoreConfigNotFound = isOneOf('STORE_DELIVERY_CONFIG_NOT_FOUND');
+export const isCartErrorUnknown = isOneOf('INVALID_CUSTOM_CART', 'UNKNOWN');

@@ -1,0 +1,53 @@
+import { isSame } from '@platform/isSame';
+import { isSameLine, type LocalCart, type LocalCartItem } from './LocalCart';
+
+const lineIn = ({ items }: LocalCart, line: LocalCartItem) => items.find(other => isSameLine(other, line));
+
+const saysSame = (one: LocalCartItem | undefined, other: LocalCartItem | undefined) =>
+  one?.quantity === other?.quantity && isSame([one?.slot, one?.itemForm], [other?.slot, other?.itemForm]);
+
+/** Whether the server would answer both alike. */
+export const compareLocalCart = (one: LocalCart, other: LocalCart) =>
+  one.items.length === other.items.length &&
+  one.items.every(line => saysSame(line, lineIn(other, line))) &&
+  one.addressId === other.addressId &&
+  one.appliedCoupon === other.appliedCoupon &&
+  isSame([one.guestDetails, one.userDetails], [other.guestDetails, other.userDetails]);
+
+function mergeLine(base?: LocalCartItem, local?: LocalCartItem, server?: LocalCartItem) {
+  if (saysSame(base, local)) return server;
+  const [before = 0, now = 0, there = 0] = [base?.quantity, local?.quantity, server?.quantity];
+  let quantity = now;
+  if (now === before) quantity = there;
+  // Both sides went the same way. Adding up the steps would count one twice whose answer was lost.
+  else if (now > before && there > before) quantity = Math.max(now, there);
+  else if (now < before && there < before) quantity = Math.min(now, there);
+  return quantity > 0 ? ({ ...server, ...local, quantity } as LocalCartItem) : undefined;
+}
+
+/** A cart holds products of one kind, and an appointment stands alone. */
+function isOneCart(items: readonly LocalCartItem[]) {
+  const kinds = new Set(items.map(({ productType = 'PHYSICAL' }) => productType));
+  return kinds.size < 2 && !(kinds.has('APPOINTMENT') && items.length > 1);
+}
+
+/**
+ * The server's cart with the shopper's news, that is all that `local` has otherwise than `base`, from which it came.
+ * News that the server knows already changes nothing.
+ */
+export function mergeCarts(base: LocalCart, local: LocalCart, server: LocalCart): LocalCart {
+  const lines = [...server.items, ...local.items.filter(line => !lineIn(server, line))];
+  const items = lines.flatMap(
+    line => mergeLine(lineIn(base, line), lineIn(local, line), lineIn(server, line)) ?? [],
+  );
+  const latest = <Field extends keyof LocalCart>(field: Field) =>
+    (local[field] === base[field] ? server : local)[field];
+  return {
+    // The phone in hand has the last word where both don't go together.
+    items: isOneCart(items) ? items : local.items,
+    addressId: latest('addressId'),
+    appliedCoupon: latest('appliedCoupon'),
+    guestDetails: latest('guestDetails'),
+    userDetails: latest('userDetails'),
+  };
+}

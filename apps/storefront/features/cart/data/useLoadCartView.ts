@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useUserInfo } from '@storefront/shell/app-state/useAppState';
+import { readData } from '@storefront/shell/dataCache/dataCache';
+import { Logger } from '@storefront/shell/Logger';
+import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
+import { useEffect, useState } from 'react';
+import { cartSyncOf } from './CartSync';
+import { FetchCart } from './CartView';
+import { LocalCartManager } from './LocalCartManager';
+import { useCustomCartContext } from './useCustomCartContext';
+
+/** What the store's opening has just asked needn't be asked again. */
+const JUST_NOW = 1000;
+
+/**
+ * Brings the cart up to date each time its screen comes to the front or the shopper changes. `cartKey` is that of a
+ * shared cart, which takes the place of an empty one; the shopper chooses what becomes of any other.
+ */
+export function useLoadCartView(storeId: string, cartKey?: string) {
+  const key = cartKey?.trim();
+  const isFocused = useIsFocused();
+  const user = useUserInfo();
+  const raise = useErrorHandler();
+  const { addCustomCartKey } = useCustomCartContext();
+  const [loaded, setLoaded] = useState<unknown>();
+  const [canShowCustomCartHandlerModal, setShowCustomCartHandlerModal] = useState(false);
+
+  async function takeShared(canMergeItems: boolean) {
+    if (!key) return;
+    const view = await cartSyncOf(storeId).takeShared(key, canMergeItems);
+    if (view.cartViewData) addCustomCartKey(key, storeId);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another copy of the shopper's record loads anew
+  useEffect(() => {
+    if (!isFocused) return;
+    let isCurrent = true;
+    async function load() {
+      try {
+        await cartSyncOf(storeId).settle(Date.now() - JUST_NOW);
+        if (!key || !isCurrent) return;
+        if (LocalCartManager.getInstance().cartOf(storeId).items.length) setShowCustomCartHandlerModal(true);
+        else await takeShared(false);
+      } catch (error) {
+        // What is cached is better than nothing, unless it isn't what was asked for.
+        if (isCurrent && (key || !readData(FetchCart({ storeId })))) raise(error);
+        else Logger.recordError(error);
+      }
+    }
+    load().then(() => isCurrent && setLoaded({}));
+    return () => {
+      isCurrent = false;
+      setLoaded(undefined);
+    };
+  }, [storeId, key, isFocused, user]);
+
+  return {
+    isLoading: isFocused && !loaded,
+    canShowCustomCartHandlerModal,
+    setShowCustomCartHandlerModal,
+    customCartChoiceHandler({ canMergeItems = true } = {}) {
+      setShowCustomCartHandlerModal(false);
+      takeShared(canMergeItems).catch(raise);
+    },
+  };
+}

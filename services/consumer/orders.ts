@@ -4,7 +4,7 @@ import { ORDERS, type OrderSeed } from '../seeds/orders.ts';
 import { SHOPPERS } from '../seeds/shoppers.ts';
 import type { ShopSeed } from '../seeds/shopSeed.ts';
 import { perWorld, type ServiceContext, type Services, type World } from '../worlds.ts';
-import { cartOf } from './carts.ts';
+import { cartOf, emptyCart } from './carts.ts';
 import { type ProductRecord, productRecord, shopWithId, shopWithSlug } from './catalogue.ts';
 import { type Address, isGuest, ownerOf, shopperOf, signedInOnly } from './shoppers.ts';
 import { addressOf, badgesOf, coverOf, isEnabled, logoOf } from './storeRecord.ts';
@@ -288,7 +288,8 @@ orders.post('/stores/:storeId', async c => {
   const order: Order = {
     id,
     orderKey: `key-${id}`,
-    status: 'INITIATED',
+    // Nobody has to pay for a free one.
+    status: cart.bill.finalBillTotal ? 'INITIATED' : 'PENDING',
     orderType: cart.cartType ?? 'PHYSICAL',
     createdAt: now(),
     updatedAt: now(),
@@ -308,7 +309,8 @@ orders.post('/stores/:storeId', async c => {
     instructions: asked.instructions,
     metadata: {},
   };
-  held.set(id, { owner: ownerOf(c), order, isPaid: cart.bill.billTotal === 0 });
+  held.set(id, { owner: ownerOf(c), order, isPaid: cart.bill.finalBillTotal === 0 });
+  emptyCart(c, storeId);
   return answer(c, { checkoutStatus: 'ORDER_CREATED', orderDetails: order });
 });
 

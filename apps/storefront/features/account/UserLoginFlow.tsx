@@ -1,13 +1,11 @@
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
-import { DialogContent } from '@storefront/design/overlays/DialogContent';
 import { Modal } from '@storefront/design/overlays/Modal';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
-import { useTheme } from '@storefront/design/theme/useTheme';
-import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
 import { type ComponentType, use } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { CredentialContext, CredentialContextProvider } from './login-sheet/CredentialContext';
+import { LoginSheet } from './login-sheet/LoginSheet';
 import { NewUser } from './login-sheet/NewUser';
 import { OtpScreen } from './login-sheet/OtpScreen';
 import { PhoneNoInput } from './login-sheet/PhoneNoInput';
@@ -22,7 +20,6 @@ const MAX_WIDTH = 536;
 
 /** Signs a shopper in, or up, without leaving the store. Needs a store in view. */
 export function UserLoginFlow({ showLoginFlow, setShowLoginFlow, analyticsContext }: Props) {
-  const { value } = useTheme();
   const window = useWindowDimensions();
   const close = () => setShowLoginFlow(false);
   const flow = (
@@ -44,11 +41,9 @@ export function UserLoginFlow({ showLoginFlow, setShowLoginFlow, analyticsContex
     );
   }
   return (
-    <BottomSheet open={showLoginFlow} onClose={close} showBackdrop disableBackdropClose style={styles.frame}>
-      <DialogContent ph={0} pv={0} style={[styles.sheet, { backgroundColor: value['color-basic-0'] }]}>
-        {flow}
-      </DialogContent>
-    </BottomSheet>
+    <LoginSheet open={showLoginFlow} onClose={close} maxHeight={500}>
+      {flow}
+    </LoginSheet>
   );
 }
 
@@ -65,13 +60,4 @@ function Step(props: StepProps) {
 
 const styles = StyleSheet.create({
   card: { padding: 0, borderRadius: 16, overflow: 'hidden', maxHeight: '90%' },
-  // Shrinks with what a keyboard leaves of the window.
-  frame: { flexShrink: 1, backgroundColor: 'transparent' },
-  sheet: {
-    flexShrink: 1,
-    maxHeight: 500,
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    overflow: 'hidden',
-  },
 });

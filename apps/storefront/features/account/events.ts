@@ -24,7 +24,7 @@ export const ANALYTIC_CONSTANTS = {
   EDIT_PHONE_NO_CHECK: ['edit-phone-number-check', ...OPENER],
   CREATE_ACCOUNT_HALF_CARD: ['create-account-half-card', ...OPENER, 'openBrenzoAccount'],
   RESEND_OTP: ['resend-otp', ...OPENER],
-  VERIFY_DETAILS_HALF_CARD: ['verify-details-half-card', ...OPENER],
+  VERIFY_DETAILS_HALF_CARD: ['verify-details-half-card', ...OPENER, 'edited'],
   LOADER_HALF_CARD: ['loader-half-card', ...OPENER],
   GUEST_ADDRESS_HALF_CARD: ['guest-address-half-card', ...OPENER],
 } as const;

@@ -1,0 +1,36 @@
+import { platformOS } from '@platform/platformOS';
+import { DialogContent } from '@storefront/design/overlays/DialogContent';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { useKeyboardHeight } from '@storefront/ui-kit/hooks/useKeyboard';
+import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { MAX_BOTTOM_SHEET_HEIGHT } from './constants';
+
+type Props = { open: boolean; onClose: () => void; maxHeight?: number; children: ReactNode };
+
+/** What the steps of a login stand in on a phone; a press beside it doesn't lose what was typed. */
+export function LoginSheet({ open, onClose, maxHeight = MAX_BOTTOM_SHEET_HEIGHT, children }: Props) {
+  const { value } = useTheme();
+  const keyboardHeight = useKeyboardHeight();
+  // Android makes room by itself.
+  const marginBottom = platformOS === 'ios' ? keyboardHeight : 0;
+
+  return (
+    <BottomSheet open={open} onClose={onClose} disableBackdropClose style={[styles.frame, { marginBottom }]}>
+      <DialogContent
+        ph={0}
+        pv={0}
+        style={[styles.sheet, { maxHeight, backgroundColor: value['color-basic-0'] }]}
+      >
+        {children}
+      </DialogContent>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Shrinks with what a keyboard leaves of the window.
+  frame: { flexShrink: 1, backgroundColor: 'transparent' },
+  sheet: { flexShrink: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24, overflow: 'hidden' },
+});

@@ -79,7 +79,8 @@ export type SharedRoutes = {
     variantId?: string;
     isEditMode?: boolean;
     isEnquireMode?: boolean;
-    formData?: unknown;
+    /** JSON of the forms to show in place of the product's. */
+    formData?: string;
   };
   Account: NavigatorScreenParams<AccountRoutes> | undefined;
   Address: NavigatorScreenParams<AddressRoutes> | undefined;

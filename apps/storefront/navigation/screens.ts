@@ -32,7 +32,10 @@ export const SCREENS = {
   SelectReturnItems: placeholder,
   SelectReturnReason: placeholder,
   Product: lazyScreen(() => import('@storefront/features/product/ProductScreen'), 'ProductScreen'),
-  ProductForms: placeholder,
+  ProductForms: lazyScreen(
+    () => import('@storefront/features/product/ProductFormWrapper'),
+    'ProductFormWrapper',
+  ),
   Account: lazyScreen(() => import('@storefront/features/account/AccountScreen'), 'AccountScreen'),
   Address: placeholder,
   GuestCheckout: lazyScreen(
@@ -41,7 +44,10 @@ export const SCREENS = {
   ),
   Auth: lazyScreen(() => import('@storefront/features/account/AuthScreen'), 'AuthScreen'),
   Coupons: placeholder,
-  SlotSelection: placeholder,
+  SlotSelection: lazyScreen(
+    () => import('@storefront/features/product/SlotSelectionWrapper'),
+    'SlotSelectionWrapper',
+  ),
   NotFound: lazyScreen(() => import('@storefront/features/search/NotFoundScreen'), 'NotFoundScreen'),
   OrderConfirmed: placeholder,
 

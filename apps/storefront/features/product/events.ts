@@ -1,3 +1,21 @@
+/** What both steps of an add tell of their product. */
+const STEP = [
+  'productId',
+  'variantId',
+  'productType',
+  'price',
+  'discountedPrice',
+  'isRecommended',
+  'isItemAvailable',
+  'isVariantsPresent',
+  'isFormPresent',
+  'isEnquiryFormPresent',
+  'isEditMode',
+  'isEnquireMode',
+  'cartId',
+  'billAmount',
+] as const;
+
 const PRODUCT = ['storeId', 'productId'] as const;
 const DELIVERY = ['store_id', 'product_id'] as const;
 
@@ -25,4 +43,10 @@ export const ARD_EVENTS = {
   HEADER_CHAT: 'header-chat-btn',
   HEADER_SHARE: 'header-share-store-btn',
   HEADER_CHAT_POPUP: ['header-chat-popup', 'item_id'],
+  FORM: ['product-cta-user-form', ...STEP],
+  UPLOAD_FILE: 'upload-file',
+  DELETE_FILE: 'delete-file',
+  FIXED_SLOTS: ['book-prefered-slot', ...STEP, 'slot', 'selectedSlotText'],
+  ANY_SLOT: ['product-cta-preferred-slot', ...STEP, 'slot', 'selectedSlotText'],
+  ALL_BOOKED: ['all-slot-booked', 'category', 'context'],
 } as const;

@@ -1,12 +1,14 @@
 import type { MediaPickerOptions } from '@platform/mediaPicker';
 import { Logger } from '@storefront/shell/Logger';
 import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useToast } from '../feedback/useToast';
 import { isPlatform } from '../hooks/isPlatform';
 import type { AssetSource, MediaFile, UploadedMedia } from './MediaFile';
 import { MediaPreviewScreenModal } from './MediaPreviewScreenModal';
 import { MediaSourceModal } from './MediaSourceModal';
 import { MEDIA_SOURCE_DATA, MEDIA_SOURCE_IDS } from './mediaSources';
 import { PreviewHeader } from './PreviewHeader';
+import { getPickerErrorMessage } from './pickMedia';
 import { generateMediaUploadUrlApi } from './signedUrls';
 import { sizeError } from './sizeError';
 import { uploadMedia } from './uploadMedia';
@@ -29,6 +31,8 @@ type Props = Pick<SourceProps, 'title' | 'sourceData' | 'handleUploadOptionSelec
   /** In bytes. */
   maxImageSize?: number;
   maxVideoSize?: number;
+  /** Told while a file is uploaded that has no preview to show it. */
+  onBusy?: (isBusy: boolean) => void;
   /** Told of a file that is too large; without it there is no limit. */
   onError?: (error: Error) => void;
   uploadBtnText?: string;
@@ -51,6 +55,7 @@ export function MediaUploadModal({
   videoDurationLimit,
   maxImageSize,
   maxVideoSize,
+  onBusy,
   onError,
   title,
   uploadBtnText,
@@ -61,6 +66,7 @@ export function MediaUploadModal({
   mediaSource = 'PUBLIC_ASSET',
   webUploadedFiles,
 }: Props) {
+  const [showToast] = useToast();
   const [shown, setShown] = useState<'sources' | 'preview' | null>(
     webUploadedFiles?.length ? null : 'sources',
   );
@@ -79,6 +85,7 @@ export function MediaUploadModal({
     onUpload(uploaded);
   };
 
+  /** Gives whether nothing could be stored. */
   const upload = async (media?: readonly MediaFile[]) => {
     if (!media?.length) {
       cancel();
@@ -95,7 +102,15 @@ export function MediaUploadModal({
     // The shopper left, or the screen is gone.
     if (batch.current !== running) return;
     batch.current = null;
-    if (uploaded.length) end(uploaded);
+    if (!uploaded.length) return true;
+    end(uploaded);
+  };
+
+  const uploadUnseen = async (media: readonly MediaFile[]) => {
+    onBusy?.(true);
+    const hasFailed = await upload(media);
+    onBusy?.(false);
+    if (hasFailed) showToast(getPickerErrorMessage('others'));
   };
 
   const receive = (picked: readonly MediaFile[]) => {
@@ -106,7 +121,7 @@ export function MediaUploadModal({
     if (picked[0]?.type.includes('image')) {
       previewTimer.current = setTimeout(() => setShown('preview'), PREVIEW_DELAY);
     } else {
-      upload(picked);
+      uploadUnseen(picked);
     }
   };
 

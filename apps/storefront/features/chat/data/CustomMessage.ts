@@ -1,9 +1,38 @@
 /** The kinds of message that the storefront adds to the chat's own. */
-export const CustomMessageTypes = { IMAGE_ENQUIRE: 'imageEnquire' } as const;
+export const CustomMessageTypes = {
+  IMAGE_ENQUIRE: 'imageEnquire',
+  PRODUCT_ENQUIRE: 'productEnquire',
+} as const;
+
+export type ProductEnquiry = {
+  storeId: string;
+  text?: string;
+  /** The shopper's number. */
+  contactInfo?: string;
+  productId: string;
+  productName: string;
+  productImageId?: string;
+  productDescription?: string;
+  productPrice?: number;
+  productDiscountedPrice?: number;
+  variantId?: string;
+  /** The values of the variant, as in "S • Red". */
+  variantLabel: string;
+  productType?: string;
+  /** The two are empty where there is none. */
+  productSlot: string;
+  productDuration: string;
+  /** The kind of file that a digital product is. */
+  assetType?: string;
+  /** JSON of the answered forms. */
+  formData: string;
+};
 
 type Payloads = {
   /** A question about a picture of the store's. */
   imageEnquire: { text: string; imageUrl: string; storeId: string };
+  /** A question about a product, with what the shopper has chosen and answered. */
+  productEnquire: ProductEnquiry;
 };
 
 export type CustomMessage<Type extends keyof Payloads = keyof Payloads> = {

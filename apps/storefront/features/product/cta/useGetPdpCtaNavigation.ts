@@ -42,7 +42,7 @@ export function useGetPdpCtaNavigation({
   const slug = store?.slug ?? storeSlug;
   const cached = useGetProduct(productId);
   const line = useGetCartItem(storeId, productId);
-  const product = isCustom ? line?.item : cached;
+  const product = (isCustom && line?.item) || cached;
   const questions = (isCustom && line?.itemForm) || product?.form;
 
   function action({
@@ -57,7 +57,8 @@ export function useGetPdpCtaNavigation({
     if (!product) return;
     setProductSelectedData({ variantId, slot, productNavState });
 
-    const isAsked = !!questions?.length || (isEnquireMode && !!product.enquiryForm?.length);
+    // An enquiry has questions in any case.
+    const isAsked = !!questions?.length || isEnquireMode;
     const held = LocalCartManager.getInstance().cartOf(storeId).items;
     const isHeld = held.some(one => isSameLine(one, { id: productId, variantId }));
     const openForms = () => {

@@ -1,4 +1,3 @@
-import { useClearCartModalHandler } from '@storefront/features/cart/data/ClearCartModalContext';
 import { getCanAddOrBookProduct } from '@storefront/features/cart/data/getCanAddOrBookProduct';
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import type { ProductVariant } from '@storefront/features/store/data/CatalogView';
@@ -10,6 +9,7 @@ import { ctaClick, productFacts, useCartFacts } from './ctaEvents';
 import type { ProductCtaState } from './ctaState';
 import { useCustomNavigation } from './useCustomNavigation';
 import { useGetPdpCtaNavigation } from './useGetPdpCtaNavigation';
+import { useOfferToClear } from './useOfferToClear';
 
 export type GuardedCta = {
   productId: string;
@@ -36,7 +36,7 @@ export function useGuardedCta(props: GuardedCta) {
   const { productId, storeId, ctaState, selectedVariant } = props;
   const product = useGetProduct(productId);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const clearCart = useClearCartModalHandler();
+  const offerToClear = useOfferToClear(storeId);
   const navigation = useCustomNavigation();
   const { action, resetProductSelectedData } = useGetPdpCtaNavigation({
     productId,
@@ -73,11 +73,6 @@ export function useGuardedCta(props: GuardedCta) {
         cartItemStatus: props.itemStatus,
       },
     });
-
-  function offerToClear(descriptionPrefix = '') {
-    clearCart.dataHandler({ storeId, descriptionPrefix });
-    clearCart.modalViewHandler(true);
-  }
 
   function singleActionHandler() {
     const { canAdd, prefixText } = askRule(ctaState);

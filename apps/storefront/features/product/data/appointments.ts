@@ -20,7 +20,7 @@ export type AppointmentSettings = {
   unavailableDays?: number[];
 };
 
-type SlotRequest = {
+export type SlotRequest = {
   storeId: string;
   productId: string;
   /** Any moment of the day, in seconds since the epoch. */

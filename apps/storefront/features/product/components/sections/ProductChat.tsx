@@ -12,26 +12,9 @@ import { StyleSheet, View } from 'react-native';
 import { useEnquireActionHandler } from '../../cta/useEnquireActionHandler';
 import { resetProductSelectedData } from '../../data/productSelectedData';
 import { ARD_EVENTS } from '../../events';
+import { ENQUIRY_FORM } from '../../logic/enquiryForm';
 
 type Props = { product: ProductRecord; selectedVariant: ProductVariant | null };
-
-/** Asked where the seller has no questions of their own. */
-const ENQUIRY_FORM = [
-  {
-    id: 'question-id-1',
-    question: 'Whatsapp Number',
-    answerType: 'TEXT',
-    ansPlaceHolder: 'Input your whatsapp number here',
-    required: false,
-  },
-  {
-    id: 'question-id-2',
-    question: 'What is your enquiry?',
-    answerType: 'TEXT',
-    ansPlaceHolder: 'Input your enquiry here',
-    required: true,
-  },
-];
 
 /** Leads a shopper who hesitates to the seller. */
 export function ProductChat({ product, selectedVariant }: Props) {

@@ -1,0 +1,178 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { useScreenSize } from '@storefront/design/layout/useScreenSize';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { useGetCartItem } from '@storefront/features/cart/data/useCartView';
+import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
+import { getSlotFromDateAndTime } from '@storefront/features/orders/data/readableTimes';
+import { CatalogView } from '@storefront/features/store/data/CatalogView';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import { StoreProvider } from '@storefront/features/store/StoreProvider';
+import type { SharedRoutes } from '@storefront/navigation/routes';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { fetchData } from '@storefront/shell/dataCache/dataCache';
+import { useData } from '@storefront/shell/dataCache/useData';
+import { Logger } from '@storefront/shell/Logger';
+import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
+import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { InStoreColors } from './components/InStoreColors';
+import { StepHeader } from './components/StepHeader';
+import { LABELS } from './components/slots/copies';
+import { FreeSlotForm } from './components/slots/FreeSlotForm';
+import { PresetSlotForm } from './components/slots/PresetSlotForm';
+import { SLOT_FORM_WIDTH, SlotSelectionScreenLoader } from './components/slots/SlotSelectionScreenLoader';
+import { useFinishAdd } from './components/useFinishAdd';
+import { productFacts, useCartFacts } from './cta/ctaEvents';
+import { useCustomNavigation } from './cta/useCustomNavigation';
+import { useGetPdpCtaNavigation } from './cta/useGetPdpCtaNavigation';
+import { FetchVacationDays } from './data/appointments';
+import { resetProductSelectedData } from './data/productSelectedData';
+import { useGetProduct } from './data/useGetProduct';
+import { useGetProductSlots } from './data/useGetProductSlots';
+import { ARD_EVENTS } from './events';
+import { generateSubHeaderText, getSelectedDateWithStartOfDay } from './logic/slotDates';
+
+type Props = NativeStackScreenProps<SharedRoutes, 'SlotSelection'>;
+
+/** When an appointment takes place: before it is booked or asked about, and to change it in the cart. */
+export const SlotSelectionWrapper = (props: Props) => (
+  <AsyncComponent fallback={SlotSelectionScreenLoader}>
+    <StoreProvider slug={props.route.params.slug}>
+      <InStoreColors slug={props.route.params.slug}>
+        <SlotSelectionOfProduct {...props} />
+      </InStoreColors>
+    </StoreProvider>
+  </AsyncComponent>
+);
+
+function SlotSelectionOfProduct(props: Props) {
+  const isCached = !!useGetProduct(props.route.params.id);
+  // What was made for one shopper is in the cart alone.
+  return isCached || props.route.params.isCustom ? (
+    <SlotSelectionScreen {...props} />
+  ) : (
+    <OfCatalogue {...props} />
+  );
+}
+
+function OfCatalogue(props: Props) {
+  useData(CatalogView({ storeSlug: props.route.params.slug }));
+  return <SlotSelectionScreen {...props} />;
+}
+
+function SlotSelectionScreen({ navigation, route }: Props) {
+  const { id, variantId, isEditMode, isEnquireMode, isCustom } = route.params;
+  const { value } = useTheme();
+  const { storeId, slug } = useStoreInfo();
+  const screen = useScreenSize();
+  const isWide = screen === ScreenSize.Medium || screen === ScreenSize.Large;
+  const hasNavbar = useIsNavbarVisible();
+  const cached = useGetProduct(id);
+  const line = useGetCartItem(storeId, id, variantId);
+  const product = (isEditMode && line?.item) || cached || line?.item;
+  const subHeader = generateSubHeaderText(product ?? {});
+
+  const { items } = useLocalCart(storeId);
+  // Taken once: a change that is made here leads away.
+  const [booked] = useState(() => {
+    const own = items.find(item => item.id === id && (!variantId || item.variantId === variantId));
+    return (isEditMode && own?.slot?.start) || 0;
+  });
+  const [firstDay] = useState(() => booked || getSelectedDateWithStartOfDay());
+  const slotData = useGetProductSlots({ storeId, productId: id, date: firstDay, custom: isCustom });
+
+  const { action } = useGetPdpCtaNavigation({
+    productId: id,
+    isCustom,
+    dorivNavigation: useCustomNavigation(),
+  });
+  const finishAdd = useFinishAdd({ productId: id, storeId, slug, product });
+  const analytics = {
+    category: slotData?.dateSlots ? ARD_EVENTS.FIXED_SLOTS : ARD_EVENTS.ANY_SLOT,
+    context: {
+      productId: id,
+      ...productFacts(cached),
+      isItemAvailable: product?.inStock,
+      variantId,
+      isEditMode,
+      isEnquireMode,
+      ...useCartFacts(storeId),
+    },
+  };
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        title: LABELS.HEADER,
+        headerTitle: '',
+        headerLeft: () => (
+          <StepHeader title={LABELS.HEADER} subtitle={subHeader} onBack={resetProductSelectedData} />
+        ),
+        headerShadowVisible: true,
+      }),
+    [navigation, subHeader],
+  );
+
+  const proceed = (day: number, time: number, selectedSlotText?: string) => {
+    const slot = { start: getSlotFromDateAndTime(day * 1000, time * 1000) };
+    // The second tap of a quick finger reaches the screen as it leaves.
+    if (!slot.start || !navigation.isFocused()) return;
+    action({
+      variantId,
+      slot,
+      productNavState: 1,
+      isEditMode,
+      isEnquireMode,
+      callbackBeforeNavigation: () =>
+        Analytics.clickEvent({ ...analytics, context: { ...analytics.context, slot, selectedSlotText } }),
+      originalCallback: () => finishAdd({ variantId, slot }),
+    });
+  };
+
+  const form = slotData && { slotData, selectedSlotInEpoch: booked, onProceed: proceed, analytics };
+  return (
+    <View style={[styles.screen, { backgroundColor: value['color-background-primary'] }]}>
+      {hasNavbar && (
+        <StepHeader title={LABELS.HEADER} subtitle={subHeader} onBack={resetProductSelectedData} />
+      )}
+      <View style={[styles.form, isWide && styles.wide]}>
+        {!form ? (
+          <SlotSelectionScreenLoader />
+        ) : !form.slotData.duration ? null : form.slotData.dateSlots ? (
+          <OnWorkdays {...form} storeId={storeId} productId={id} isCustom={isCustom} />
+        ) : (
+          <FreeSlotForm {...form} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+type PresetProps = Omit<Parameters<typeof PresetSlotForm>[0], 'vacationDays'> & { storeId: string };
+
+/** Without the days on which the store is away, as far as they can be had. */
+function OnWorkdays({ storeId, ...rest }: PresetProps) {
+  const [vacationDays, setVacationDays] = useState<number[]>();
+  useEffect(() => {
+    fetchData(FetchVacationDays({ storeId })).then(
+      ({ unavailableDays = [] }) => setVacationDays(unavailableDays),
+      error => {
+        Logger.recordError(error);
+        setVacationDays([]);
+      },
+    );
+  }, [storeId]);
+  return vacationDays ? (
+    <PresetSlotForm {...rest} vacationDays={vacationDays} />
+  ) : (
+    <SlotSelectionScreenLoader />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  form: { flex: 1 },
+  wide: { width: SLOT_FORM_WIDTH, alignSelf: 'center' },
+});

@@ -1,0 +1,47 @@
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Text } from '@storefront/design/text/Text';
+import { useLeaveScreen } from '@storefront/navigation/useLeaveScreen';
+import { StyleSheet, View } from 'react-native';
+
+type Props = {
+  title: string;
+  subtitle?: string;
+  /** Before it leads back. */
+  onBack?: () => void;
+};
+
+/** The way back from a step of an add, beside what the step is for. */
+export function StepHeader({ title, subtitle, onBack }: Props) {
+  const leave = useLeaveScreen();
+  const goBack = () => {
+    onBack?.();
+    leave();
+  };
+  return (
+    <View style={styles.header}>
+      <SvgIcon
+        icon="ArrowLeft"
+        width={20}
+        height={20}
+        hitSlop={16}
+        accessibilityLabel="Back"
+        onPress={goBack}
+      />
+      <View style={styles.texts}>
+        <Text weight="bold" selectable numberOfLines={1}>
+          {title}
+        </Text>
+        {subtitle && (
+          <Text category="b3" color="medium" selectable numberOfLines={1}>
+            {subtitle}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingVertical: 8 },
+  texts: { flexShrink: 1 },
+});

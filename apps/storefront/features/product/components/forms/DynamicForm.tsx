@@ -1,0 +1,68 @@
+import { Input } from '@storefront/design/controls/Input';
+import { Text } from '@storefront/design/text/Text';
+import type { ProductQuestion } from '@storefront/features/store/data/CatalogView';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import type { Answers } from '../../logic/productForms';
+import { UploadFile } from './UploadFile';
+
+export const FieldType = { TEXT: 'TEXT', NUMBER: 'NUMBER', FILE: 'FILE' } as const;
+
+type Props = {
+  formData: readonly ProductQuestion[];
+  answers: Answers;
+  onAnswer: (id: string, answer?: string) => void;
+  /** Shows what is answered, and nothing else. */
+  readonly?: boolean;
+  styles?: StyleProp<ViewStyle>;
+};
+
+/** A seller's questions with a field for each. */
+export function DynamicForm({ formData, answers, onAnswer, readonly = false, styles: ownStyle }: Props) {
+  const shown = readonly ? formData.filter(({ id }) => answers[id]) : formData;
+  return (
+    <View style={[styles.form, ownStyle]}>
+      {shown.map(question => (
+        <View key={question.id} style={styles.question}>
+          <Text category="b2" weight="medium" color="high" numberOfLines={4}>
+            {`${question.question} ${question.required ? '' : ' (Optional)'}`}
+          </Text>
+          <Field
+            question={question}
+            answer={answers[question.id]}
+            disabled={readonly}
+            onAnswer={answer => onAnswer(question.id, answer)}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+type FieldProps = {
+  question: ProductQuestion;
+  answer?: string;
+  disabled: boolean;
+  onAnswer: (answer?: string) => void;
+};
+
+function Field({ question, answer, disabled, onAnswer }: FieldProps) {
+  const { answerType } = question;
+  if (answerType === FieldType.FILE)
+    return <UploadFile mediaId={answer} onUpload={onAnswer} disabled={disabled} />;
+  if (answerType !== FieldType.TEXT && answerType !== FieldType.NUMBER) return null;
+  const isNumeric = answerType === FieldType.NUMBER;
+  return (
+    <Input
+      aria-label={question.question}
+      placeholder={question.ansPlaceHolder}
+      value={answer ?? ''}
+      onChangeText={onAnswer}
+      isNumeric={isNumeric}
+      keyboardType={isNumeric ? 'numeric' : 'default'}
+      disabled={disabled}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 24 }, question: { gap: 8 } });

@@ -1,0 +1,140 @@
+import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import type { AppointmentSlot } from '@storefront/features/cart/data/LocalCart';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import { DashBorderLine } from '@storefront/ui-kit/layout/DashBorderLine';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SlotData } from '../../data/appointments';
+import { useGetProductSlots } from '../../data/useGetProductSlots';
+import { ARD_EVENTS } from '../../events';
+import {
+  formatSelectedSlot,
+  generateDateRange,
+  getSelectedDateWithStartOfDay,
+  getSelectedTitles,
+} from '../../logic/slotDates';
+import { DayStrip } from './DayStrip';
+import type { SlotFormProps } from './SlotForm';
+import { SlotFormFooter } from './SlotFormFooter';
+import { TimeGrid } from './TimeGrid';
+
+type Props = SlotFormProps & {
+  productId: string;
+  isCustom?: boolean;
+  /** First moments of days, in seconds since the epoch. */
+  vacationDays: readonly number[];
+};
+
+const timesOf = ({ dateSlots }: SlotData): AppointmentSlot[] => dateSlots?.[0]?.slots ?? [];
+
+/** For a seller with fixed times: a day, and one of those that are free on it. */
+export function PresetSlotForm({
+  slotData,
+  selectedSlotInEpoch,
+  onProceed,
+  analytics,
+  productId,
+  isCustom,
+  vacationDays,
+}: Props) {
+  const { storeId } = useStoreInfo();
+  const [day, setDay] = useState(() => getSelectedDateWithStartOfDay(selectedSlotInEpoch));
+  const [time, setTime] = useState(selectedSlotInEpoch);
+  /** The screen has asked for the first day. */
+  const [isFirstDay, setIsFirstDay] = useState(true);
+  const days = generateDateRange().filter(({ dateEpoch }) => !vacationDays.includes(dateEpoch));
+  const { title, subtitle } = getSelectedTitles(days, day);
+  const slotText = time ? formatSelectedSlot(time, day) : undefined;
+
+  const changeDay = (next: number) => {
+    setIsFirstDay(false);
+    setDay(next);
+    setTime(0);
+  };
+  const grid = { selectedTime: time, onTimeChange: setTime, analytics };
+
+  return (
+    <>
+      <Heading>
+        <Text category="b1" color="medium">
+          {title}
+        </Text>
+      </Heading>
+      <DayStrip days={days} selectedDay={day} onDayChange={changeDay} />
+      <Heading>
+        <Text category="b1" weight="bold">
+          {subtitle}
+        </Text>
+      </Heading>
+      <View style={styles.times}>
+        {isFirstDay ? (
+          <Times {...grid} times={timesOf(slotData)} />
+        ) : (
+          <ResetErrorBoundary key={day}>
+            <TimesOfDay {...grid} storeId={storeId} productId={productId} date={day} custom={isCustom} />
+          </ResetErrorBoundary>
+        )}
+      </View>
+      <SlotFormFooter slotText={slotText} onProceed={() => onProceed(day, time, slotText)} />
+    </>
+  );
+}
+
+function Heading({ children }: { children: ReactNode }) {
+  const { value } = useTheme();
+  return (
+    <View style={styles.heading}>
+      {children}
+      <DashBorderLine type="solid" borderColor={value['color-basic-15']} style={styles.line} />
+    </View>
+  );
+}
+
+type GridProps = {
+  selectedTime: number;
+  onTimeChange: (time: number) => void;
+  analytics: SlotFormProps['analytics'];
+};
+
+function TimesOfDay({
+  selectedTime,
+  onTimeChange,
+  analytics,
+  ...request
+}: GridProps & Parameters<typeof useGetProductSlots>[0]) {
+  const answer = useGetProductSlots(request);
+  if (!answer) return <ActivityIndicator size="large" style={styles.waiting} />;
+  return (
+    <Times
+      selectedTime={selectedTime}
+      onTimeChange={onTimeChange}
+      analytics={analytics}
+      times={timesOf(answer)}
+    />
+  );
+}
+
+function Times({ times, analytics, ...rest }: GridProps & { times: AppointmentSlot[] }) {
+  const tellOfSight = useEffectEvent(() => {
+    Analytics.impressionEvent(analytics);
+    if (times.length) return;
+    const { category, context } = analytics;
+    Analytics.impressionEvent({
+      category: ARD_EVENTS.ALL_BOOKED,
+      context: { category: category[0], context },
+    });
+  });
+  useEffect(() => tellOfSight(), []);
+  return <TimeGrid {...rest} times={times} />;
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, margin: 16 },
+  line: { flex: 1, marginTop: 0 },
+  times: { flex: 1 },
+  waiting: { marginTop: 48 },
+});

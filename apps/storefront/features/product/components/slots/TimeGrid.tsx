@@ -1,0 +1,54 @@
+import { Text } from '@storefront/design/text/Text';
+import type { AppointmentSlot } from '@storefront/features/cart/data/LocalCart';
+import { convertToReadableDateAndTime } from '@storefront/features/orders/data/readableTimes';
+import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { calculateItemSize } from '../../logic/slotDates';
+import { LABELS } from './copies';
+import { SLOT_FORM_WIDTH } from './SlotSelectionScreenLoader';
+import { SlotSelector } from './SlotSelector';
+
+type Props = {
+  times: AppointmentSlot[];
+  /** In seconds since the epoch. */
+  selectedTime: number;
+  onTimeChange: (time: number) => void;
+};
+
+const COLUMNS = 4;
+
+export function TimeGrid({ times, selectedTime, onTimeChange }: Props) {
+  const { width } = useWindowDimensions();
+  const isLarge = useIsDesktop();
+  const size = calculateItemSize(isLarge ? SLOT_FORM_WIDTH : width, COLUMNS);
+  return (
+    <FlatList
+      data={times}
+      extraData={[selectedTime, size]}
+      numColumns={COLUMNS}
+      keyExtractor={({ start }) => String(start)}
+      renderItem={({ item: { start } }) => (
+        <SlotSelector
+          title={convertToReadableDateAndTime(start, 'hh:mm a')}
+          isSelected={start === selectedTime}
+          onPress={() => onTimeChange(start)}
+          extraStyles={{ width: size }}
+        />
+      )}
+      ListEmptyComponent={
+        <Text category="b1" weight="bold" style={styles.none}>
+          {LABELS.ALL_SLOTS_BOOKED}
+        </Text>
+      }
+      showsVerticalScrollIndicator={isLarge}
+      columnWrapperStyle={styles.row}
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  row: { gap: 12 },
+  none: { marginTop: 48, textAlign: 'center' },
+});

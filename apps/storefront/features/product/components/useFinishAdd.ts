@@ -1,0 +1,65 @@
+import {
+  CommonActions,
+  type NavigationState,
+  type PartialState,
+  useNavigation,
+} from '@react-navigation/native';
+import { getCanAddOrBookProduct } from '@storefront/features/cart/data/getCanAddOrBookProduct';
+import { type AppointmentSlot, type ItemForm, isSameLine } from '@storefront/features/cart/data/LocalCart';
+import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
+import { useLocalCartItem } from '@storefront/features/cart/data/useLocalCartItem';
+import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { useOfferToClear } from '../cta/useOfferToClear';
+import { resetProductSelectedData } from '../data/productSelectedData';
+import { variantsOf } from '../data/variants';
+
+type Props = {
+  productId: string;
+  storeId: string;
+  slug: string;
+  /** From the catalogue, or from the line in the cart. */
+  product: Partial<ProductRecord> | null | undefined;
+};
+
+type Choice = { variantId?: string; slot?: AppointmentSlot; itemForm?: ItemForm };
+
+/** The screens that an add may lead through. */
+const STEPS = ['SlotSelection', 'ProductForms'];
+
+/** The last step of an add: what was chosen and answered is in the cart, and the cart opens. */
+export function useFinishAdd({ productId, storeId, slug, product }: Props) {
+  const navigation = useNavigation<StorefrontNavigation>();
+  const { productType } = product ?? {};
+  const [, add] = useLocalCartItem({ storeId, itemId: productId, productType });
+  const offerToClear = useOfferToClear(storeId);
+
+  const openCart = () => {
+    const { routeNames } = navigation.getState() as { routeNames: string[] };
+    if (routeNames.includes('Home'))
+      return navigation.navigate('Home', { screen: 'Cart', params: undefined });
+    // Back from the cart leads past the steps, which are done.
+    navigation.dispatch(({ routes }: NavigationState) => {
+      const kept = routes.filter(({ name }) => !STEPS.includes(name));
+      const cart = { name: 'RaviRurev', params: { slug, initialPath: 'cart' } };
+      return CommonActions.reset({
+        index: kept.length,
+        routes: [...kept, cart],
+      } as PartialState<NavigationState>);
+    });
+  };
+
+  return ({ variantId, ...choice }: Choice) => {
+    const cartItems = LocalCartManager.getInstance().cartOf(storeId).items;
+    const isHeld = cartItems.some(line => isSameLine(line, { id: productId, variantId }));
+    if (!isHeld) {
+      const variant = variantsOf(product).find(({ id }) => id === variantId);
+      const { price, discountedPrice } = variant ?? product ?? {};
+      const rule = getCanAddOrBookProduct({ productId, price, discountedPrice, productType, cartItems });
+      if (!rule.canAdd) return offerToClear(rule.prefixText);
+    }
+    add(variantId, choice, true);
+    resetProductSelectedData();
+    openCart();
+  };
+}

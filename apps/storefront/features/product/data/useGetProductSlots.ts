@@ -1,0 +1,29 @@
+import { fetchNow } from '@storefront/shell/dataCache/dataCache';
+import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
+import { useEffect, useState } from 'react';
+import { FetchScheduledMeetingSlots, type SlotData, type SlotRequest } from './appointments';
+
+/** So long the loader stays after the answer, in milliseconds. */
+const SETTLING = 1000;
+
+/** What can be booked of a product on a day; nothing while it loads. A failure goes to the error boundary above. */
+export function useGetProductSlots({ storeId, productId, date, custom }: SlotRequest) {
+  const [slotData, setSlotData] = useState<SlotData>();
+  const fail = useErrorHandler();
+
+  useEffect(() => {
+    let isWanted = true;
+    let timer: ReturnType<typeof setTimeout>;
+    const settle = (data: SlotData) => {
+      if (isWanted) timer = setTimeout(() => setSlotData(data), SETTLING);
+    };
+    const request = FetchScheduledMeetingSlots({ storeId, productId, date, custom });
+    fetchNow(request).then(settle, error => isWanted && fail(error));
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [storeId, productId, date, custom, fail]);
+
+  return slotData;
+}

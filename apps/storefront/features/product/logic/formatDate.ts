@@ -1,0 +1,8 @@
+import { convertToReadableDateAndTime } from '@storefront/features/orders/data/readableTimes';
+
+/** A slot as the seller reads it: "9:05 AM, 1st Mar", with the month in the phone's own language. */
+export function formatDate(seconds?: number): string {
+  if (!seconds) return '';
+  const month = new Date(seconds * 1000).toLocaleDateString(undefined, { month: 'short' });
+  return `${convertToReadableDateAndTime(seconds, 'hh:mm a, do').replace(/^0/, '')} ${month}`;
+}

@@ -1,0 +1,70 @@
+import type { ItemForm } from '@storefront/features/cart/data/LocalCart';
+import type { ProductQuestion, ProductRecord } from '@storefront/features/store/data/CatalogView';
+import { readRecords } from '@storefront/shell/api/readRecords';
+import { parseJson } from '@storefront/shell/storage';
+import { ENQUIRY_FORM } from './enquiryForm';
+
+/** Texts by the ids of their questions. */
+export type Answers = Record<string, string | undefined>;
+
+/** The server may have kept a number. */
+const textOf = (answer: unknown) => (answer === undefined ? undefined : String(answer));
+
+export const storedAnswers = (form: readonly ProductQuestion[]): Answers =>
+  Object.fromEntries(form.map(({ id, answer }) => [id, textOf(answer)]));
+
+export const isComplete = (form: readonly ProductQuestion[], answers: Answers) =>
+  form.every(({ id, required }) => !required || !!answers[id]?.trim());
+
+type Asked = {
+  product: Pick<ProductRecord, 'form' | 'enquiryForm'> | null | undefined;
+  /** What the line in the cart was answered with. */
+  itemForm?: ItemForm;
+  /** JSON of forms that came along. */
+  formData?: string;
+  isEditMode?: boolean;
+  isEnquireMode?: boolean;
+};
+
+/** The forms to show, one after the other. */
+export function formsOf({ product, itemForm, formData, isEditMode, isEnquireMode }: Asked) {
+  if (isEditMode) return [answered(product?.form, itemForm)].filter(hasQuestions);
+  if (formData) return readForms(formData);
+  const forms = [isEnquireMode ? product?.enquiryForm : undefined, product?.form].filter(hasQuestions);
+  return forms.length || !isEnquireMode ? forms : [ENQUIRY_FORM];
+}
+
+const hasQuestions = (form: ProductQuestion[] | undefined): form is ProductQuestion[] => !!form?.length;
+
+/** A cart keeps answers without their questions; those of what was made for one shopper stand nowhere else. */
+function answered(questions: ProductQuestion[] = [], itemForm: ItemForm = []): ProductQuestion[] {
+  if (!questions.length) return itemForm.map(kept => ({ question: '', answerType: '', ...kept }));
+  return questions.map(question => ({
+    ...question,
+    answer: itemForm.find(({ id }) => id === question.id)?.answer ?? question.answer,
+  }));
+}
+
+function readForms(text: string): ProductQuestion[][] {
+  const forms = parseJson(text);
+  return Array.isArray(forms) ? forms.map(form => readRecords<ProductQuestion>(form)) : [];
+}
+
+/** What goes into the cart with the product. */
+export const itemFormOf = (form: readonly ProductQuestion[], answers: Answers): ItemForm =>
+  form.map(({ id, answerType }) => ({ id, answer: answers[id], answerType }));
+
+/** What the seller reads first: the first form asks how to reach the shopper, then what they want to know. */
+export function enquiryOf(forms: readonly ProductQuestion[][], answers: readonly Answers[]) {
+  const [first = [], ...others] = forms.map((form, at) =>
+    form.map(question => ({ ...question, answer: answers[at]?.[question.id] })),
+  );
+  const last = others
+    .at(-1)
+    ?.map(({ id, answer, answerType, question }) => ({ id, answer, answerType, question }));
+  return {
+    contactInfo: first[0]?.answer,
+    text: first[1]?.answer,
+    formData: JSON.stringify(last ? [first, last] : [first]),
+  };
+}

@@ -1,0 +1,68 @@
+import { formatDate } from '@platform/formatDate';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { convertToReadableDateAndTime } from '@storefront/features/orders/data/readableTimes';
+import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+
+export type StripDay = {
+  label: string;
+  /** As in "5th, March". */
+  date: string;
+  /** The day's first moment here, in seconds since the epoch. */
+  dateEpoch: number;
+};
+
+const DAYS_AHEAD = 30;
+const DAY_AND_MONTH = 'do, MMMM';
+
+/** The first moment of the day that holds the given one, today's when there is none; in seconds since the epoch. */
+export function getSelectedDateWithStartOfDay(seconds?: number): number {
+  const day = seconds ? new Date(seconds * 1000) : new Date();
+  return day.setHours(0, 0, 0, 0) / 1000;
+}
+
+/** The days that a shopper can choose from, today first. */
+export function generateDateRange(): StripDay[] {
+  return Array.from({ length: DAYS_AHEAD }, (_, at) => {
+    const day = new Date();
+    day.setHours(0, 0, 0, 0);
+    // Not by seconds: a day can be an hour longer than the others.
+    day.setDate(day.getDate() + at);
+    return {
+      label: ['Today', 'Tomorrow'][at] ?? formatDate(day, 'EEEE'),
+      date: formatDate(day, DAY_AND_MONTH),
+      dateEpoch: day.getTime() / 1000,
+    };
+  });
+}
+
+/** What stands above the days, and above the times of the chosen one. */
+export function getSelectedTitles(days: readonly StripDay[], selectedDay: number) {
+  const listed = days.find(({ dateEpoch }) => dateEpoch === selectedDay);
+  const date = convertToReadableDateAndTime(selectedDay, DAY_AND_MONTH);
+  return {
+    title: convertToReadableDateAndTime(selectedDay, 'MMMM'),
+    subtitle: listed ? `${listed.label}, ${date}` : date,
+  };
+}
+
+/** As in "03:30 PM, Tue, 5 Mar". */
+export const formatSelectedSlot = (time: number, day: number) =>
+  `${convertToReadableDateAndTime(time, 'hh:mm a')}, ${convertToReadableDateAndTime(day, 'eee, d MMM')}`;
+
+/** As in "for First lesson • 30 mins". */
+export function generateSubHeaderText({
+  name,
+  productDuration,
+}: Pick<Partial<ProductRecord>, 'name' | 'productDuration'>) {
+  if (!name) return '';
+  const { value, unit } = productDuration ?? {};
+  return unit ? `for ${name} • ${value} ${unit.toLowerCase()}` : `for ${name}`;
+}
+
+/** How wide an item of a grid is. */
+export const calculateItemSize = (
+  listContainerWidth: number,
+  numColumns: number,
+  horizontalPadding = SpacingValue['space-medium'],
+  columnGap = SpacingValue['space-small'],
+) => (listContainerWidth - 2 * horizontalPadding - (numColumns - 1) * columnGap) / numColumns;

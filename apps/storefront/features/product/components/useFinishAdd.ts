@@ -14,12 +14,14 @@ import { useOfferToClear } from '../cta/useOfferToClear';
 import { resetProductSelectedData } from '../data/productSelectedData';
 import { variantsOf } from '../data/variants';
 
+type Sold = Partial<Pick<ProductRecord, 'productType' | 'price' | 'discountedPrice' | 'variantDetails'>>;
+
 type Props = {
   productId: string;
   storeId: string;
   slug: string;
   /** From the catalogue, or from the line in the cart. */
-  product: Partial<ProductRecord> | null | undefined;
+  product: Sold | null | undefined;
 };
 
 type Choice = { variantId?: string; slot?: AppointmentSlot; itemForm?: ItemForm };

@@ -6,6 +6,7 @@ import { noted } from './host/calls';
 import { mervanYelvoModule } from './host/mervanYelvoModule';
 import { installBackKey } from './phone/backKey';
 import { installLinks } from './phone/links';
+import { installPosition } from './phone/position';
 import { openApp } from './runApp';
 import { nameWorldInRequests } from './services';
 import { settings } from './settings';
@@ -16,6 +17,7 @@ export function openPhone() {
   nameWorldInRequests();
   installBackKey();
   installLinks();
+  installPosition();
   if (settings.hasHost) {
     NativeModules.BrenzoRNModule = noted('BrenzoRNModule', brenzoModule);
     NativeModules.MervanYelvoModule = noted('MervanYelvoModule', mervanYelvoModule);

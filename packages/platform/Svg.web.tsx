@@ -6,7 +6,8 @@ import type { SvgProps } from 'react-native-svg';
 export type { SvgProps } from 'react-native-svg';
 
 /** A browser draws shapes by itself; the library's own ones cost every start a hundredth of its time. */
-export const Svg = (props: SvgProps): ReactElement => unstable_createElement('svg', props);
+export const Svg = ({ accessible, ...props }: SvgProps): ReactElement =>
+  unstable_createElement('svg', accessible ? { role: 'img', ...props } : props);
 
 export const Circle = 'circle';
 export const Ellipse = 'ellipse';

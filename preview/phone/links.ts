@@ -17,6 +17,10 @@ export function installLinks() {
       noteCall('Phone', 'openURL', [url]);
       ask('Another app', url, {});
     },
+    openSettings: async () => {
+      noteCall('Phone', 'openSettings', []);
+      await ask('Settings', 'The phone’s page for this app', {});
+    },
     addEventListener: (_event: string, listener: Listener) => {
       listeners.add(listener);
       return { remove: () => listeners.delete(listener) };

@@ -37,7 +37,10 @@ export const SCREENS = {
     'ProductFormWrapper',
   ),
   Account: lazyScreen(() => import('@storefront/features/account/AccountScreen'), 'AccountScreen'),
-  Address: placeholder,
+  Address: lazyScreen(
+    () => import('@storefront/features/address/AddNewAddressScreen'),
+    'AddNewAddressScreen',
+  ),
   GuestCheckout: lazyScreen(
     () => import('@storefront/features/checkout/GuestCheckoutScreen'),
     'GuestCheckoutScreen',

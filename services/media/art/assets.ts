@@ -119,6 +119,15 @@ const pin =
     oval(0, -44, 70, 70, '#ffffff') +
     `<g transform="translate(0 -44) scale(.62)" fill="none" stroke="${color}" stroke-width="15" stroke-linecap="round" stroke-linejoin="round">${inner}</g>`;
 
+/** Stands above the middle of its picture, and points there. */
+const callout =
+  (text: string, color: string): Draw =>
+  paint =>
+    box(-620, -190, 1240, 150, color, 60) +
+    path('M-44 -42H44L0 0Z', color) +
+    word(text, 84, '#ffffff', -86) +
+    paint.shadow(0, 4, 30, 8);
+
 /** The product's name, as large as the picture lets it. */
 const wordmark =
   (color: string): Draw =>
@@ -372,8 +381,8 @@ const ASSETS: Record<string, Draw> = {
   storefront_offer_logo: percent,
   segmented_offer: ticket('For you'),
   map_marker: pin(ORANGE, GLYPHS.shop),
-  map_pickup_marker: pin('#2f6f73', GLYPHS.shop),
-  map_delivery_marker: pin(ORANGE, '<path d="M-62 0L0 -56L62 0M-44 -12V56H44V-12"/>'),
+  map_pickup_marker: callout('Your order starts here', '#2f6f73'),
+  map_delivery_marker: callout('Your order comes here', INK),
   current_location_indicator: paint =>
     oval(0, 0, 170, 170, '#3f7fe0', 'opacity=".2"') +
     oval(0, 0, 86, 86, '#ffffff') +

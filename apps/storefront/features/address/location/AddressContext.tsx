@@ -1,0 +1,47 @@
+import { createContext } from '@storefront/shell/createContext';
+import { endsWithSession } from '@storefront/shell/shopperSession';
+import { type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import type { SavedAddress } from '../data/UserAddresses';
+import { EmptyFunction } from './EmptyFunction';
+
+/** An address on its way through the steps; each fills in what it learns. */
+export type AddressInProgress = Partial<SavedAddress> & {
+  lat?: string | number;
+  lng?: string | number;
+  postalCode?: string | number;
+  googleLocationTitle?: string;
+  googleStreetAddress?: string;
+  annotation?: string;
+  landmark?: string;
+  instructions?: string;
+  defaultAddress?: boolean;
+};
+
+type AddressState = {
+  state: AddressInProgress;
+  /** Lays these fields over the others. */
+  updateState: (partial: AddressInProgress) => void;
+  resetAddressState: () => void;
+};
+
+export const AddressContext = createContext<AddressState>({
+  state: {},
+  updateState: EmptyFunction,
+  resetAddressState: EmptyFunction,
+});
+
+export const useAddressContext = () => useContext(AddressContext);
+
+export function AddressContextProvider({ children }: { children: ReactNode }) {
+  const [state, setState] = useState<AddressInProgress>({});
+  useEffect(() => endsWithSession(() => setState({})), []);
+  const value = useMemo(
+    () => ({
+      state,
+      updateState: (partial: AddressInProgress) => setState(current => ({ ...current, ...partial })),
+      resetAddressState: () => setState({}),
+    }),
+    [state],
+  );
+  return <AddressContext.Provider value={value}>{children}</AddressContext.Provider>;
+}

@@ -1,0 +1,2 @@
+/** For whoever must do something and has nothing to do. */
+export const EmptyFunction = () => {};

@@ -34,7 +34,11 @@ export const DorivRoutes = ({ Stack }: Props) => (
       component={SCREENS.Collection}
       options={{ headerShown: false, title: '' }}
     />
-    <Stack.Screen name="DorivMyAccount" component={SCREENS.DorivMyAccount} options={{ title: '' }} />
+    <Stack.Screen
+      name="DorivMyAccount"
+      component={SCREENS.DorivMyAccount}
+      options={{ headerShown: false, title: '' }}
+    />
     <Stack.Screen
       name="Search"
       component={SCREENS.Search}

@@ -20,7 +20,7 @@ export const SCREENS = {
   RecentDoriv: placeholder,
   BulkFollowedStores: placeholder,
   Collection: placeholder,
-  DorivMyAccount: placeholder,
+  DorivMyAccount: lazyScreen(() => import('@storefront/features/orders/MyAccountScreen'), 'MyAccountScreen'),
   Search: placeholder,
 
   // Root stack and every store's stack
@@ -63,5 +63,5 @@ export const SCREENS = {
   Shop: lazyScreen(() => import('@storefront/features/store/ShopScreen'), 'ShopScreen'),
   About: lazyScreen(() => import('@storefront/features/store/AboutScreen'), 'AboutScreen'),
   Cart: placeholder,
-  MyAccount: placeholder,
+  MyAccount: lazyScreen(() => import('@storefront/features/orders/MyAccountScreen'), 'MyAccountScreen'),
 } satisfies Partial<Record<Route, object>>;

@@ -133,6 +133,7 @@ export function HomeTabView({ route }: Props) {
         name="MyAccount"
         component={SCREENS.MyAccount}
         options={{
+          headerShown: false,
           headerTitle: 'My Account',
           tabBarLabel: 'My Account',
           tabBarStyle: HIDDEN,

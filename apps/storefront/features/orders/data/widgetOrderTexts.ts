@@ -88,7 +88,7 @@ export function getTextsByProductType(order: OrderState): Texts {
 type Table = Partial<Record<string, [title: string, description: string]>>;
 
 /** Keys come from the server: "constructor" is none of ours. */
-const rowOf = <Row>(table: Partial<Record<string, Row>> = {}, key = ''): Row | undefined =>
+export const rowOf = <Row>(table: Partial<Record<string, Row>> = {}, key = ''): Row | undefined =>
   Object.hasOwn(table, key) ? table[key] : undefined;
 
 /** What some product types say in their own words. */

@@ -1,0 +1,120 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
+import { Container } from '@storefront/design/layout/Container';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { useSignedIn } from '@storefront/shell/app-state/useAppState';
+import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
+import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
+import { IOSectionList } from '@storefront/ui-kit/viewport/IOScrollView';
+import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
+import { useEffect, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderLeft } from './components/HeaderLeft';
+import { ListEmptyComponent } from './components/ListEmptyComponent';
+import { ListHeaderComponent } from './components/ListHeaderComponent';
+import { LoadingPlaceholder } from './components/LoadingPlaceholder';
+import { OrderCard } from './components/OrderCard';
+import { SectionTitle } from './components/SectionTitle';
+import { getOrderSections } from './logic/getOrderSections';
+import { useOrderPages } from './logic/useOrderPages';
+
+/** The shopper's account with the orders: those of the store in view, or all. */
+export const MyAccountScreen = () => (
+  <>
+    <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+    <AsyncComponent fallback={LoadingPlaceholder}>
+      <SignedInOrderList />
+    </AsyncComponent>
+  </>
+);
+
+/** Whoever signs out here, or follows a link without a login, is led away. */
+function SignedInOrderList() {
+  const signedIn = useSignedIn();
+  const isInStore = useStoreInfo(false) !== null;
+  const navigation = useNavigation<StorefrontNavigation>();
+
+  useEffect(() => {
+    if (signedIn) return;
+    if (navigation.canGoBack()) navigation.goBack();
+    else if (isInStore) navigation.navigate('Home', { screen: 'Shop' });
+    else navigation.navigate('DorivHome', { screen: 'Explore' });
+  }, [signedIn, isInStore, navigation]);
+
+  return signedIn ? <OrderListBody /> : null;
+}
+
+/** How far the list is scrolled when the title comes. */
+const TITLE_FROM = 40;
+const SCROLL_EVENT_MS = 16;
+
+function OrderListBody() {
+  const { value } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const storeId = useStoreInfo(false)?.storeId;
+  const [isScrolled, setIsScrolled] = useState(false);
+  const { orders, loadMore, isLoadingMore } = useOrderPages(storeId);
+  const sections = useMemo(() => getOrderSections(orders), [orders]);
+
+  return (
+    <View style={[styles.page, { backgroundColor: value['color-background-secondary'] }]}>
+      <IOSectionList
+        sections={sections}
+        keyExtractor={({ id }) => id}
+        renderSectionHeader={({ section }) => <SectionTitle title={section.title} />}
+        renderItem={({ item, section }) => <OrderCard order={item} isActive={section.active} />}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={ListHeaderComponent}
+        ListEmptyComponent={ListEmptyComponent}
+        ListFooterComponent={isLoadingMore ? Loading : undefined}
+        stickySectionHeadersEnabled={false}
+        bounces={false}
+        overScrollMode="never"
+        onEndReached={loadMore}
+        onEndReachedThreshold={1}
+        scrollEventThrottle={SCROLL_EVENT_MS}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > TITLE_FROM)}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + styles.loader.padding }]}
+      />
+      <AccountHeader isScrolled={isScrolled} />
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+const Loading = () => <ActivityIndicator style={styles.loader} />;
+
+/** Stays above the list. At its top there is none in a store, where the list's own head leads back. */
+function AccountHeader({ isScrolled }: { isScrolled: boolean }) {
+  const { value } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const isInStore = useStoreInfo(false) !== null;
+  if (useIsNavbarVisible() || (isInStore && !isScrolled)) return null;
+
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[
+        styles.header,
+        { paddingTop: top + SpacingValue['space-x-small'] },
+        isScrolled && { backgroundColor: value['color-background-primary'] },
+      ]}
+    >
+      <Container pointerEvents="box-none">
+        <HeaderLeft shown={isScrolled} />
+      </Container>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1 },
+  gap: { height: 12 },
+  loader: { padding: 16 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, paddingBottom: 8 },
+});

@@ -1,0 +1,22 @@
+import type { Order, OrderStatus } from '../data/Order';
+
+const ACTIVE: readonly OrderStatus[] = [
+  'PENDING',
+  'ACCEPTED',
+  'INITIATED',
+  'IN_TRANSIT',
+  'READY_FOR_PICKUP',
+  'TRANSACTION_FAILED',
+  'TRANSACTION_IN_PROGRESS',
+];
+
+export type OrderSection = { active: boolean; title: string; data: Order[] };
+
+/** The orders that are still under way, and those that are over; an empty section is left out. */
+export function getOrderSections(orders: readonly Order[] = []): OrderSection[] {
+  const isActive = ({ status }: Order) => ACTIVE.includes(status);
+  return [
+    { active: true, title: 'Active orders', data: orders.filter(isActive) },
+    { active: false, title: 'Past orders', data: orders.filter(order => !isActive(order)) },
+  ].filter(({ data }) => data.length);
+}

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { retryTimeLeft } from './orderTrackingTexts';
+
+/** The seconds in which a failed payment can still be repeated, counted down to 0. */
+export function useRetryCountdown(isRunning: boolean, createdAt: number): number {
+  const secondsLeft = () => (isRunning ? Math.max(0, Math.round(retryTimeLeft(createdAt) / 1000)) : 0);
+  const [left, setLeft] = useState(secondsLeft);
+  const hasEnded = left <= 0;
+
+  useEffect(() => {
+    if (hasEnded) return;
+    // Read off the clock: the phone may have slept.
+    const timer = setInterval(() => setLeft(Math.max(0, Math.round(retryTimeLeft(createdAt) / 1000))), 1000);
+    return () => clearInterval(timer);
+  }, [hasEnded, createdAt]);
+
+  return isRunning ? left : 0;
+}

@@ -126,7 +126,8 @@ export type StoreTabs = {
   Shop: { path?: string } | undefined;
   /** `defaultTab`: "overview" or "photos". */
   About: { path?: string; defaultTab?: string } | undefined;
-  Cart: undefined;
+  /** `key`: of a cart that somebody shares. `errorMessage`: why a payment led back; never from a link. */
+  Cart: { key?: string; errorMessage?: string } | undefined;
   MyAccount: undefined;
 };
 

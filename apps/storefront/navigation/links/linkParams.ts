@@ -37,8 +37,11 @@ const READERS: Readers = {
   VerifyOtp: { ardEventCategory: oneOf('login-continue-verify-btn', 'signup-verifyotp-btn') },
 };
 
-/** What only the shopper says: the login sends a code to its number as soon as it opens. */
-const NEVER_FROM_LINKS = ['phoneNumber'];
+/**
+ * The login sends a code to its number as soon as it opens, so only the shopper gives it; and the cart shows its error as
+ * the app's own words.
+ */
+const NEVER_FROM_LINKS = ['phoneNumber', 'errorMessage'];
 
 /** The params that a link gives a route, each of the route's own type; the last one of a name holds. */
 export function readLinkParams(route: string, params: object): Record<string, unknown> {

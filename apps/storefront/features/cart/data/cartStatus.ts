@@ -3,6 +3,17 @@ import { isAvailable } from './cartLines';
 
 export type CartErrorStatus = 'STORE_OFFLINE' | 'ITEM_UNAVAILABLE' | 'ALL_ITEM_UNAVAILABLE' | 'GUEST_CART';
 
+/** What a line, or the whole cart, can miss; the shopper then has to complete it. */
+export const CART_V2_ERRORS_STATUS: readonly string[] = [
+  'ITEM_SLOT_NOT_SELECTED',
+  'ITEM_SLOT_EXPIRED',
+  'ITEM_SLOT_TOO_FAR',
+  'ITEM_FORM_BLANK',
+  'ITEM_FORM_INCOMPLETE',
+  'SELLER_PAYMENT_NOT_CONFIGURED',
+  'ITEM_SLOT_UNAVAILABLE',
+];
+
 const isOneOf =
   (...statuses: string[]) =>
   (cartStatus?: string) =>

@@ -5,7 +5,10 @@ import { cartSyncOf } from './CartSync';
 import { UPDATE_FAILED } from './StoreCartContainer';
 import { useCelebrationModal } from './useCelebrationModal';
 
-/** Has the server judge a coupon again that the cart carries already: nothing has changed that would tell it. */
+/**
+ * Has the server judge the cart's coupon now, also one that it carries already. Gives what it says, or nothing when it
+ * can't be heard.
+ */
 export function useApplyCouponIfAlreadyInvalid(storeId: string) {
   const [showToast] = useToast();
   const [reapplyingInvalidCoupon, setIsReapplying] = useState(false);
@@ -14,13 +17,14 @@ export function useApplyCouponIfAlreadyInvalid(storeId: string) {
   async function handleCartUpdate() {
     setIsReapplying(true);
     try {
-      await cartSyncOf(storeId).tellAgain();
+      return await cartSyncOf(storeId).tellAgain();
     } catch (error) {
       Logger.recordError(error);
       showToast(UPDATE_FAILED);
       activateOrDeactivateCelebrationModal(false);
+    } finally {
+      setIsReapplying(false);
     }
-    setIsReapplying(false);
   }
   return { reapplyingInvalidCoupon, handleCartUpdate };
 }

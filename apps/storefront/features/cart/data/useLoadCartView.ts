@@ -3,7 +3,7 @@ import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { readData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { cartSyncOf } from './CartSync';
 import { FetchCart } from './CartView';
 import { LocalCartManager } from './LocalCartManager';
@@ -24,6 +24,8 @@ export function useLoadCartView(storeId: string, cartKey?: string) {
   const { addCustomCartKey } = useCustomCartContext();
   const [loaded, setLoaded] = useState<unknown>();
   const [canShowCustomCartHandlerModal, setShowCustomCartHandlerModal] = useState(false);
+  /** A link is dealt with once, though its shopper may log in meanwhile. */
+  const followedKey = useRef<string>(undefined);
 
   async function takeShared(canMergeItems: boolean) {
     if (!key) return;
@@ -38,7 +40,9 @@ export function useLoadCartView(storeId: string, cartKey?: string) {
     async function load() {
       try {
         await cartSyncOf(storeId).settle(Date.now() - JUST_NOW);
-        if (!key || !isCurrent) return;
+        if (!isCurrent || key === followedKey.current) return;
+        followedKey.current = key;
+        if (!key) return;
         if (LocalCartManager.getInstance().cartOf(storeId).items.length) setShowCustomCartHandlerModal(true);
         else await takeShared(false);
       } catch (error) {

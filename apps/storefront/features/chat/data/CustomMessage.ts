@@ -2,6 +2,7 @@
 export const CustomMessageTypes = {
   IMAGE_ENQUIRE: 'imageEnquire',
   PRODUCT_ENQUIRE: 'productEnquire',
+  CUSTOM_PRODUCT_ENQUIRE: 'customProductEnquire',
 } as const;
 
 export type ProductEnquiry = {
@@ -33,6 +34,8 @@ type Payloads = {
   imageEnquire: { text: string; imageUrl: string; storeId: string };
   /** A question about a product, with what the shopper has chosen and answered. */
   productEnquire: ProductEnquiry;
+  /** A question about what the store has put into the shopper's cart. */
+  customProductEnquire: { text: string; customProductList: string[]; storeId: string };
 };
 
 export type CustomMessage<Type extends keyof Payloads = keyof Payloads> = {

@@ -45,6 +45,9 @@ export function SingleActionProductCta({
 }: Props) {
   const { value } = useTheme();
   if (!ctaText) return null;
+  const icon = ctaIcon && (
+    <SvgIcon icon={ctaIcon} width={ctaIconSize} height={ctaIconSize} color={ctaIconColor} />
+  );
   return (
     <InView onChange={isInView => isInView && impressionEvent?.()}>
       <Button
@@ -52,10 +55,8 @@ export function SingleActionProductCta({
         elevation={ctaElevation}
         disabled={isDisabled}
         onPress={singleActionHandler}
-        accessoryLeft={
-          ctaIcon && <SvgIcon icon={ctaIcon} width={ctaIconSize} height={ctaIconSize} color={ctaIconColor} />
-        }
-        accessoryAlignment={isEditForm ? 'end' : 'center'}
+        accessoryLeft={isEditForm ? undefined : icon}
+        accessoryRight={isEditForm ? icon : undefined}
         textStyle={[{ color: colorOf(value, ctaIconColor) }, ctaTextStyle]}
         style={[
           { borderRadius: 8 },

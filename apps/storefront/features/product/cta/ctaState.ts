@@ -1,3 +1,4 @@
+import { CART_V2_ERRORS_STATUS } from '@storefront/features/cart/data/cartStatus';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { canEnableProductEnquiryFlow } from '../data/canAddProductWithPrice';
 
@@ -45,17 +46,6 @@ export const CTA_TEXT_PRODUCT_TYPE_MAP = {
   DIGITAL: COPIES.ADD_TO_CART,
   APPOINTMENT: 'Book now',
 };
-
-/** What a line of the cart can miss; the shopper then has to complete it. */
-export const CART_V2_ERRORS_STATUS: readonly string[] = [
-  'ITEM_SLOT_NOT_SELECTED',
-  'ITEM_SLOT_EXPIRED',
-  'ITEM_SLOT_TOO_FAR',
-  'ITEM_FORM_BLANK',
-  'ITEM_FORM_INCOMPLETE',
-  'SELLER_PAYMENT_NOT_CONFIGURED',
-  'ITEM_SLOT_UNAVAILABLE',
-];
 
 type Texted = Pick<Facts, 'productType' | 'hasWidgetVariants'> & { itemStatus?: string };
 

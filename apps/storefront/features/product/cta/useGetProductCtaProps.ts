@@ -33,6 +33,8 @@ type Props = {
   /** A line of the cart with what the seller made for this shopper. */
   isCustomCartItem?: boolean;
   customProductDetails?: Pick<ProductRecord, 'productType'>;
+  /** What a line of the cart says of its product, which no screen may have loaded. */
+  cartLine?: Partial<Pick<ProductRecord, 'inStock' | 'productType' | 'price'>>;
   /** Changes what a line of the cart was answered with. */
   isEditForm?: boolean;
   variantIdForEdit?: string;
@@ -83,10 +85,11 @@ export function useGetProductCtaProps(props: Props) {
   const { cartId, billAmount } = useCartFacts(storeId);
 
   const product = useGetProduct(productId);
-  const productType = props.customProductDetails?.productType ?? product?.productType;
+  const known = product ?? props.cartLine;
+  const productType = props.customProductDetails?.productType ?? known?.productType;
   const variants = variantsOf(product);
   const variant = variants.find(({ id }) => id === selectedVariant);
-  const price = selectedVariant ? variant?.price : product?.price;
+  const price = selectedVariant && product ? variant?.price : known?.price;
 
   const { items } = useLocalCart(storeId);
   const [total, , , isInCart] = useLocalCartItem({ storeId, itemId: productId, productType });
@@ -96,7 +99,7 @@ export function useGetProductCtaProps(props: Props) {
   const ctaState = ctaStateOf({
     productType,
     price,
-    isInStock: !!product?.inStock && variant?.available !== false,
+    isInStock: !!known?.inStock && variant?.available !== false,
     isInCart: isInCart(selectedVariant),
     hasWidgetVariants,
     isPdp,

@@ -1,0 +1,85 @@
+import { useLayout } from '@storefront/design/layout/useLayout';
+import { Text } from '@storefront/design/text/Text';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { Card } from '@storefront/ui-kit/widgets/Card';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  AdditionalCharges,
+  CartTotal,
+  DashSeparator,
+  DeliveryFee,
+  FinalAmount,
+  OfferDiscount,
+  SubTotal,
+} from './BillRows';
+import { ProductCartStack } from './ProductCartStack';
+import { useOrderPaymentData } from './useOrderPaymentData';
+
+type Layout = ReturnType<typeof useLayout>[0];
+
+type Props = {
+  storeId: string;
+  getBillComponentLayout?: (layout: Layout) => void;
+  /** For a place that shows the amount to pay itself: what is bought, and no total. */
+  shouldRenderFooterPayment?: boolean;
+};
+
+/** What the cart for a store costs. */
+export const Bill = ({ shouldRenderFooterPayment, ...rest }: Props) =>
+  shouldRenderFooterPayment ? <CompactBill storeId={rest.storeId} /> : <BillCard {...rest} />;
+
+function BillCard({ storeId, getBillComponentLayout }: Omit<Props, 'shouldRenderFooterPayment'>) {
+  const { cart, cartStatus, itemTotal, discountedItemTotal, ...bill } = useOrderPaymentData(storeId);
+  const [layout, measure] = useLayout();
+  const tellLayout = useEffectEvent((measured: Layout) => getBillComponentLayout?.(measured));
+  useEffect(() => {
+    if (layout.measured) tellLayout(layout);
+  }, [layout]);
+
+  return (
+    <Card onLayout={measure} style={styles.rows}>
+      <Text category="b1" weight="bold">
+        Bill Details
+      </Text>
+      {itemTotal > discountedItemTotal && (
+        <>
+          <CartTotal finalAmount={itemTotal} />
+          {bill.totalDiscount !== 0 && <OfferDiscount finalAmount={bill.totalDiscount} {...bill} />}
+          <DashSeparator />
+        </>
+      )}
+      <SubTotal finalAmount={discountedItemTotal} />
+      <AdditionalCharges charges={bill.additionalCharges} />
+      {cart?.cartType === 'PHYSICAL' && (
+        <>
+          <DashSeparator />
+          <DeliveryFee deliveryFee={bill.deliveryFee} cartStatus={cartStatus} />
+        </>
+      )}
+      <DashSeparator />
+      <FinalAmount billTotal={bill.billTotal} />
+    </Card>
+  );
+}
+
+function CompactBill({ storeId }: Pick<Props, 'storeId'>) {
+  const { cart, cartStatus, discountedItemTotal, ...bill } = useOrderPaymentData(storeId);
+  return (
+    <View style={styles.rows}>
+      <ProductCartStack cart={cart} />
+      <DashSeparator />
+      {bill.totalDiscount !== 0 && <OfferDiscount finalAmount={bill.totalDiscount} {...bill} />}
+      <SubTotal finalAmount={discountedItemTotal} />
+      <AdditionalCharges charges={bill.additionalCharges} />
+      {cart?.cartType === 'PHYSICAL' && (
+        <>
+          <DashSeparator />
+          <DeliveryFee deliveryFee={bill.deliveryFee} cartStatus={cartStatus} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { gap: SpacingValue['space-medium'] } });

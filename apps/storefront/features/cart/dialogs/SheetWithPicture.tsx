@@ -1,0 +1,56 @@
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+export type SheetWithPictureProps = Pick<
+  ComponentProps<typeof BottomSheet>,
+  'open' | 'onClose' | 'overlayStyle'
+> & {
+  /** Drawn `widest` at most, and not beyond its `share` of the window's width. */
+  picture: { id: string; widest: number; share: number };
+  /** Of the content. */
+  onLayout?: ViewProps['onLayout'];
+  children: ReactNode;
+};
+
+const LARGE_WIDTH = 420;
+
+/** A sheet whose picture stands half above its edge. */
+export function SheetWithPicture({ picture, onLayout, children, ...sheet }: SheetWithPictureProps) {
+  const { bottom } = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const isLarge = useIsDesktop();
+  const width = Math.min(picture.widest, picture.share * window.width);
+  const height = 0.8 * width;
+  return (
+    <BottomSheet {...sheet} style={[styles.sheet, isLarge && styles.large]}>
+      <View
+        onLayout={onLayout}
+        style={[styles.content, { paddingBottom: Math.max(bottom, SpacingValue['space-x-large']) }]}
+      >
+        <CdnImage
+          id={picture.id}
+          width={width}
+          height={height}
+          isImageKitEnabled
+          style={{ marginTop: -height / 2 - (isLarge ? SpacingValue['space-large'] : 0) }}
+        />
+        {children}
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  large: { width: LARGE_WIDTH, borderRadius: 20 },
+  content: {
+    alignItems: 'center',
+    gap: SpacingValue['space-medium'],
+    paddingHorizontal: SpacingValue['space-medium'],
+  },
+});

@@ -1,0 +1,74 @@
+import { growingField } from '@platform/growingField';
+import { noFocusRing } from '@storefront/design/theme/noFocusRing';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import { Card } from '@storefront/ui-kit/widgets/Card';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { CART_V2_ERRORS_STATUS } from '../data/cartStatus';
+import { useCartInstructions } from '../data/useCartInstructions';
+import { useCartStatus } from '../data/useCartView';
+
+const SETTLED_MS = 300;
+const COPY = 'Write instructions, gifting ideas etc...';
+
+/** The shopper's note to the seller, which goes with the order. */
+export function CartInstructions() {
+  const { storeId } = useStoreInfo();
+  const cartStatus = useCartStatus(storeId);
+  return CART_V2_ERRORS_STATUS.includes(cartStatus) ? null : <Note key={storeId} storeId={storeId} />;
+}
+
+function Note({ storeId }: { storeId: string }) {
+  const { value } = useTheme();
+  const [instruction, setInstruction] = useCartInstructions(storeId);
+  const [text, setText] = useState(instruction);
+  const [isWritten, setIsWritten] = useState(true);
+
+  const write = useEffectEvent(() => {
+    if (!isWritten) setInstruction(text);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the wait begins anew with each letter.
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      write();
+      setIsWritten(true);
+    }, SETTLED_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
+  useEffect(() => () => write(), []);
+
+  return (
+    <Card style={styles.card}>
+      <TextInput
+        aria-label="Instructions for the seller"
+        placeholder={COPY}
+        placeholderTextColor={value['color-basic-45']}
+        selectionColor={value['color-primary']}
+        multiline
+        value={text}
+        onChangeText={next => {
+          setText(next);
+          setIsWritten(false);
+        }}
+        // The button that orders takes the note along.
+        onBlur={() => write()}
+        style={[styles.field, growingField, { color: value['color-basic-100'] }]}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0 },
+  field: {
+    ...noFocusRing,
+    minHeight: 18,
+    paddingHorizontal: SpacingValue['space-medium'],
+    paddingVertical: SpacingValue['space-large'],
+    borderWidth: 0,
+    fontSize: 14,
+    lineHeight: 16,
+  },
+});

@@ -1,0 +1,13 @@
+import { Text } from '@storefront/design/text/Text';
+import { formatNumberWithIndianSystem } from '@storefront/ui-kit/format/numbers';
+
+/** Under a header's title: how many, and how much. */
+export function CartSummary({ itemCount, totalAmount }: { itemCount: number; totalAmount: number }) {
+  if (!itemCount) return null;
+  const total = formatNumberWithIndianSystem(totalAmount, { showRupeeSymbol: true });
+  return (
+    <Text category="b3" color="medium" numberOfLines={1}>
+      {`${itemCount} item${itemCount > 1 ? 's' : ''}  |  ${total}`}
+    </Text>
+  );
+}

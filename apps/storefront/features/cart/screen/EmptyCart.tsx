@@ -1,0 +1,41 @@
+import { Button } from '@storefront/design/controls/Button';
+import { Text } from '@storefront/design/text/Text';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CART_SCREEN_EVENTS } from '../events';
+
+/** Nothing is in the cart, and much in the store. */
+export function EmptyCart({ goToShop }: { goToShop: () => void }) {
+  const { width } = useWindowDimensions();
+  const side = Math.min(250, 0.66 * width);
+  useEffect(() => Analytics.impressionEvent({ category: CART_SCREEN_EVENTS.EXPLORE }), []);
+
+  const explore = () => {
+    Analytics.clickEvent({ category: CART_SCREEN_EVENTS.EXPLORE });
+    goToShop();
+  };
+  return (
+    <View style={[styles.page, useIsDesktop() && styles.large]}>
+      <CdnImage id="doriv/consumer_empty_cart" width={side} height={side} isImageKitEnabled />
+      <View style={styles.texts}>
+        <Text category="h5" weight="bold" style={styles.text}>
+          It's lonely in here...
+        </Text>
+        <Text category="b2" color="medium" style={styles.text}>
+          Why don't you check some products on our Kivo?
+        </Text>
+      </View>
+      <Button onPress={explore}>Explore Kivo</Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 16 },
+  large: { flex: 0, marginTop: '20%' },
+  texts: { gap: 8 },
+  text: { textAlign: 'center' },
+});

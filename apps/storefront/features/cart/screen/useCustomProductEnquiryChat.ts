@@ -1,0 +1,30 @@
+import { CustomMessageTypes } from '@storefront/features/chat/data/CustomMessage';
+import { useCreateChatConversation } from '@storefront/features/chat/data/useCreateChatConversation';
+import { queueMessage } from '@storefront/features/chat/data/waitingMessages';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { ENQUIRE_HALF_CARD_EVENT_CATEGORY } from '@storefront/shell/constants/common';
+
+type Enquiry = { text: string; customProductList: string[] };
+
+/** Asks a store about what it has put into the shopper's cart. */
+export function useCustomProductEnquiryChat(storeId: string) {
+  const { conversationId, blockedInfo } = useCreateChatConversation({ storeId, ignoreCache: true });
+
+  /** Whether the question is on its way. */
+  const sendEnquiryMessage = (enquiry: Enquiry) => {
+    const hasFailed = conversationId === '';
+    if (hasFailed) return false;
+    const { id } = queueMessage(storeId, {
+      type: CustomMessageTypes.CUSTOM_PRODUCT_ENQUIRE,
+      payload: { ...enquiry, storeId },
+    });
+    Analytics.clickEvent({
+      category: ENQUIRE_HALF_CARD_EVENT_CATEGORY,
+      label: `customProductList: ${enquiry.customProductList.join(',')}`,
+      context: `messageId: ${id}, initiatedBy: customer`,
+    });
+    return true;
+  };
+
+  return { sendEnquiryMessage, blockedInfo };
+}

@@ -1,5 +1,8 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { realtime } from './chat/realtime.ts';
+import { chat } from './chat/routes.ts';
+import { readToken } from './chat/tokens.ts';
 import { collector } from './collector.ts';
 import { consumer } from './consumer/routes.ts';
 import { graphqlService } from './graphql/routes.ts';
@@ -17,7 +20,7 @@ export function createApp() {
 
   app.use(cors({ origin: '*', exposeHeaders: ['Content-Length', 'Content-Range'], maxAge: 600 }));
   app.use(async (c, next) => {
-    c.set('world', worldNamed(c.req.header(WORLD_HEADER)));
+    c.set('world', worldNamed(c.req.header(WORLD_HEADER) ?? readToken(c.req.query('auth'))?.world));
     await next();
   });
 
@@ -27,6 +30,8 @@ export function createApp() {
   app.use(faultsOnDemand);
   app.route('/consumer', consumer);
   app.route('/seller', seller);
+  app.route('/chat', chat);
+  app.route('/realtime', realtime);
   app.route('/collector', collector);
   app.route('/graphql', graphqlService);
   app.route('/media', media);

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { chatsOf } from '../chat/chats.ts';
 import { eventsOf } from '../collector.ts';
 import { heldOrder, moveOrder } from '../consumer/orders.ts';
 import { resetWorld, type Services } from '../worlds.ts';
@@ -31,6 +32,12 @@ preview.post('/orders/:id', async c => {
   if (!held) return c.json({ done: false }, 404);
   const { status, ...more } = await c.req.json<{ status: string }>();
   moveOrder(held.order, status, more);
+  return c.json({ done: true });
+});
+
+/** The realtime service refuses every token that the chat has by now. */
+preview.post('/expire-chat-tokens', c => {
+  chatsOf(c.get('world')).tokensValidFrom = Date.now();
   return c.json({ done: true });
 });
 

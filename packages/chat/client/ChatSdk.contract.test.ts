@@ -1,0 +1,119 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { runInThisContext } from 'node:vm';
+import { network } from '@platform/network';
+import { ChatSdk } from './ChatSdk';
+
+// The chat client and the library for the realtime service, against the local services over real HTTP.
+const PORT = String(20_000 + (process.pid % 20_000));
+const ORIGIN = `http://127.0.0.1:${PORT}`;
+const WORLD = { 'x-preview-world': 'contract' };
+
+let services: ChildProcess;
+const clients: ChatSdk[] = [];
+
+// Tests of screens have stand-ins for these.
+const { fetch, Request, Response, Headers, AbortController, AbortSignal } = runInThisContext('globalThis');
+Object.assign(globalThis, { fetch, Request, Response, Headers, AbortController, AbortSignal });
+
+beforeAll(async () => {
+  network.send = async ({ url, method, headers, body }) => {
+    const response = await fetch(url, { method, headers: { ...headers, ...WORLD }, body });
+    return { status: response.status, text: await response.text() };
+  };
+  services = spawn(process.execPath, ['--no-warnings', 'services/main.ts'], {
+    env: { ...process.env, SERVICES_PORT: PORT },
+  });
+  await new Promise(resolve => services.stdout?.once('data', resolve));
+});
+
+afterAll(() => {
+  for (const client of clients) client.stop();
+  services.kill();
+});
+
+async function launch(token: string) {
+  const client = new ChatSdk({
+    serverUrl: `${ORIGIN}/chat`,
+    userMode: 'customer',
+    origin: `${ORIGIN}/realtime`,
+    publishKey: 'local',
+    subscribeKey: 'local',
+  });
+  clients.push(client);
+  await client.initialize({ tid: token, token });
+  return client;
+}
+
+const textOf = (text: string) => ({ type: 'text', payload: { text } });
+
+async function waitUntil(isSo: () => boolean) {
+  for (const end = Date.now() + 15_000; !isSo(); ) {
+    if (Date.now() > end) throw new Error('It never happened');
+    await new Promise(resolve => setTimeout(resolve, 20));
+  }
+}
+
+it('talks with a seller, and goes on when its token expires', async () => {
+  const client = await launch('token-arjun');
+  const { id: conversationId } = await client.createConversation({ uuid: '1001' });
+  const heard: string[] = [];
+  const receipts: string[] = [];
+  client.addListener({
+    message: ({ message, publisher, timetoken }) => {
+      expect(timetoken).toMatch(/^\d{17}$/);
+      heard.push(`${publisher === client.getUUID() ? 'own' : 'seller'}: ${message.payload.text}`);
+    },
+    messageAction: ({ action }) => receipts.push(action.type),
+    signal: ({ message }) => receipts.push(message),
+  });
+  client.subscribe({ conversationIds: [conversationId] });
+  await new Promise(resolve => setTimeout(resolve, 300));
+
+  client.sendMessage({ conversationId, message: client.prepareMessage(textOf('Hello')) });
+  await waitUntil(() => heard.length === 2);
+  expect(heard[0]).toBe('own: Hello');
+  expect(receipts).toEqual(['ack', 'read', 'typing_on', 'typing_off']);
+
+  await fetch(`${ORIGIN}/preview/expire-chat-tokens`, { method: 'POST', headers: WORLD });
+  client.sendMessage({ conversationId, message: client.prepareMessage(textOf('Still there?')) });
+  await waitUntil(() => heard.length === 3);
+  expect(heard[2]).toBe('own: Still there?');
+
+  const startTimetoken = `${Date.now() + 1000}0000`;
+  const { conversations } = await client.fetchMessages({
+    conversationIds: [conversationId],
+    count: 15,
+    startTimetoken,
+  });
+  const entries = conversations[conversationId] ?? [];
+  expect(entries.map(({ message }) => message.payload.text)[0]).toBe('Hello');
+  expect(Object.keys(entries[0]?.actions ?? {})).toEqual(['ack', 'read']);
+
+  const { lastMessageTimestamp } = (await client.listConversations()).conversations[0] ?? {};
+  expect(lastMessageTimestamp).toBe(entries.at(-1)?.message.timestamp);
+  expect(await client.getOnlineUsers({ uuids: ['1002'] })).toEqual({
+    1002: { online: true, time: expect.any(Number) },
+  });
+});
+
+it('gets what was said while it was away', async () => {
+  const client = await launch('token-arjun');
+  const other = await launch('token-arjun');
+  const { id: conversationId } = await client.createConversation({ uuid: '1002' });
+  const heard: unknown[] = [];
+  client.addListener({ message: ({ message }) => heard.push(message.payload.text) });
+  client.subscribe({ conversationIds: [conversationId] });
+  await new Promise(resolve => setTimeout(resolve, 300));
+
+  const away = `${Date.now()}0000`;
+  client.disconnect();
+  client.unsubscribeAll();
+  other.sendMessage({ conversationId, message: other.prepareMessage(textOf('One')) });
+  await new Promise(resolve => setTimeout(resolve, 500));
+  expect(heard).toEqual([]);
+
+  client.reconnect();
+  client.subscribe({ conversationIds: [conversationId], timetoken: away });
+  await waitUntil(() => heard.length > 0);
+  expect(heard).toEqual(['One']);
+});

@@ -1,0 +1,104 @@
+import { isGuest, shopperOf, tidOf } from '../consumer/shoppers.ts';
+import { badgesOf, logoOf } from '../consumer/storeRecord.ts';
+import type { ShopSeed } from '../seeds/shopSeed.ts';
+import { SHOPS } from '../seeds/shops.ts';
+import { perWorld, type ServiceContext, type World } from '../worlds.ts';
+import { chatsOf } from './chats.ts';
+import { longTalk, shortTalk } from './talks.ts';
+
+type Member = { id: string; name: string };
+export type Conversation = { id: string; member: Member; shop: ShopSeed; blockedBy: Set<string> };
+
+/** By the id of the shopper's member. */
+const conversations = perWorld(() => new Map<string, Conversation[]>());
+
+/** The shopper who has written with many shops. */
+const TALKATIVE = 'customer-1001';
+const TALKS = 24;
+
+/** The shopper as the chat knows them. */
+export function memberOf(c: ServiceContext): Member {
+  const shopper = shopperOf(c);
+  if (isGuest(shopper)) return { id: `guest-${tidOf(c)}`, name: 'Guest' };
+  return { id: `customer-${shopper.id}`, name: shopper.name };
+}
+
+const conversationWith = (member: Member, shop: ShopSeed): Conversation => ({
+  id: `chat-${member.id}-${shop.id}`,
+  member,
+  shop,
+  blockedBy: new Set(),
+});
+
+function seed(world: World, member: Member) {
+  if (member.id !== TALKATIVE) return [];
+  const isGone = ({ standing }: ShopSeed) => standing === 'DELETED';
+  const shops = [...SHOPS.filter(shop => !isGone(shop)).slice(0, TALKS), ...SHOPS.filter(isGone)];
+  const seeded = shops.map(shop => conversationWith(member, shop));
+  seeded[3]?.blockedBy.add('CUSTOMER');
+
+  // Nobody has written in the last of the open shops yet.
+  for (const [at, { id, shop }] of seeded.entries()) {
+    if (at === TALKS - 1) continue;
+    const talk = at === 0 ? longTalk(shop, member.id) : shortTalk(shop, member.id, at);
+    chatsOf(world).history.set(id, talk);
+  }
+  return seeded;
+}
+
+export function conversationsOf(world: World, member: Member): Conversation[] {
+  const held = conversations(world);
+  const own = held.get(member.id) ?? seed(world, member);
+  held.set(member.id, own);
+  return own;
+}
+
+export function openConversation(world: World, member: Member, shop: ShopSeed) {
+  const own = conversationsOf(world, member);
+  const known = own.find(one => one.shop === shop);
+  if (known) return known;
+  const opened = conversationWith(member, shop);
+  own.push(opened);
+  return opened;
+}
+
+export function findConversation(world: World, id: string) {
+  for (const own of conversations(world).values()) {
+    const found = own.find(one => one.id === id);
+    if (found) return found;
+  }
+}
+
+export const lastMessageAt = (world: World, { id }: Conversation) =>
+  chatsOf(world).entries(id).at(-1)?.message.timestamp ?? 0;
+
+export const conversationRecord = (c: ServiceContext, conversation: Conversation) => {
+  const { id, member, shop, blockedBy } = conversation;
+  return {
+    id,
+    participants: [
+      { ...member, avatarUrl: '', userId: member.id },
+      {
+        id: shop.id,
+        name: shop.name,
+        avatarUrl: shop.hasNoPictures
+          ? ''
+          : `${new URL(c.req.url).origin}/kivo/image/upload/kivo-assets/${logoOf(shop)}`,
+        userId: shop.id,
+      },
+    ],
+    lastMessageAt: lastMessageAt(c.get('world'), conversation),
+    blockedInfo: { blockedBy: [...blockedBy] },
+    blocked: blockedBy.size > 0,
+    deleted: shop.standing === 'DELETED',
+    chatBlockFeatureEnabled: true,
+    vendorChannelId: id,
+    meta: {
+      storeId: shop.id,
+      storeSlug: shop.slug,
+      storeBadges: badgesOf(shop),
+      storeBrandColor: shop.color,
+      isGuestUser: false,
+    },
+  };
+};

@@ -12,7 +12,7 @@ import { UserLoginFlow } from '../UserLoginFlow';
 import { OTPInput } from './OTPInput';
 
 const store = { storeId: '7', slug: 'lamp-house', name: 'Lamp House' } as StoreRecord;
-const answers: Record<string, object> = {};
+const answers: Record<string, object> = { cart: { data: {} } };
 const request = jest
   .spyOn(network, 'send')
   .mockImplementation(async ({ url }) =>

@@ -141,7 +141,8 @@ export type CartViewData = {
   /** Where the shopper is, as the server took it for this cart. */
   userLocation?: { lat?: string | number; lng?: string | number };
   pickupAddress?: PickupAddress;
-  store?: { name?: string };
+  /** `dispatchTime`: days. */
+  store?: { name?: string; settings?: { dispatchTime?: { min: number; max: number } } };
   attributesChangedMessage?: string;
   serviceabilityType?: string;
   /** Seconds since the epoch. */

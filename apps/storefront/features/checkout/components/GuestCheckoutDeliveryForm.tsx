@@ -1,12 +1,98 @@
-import { Text } from '@storefront/design/text/Text';
-import type { ComponentType, ReactNode } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useCartUpdateGuestDetails } from '@storefront/features/cart/data/useCartUpdateDetails';
+import { useCartViewData } from '@storefront/features/cart/data/useCartView';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { ZERO_PRICE } from '@storefront/shell/constants/common';
+import { isValidMobileNumber, isValidPincode } from '@storefront/ui-kit/format/numbers';
+import { isValidEmail } from '@storefront/ui-kit/forms/REGEX';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent } from 'react';
+import { ARD_EVENTS_NAMES } from '../data/events';
+import { useCreateAndConfirmFreeOrder } from '../data/useCreateAndConfirmFreeOrder';
+import { isPhysicalCart } from '../logic/isPhysicalCart';
+import { openPayment } from '../logic/openPayment';
+import { ContactDetails } from './guest-form/ContactDetails';
+import { DeliveryDetails } from './guest-form/DeliveryDetails';
+import { DeliveryFormFooter } from './guest-form/DeliveryFormFooter';
+import { readGuestAddress } from './guest-form/guestAddressStorage';
+import { ERROR_HINTS, useGuestDetailsForm } from './guest-form/useGuestDetailsForm';
 
 type Props = {
   /** Lays out the form's fields and the button under them. */
-  Wrapper: ComponentType<{ content: ReactNode; footer: ReactNode }>;
+  Wrapper?: ComponentType<{ content: ReactNode; footer: ReactNode }>;
+  canCollapse?: boolean;
 };
 
-/** Stands where the form for a guest's name and address isn't built yet. */
-export const GuestCheckoutDeliveryForm = ({ Wrapper }: Props) => (
-  <Wrapper content={<Text color="medium">The address form isn’t here yet.</Text>} footer={null} />
+/** Takes an order from a shopper without an account: where it goes, and who gets it. */
+export function GuestCheckoutDeliveryForm({ Wrapper = Plain, canCollapse }: Props) {
+  const navigation = useNavigation<StorefrontNavigation>();
+  const { storeId } = useStoreInfo();
+  const cart = useCartViewData(storeId);
+  const isPhysical = isPhysicalCart(cart);
+  const billAmount = cart?.bill?.finalBillTotal ?? ZERO_PRICE;
+  const isFree = billAmount === ZERO_PRICE;
+  const { createConfirmFreeOrder, loading } = useCreateAndConfirmFreeOrder();
+  const form = useGuestDetailsForm({
+    onAccepted: details => (isFree ? createConfirmFreeOrder(details) : openPayment(navigation, cart?.id)),
+  });
+  const { details, setErrors } = form;
+  const event = {
+    category: isFree ? ARD_EVENTS_NAMES.GUEST_PROCEED_FREE : ARD_EVENTS_NAMES.GUEST_PROCEED,
+    label: cart?.id ?? '-',
+    context: { cartId: cart?.id, cartType: cart && (cart.cartType ?? undefined), billAmount },
+  };
+
+  const [, updateGuestDetails] = useCartUpdateGuestDetails(storeId);
+  const begin = useEffectEvent(() => {
+    Analytics.impressionEvent(event);
+    const kept = !details.lat && readGuestAddress();
+    // Nobody waits for it: the form itself sends what it shows.
+    if (kept) updateGuestDetails(kept).catch(() => {});
+  });
+  useEffect(() => begin(), []);
+
+  function findFault() {
+    if (isPhysical && !isValidPincode(details.pincode)) return { pincode: ERROR_HINTS.PINCODE_HINT };
+    if (!isValidEmail(details.emailAddress)) return { emailAddress: ERROR_HINTS.EMAIL_HINT };
+    if (!isValidMobileNumber(details.phoneNumber)) return { phoneNumber: ERROR_HINTS.PHONE_HINT };
+  }
+  const submit = () => {
+    Analytics.clickEvent(event);
+    const fault = findFault();
+    if (fault) setErrors(known => ({ ...known, ...fault }));
+    else form.submit();
+  };
+
+  const { landmark: _landmark, ...needed } = details;
+  const { fullName, emailAddress, phoneNumber } = details;
+  const isDetailsFilled = isPhysical
+    ? Object.values(needed).every(value => value !== '')
+    : Boolean(fullName && emailAddress && phoneNumber);
+
+  return (
+    <Wrapper
+      content={
+        <>
+          {isPhysical && <DeliveryDetails form={form} canCollapse={canCollapse} />}
+          <ContactDetails form={form} canCollapse={canCollapse} />
+        </>
+      }
+      footer={
+        <DeliveryFormFooter
+          onSubmit={submit}
+          loading={form.loading || loading}
+          isDetailsFilled={isDetailsFilled}
+          isPhysicalCart={isPhysical}
+        />
+      }
+    />
+  );
+}
+
+const Plain = ({ content, footer }: { content: ReactNode; footer: ReactNode }) => (
+  <>
+    {content}
+    {footer}
+  </>
 );

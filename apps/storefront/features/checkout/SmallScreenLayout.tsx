@@ -1,0 +1,229 @@
+import { useIsFocused } from '@react-navigation/native';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { AddressList } from '@storefront/features/address/AddressList';
+import { CART_V2_ERRORS_STATUS, getCartErrorStatus } from '@storefront/features/cart/data/cartStatus';
+import { useCartView } from '@storefront/features/cart/data/useCartView';
+import { useSignedIn } from '@storefront/shell/app-state/useAppState';
+import { ZERO_PRICE } from '@storefront/shell/constants/common';
+import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
+import { OverlayLoader } from '@storefront/ui-kit/widgets/OverlayLoader';
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { EditUserDetails } from './components/cart/EditUserDetails';
+import { useCartActions } from './components/cart/useCartActions';
+import { useCheckoutDetails } from './components/cart/useCheckoutDetails';
+import { useDeliveryAddress } from './components/cart/useDeliveryAddress';
+import { CartAddressBottomSheet } from './components/sheets/CartAddressBottomSheet';
+import { CartProceedBottomSheet } from './components/sheets/CartProceedBottomSheet';
+import { GuestCheckoutBottomSheet } from './components/sheets/GuestCheckoutBottomSheet';
+import { GuestUserLoginFlow } from './components/sign-in/GuestUserLoginFlow';
+import { COPIES } from './copies';
+import { useCouponInvalidHandler } from './data/useCouponInvalidHandler';
+import { useCreateAndConfirmFreeOrder } from './data/useCreateAndConfirmFreeOrder';
+import { ADDRESS_BOTTOM_SHEET_STATE } from './logic/addressBottomSheetState';
+import { bottomArea } from './logic/bottomArea';
+import { isPhysicalCart } from './logic/isPhysicalCart';
+import { proceedSteps } from './logic/proceedSteps';
+import { useAddressBottomSheetMeta } from './logic/useAddressBottomSheetMeta';
+import { useInvalidAppointmentHandler } from './useInvalidAppointmentHandler';
+import { useIsEmailToBeAdded } from './useIsEmailToBeAdded';
+
+export type CartLayoutProps = {
+  storeId: string;
+  /** The server is hearing of a change. */
+  cartSyncing: boolean;
+  /** Why the payment sent the shopper back. */
+  errorMessage?: string;
+  /** The shopper may be told that the seller gets the details. */
+  canShowPreCheckoutDialog: boolean;
+};
+
+const ADD_USER_DETAILS = 'Add User Details';
+const LEAST_SHEET_HEIGHT = 300;
+
+/** A store's cart on a phone: what is in it, and on a sheet below the next step to the order. */
+export function SmallScreenLayout({
+  storeId,
+  cartSyncing,
+  errorMessage,
+  canShowPreCheckoutDialog,
+}: CartLayoutProps) {
+  const isFocused = useIsFocused();
+  const signedIn = useSignedIn();
+  const view = useCartView(storeId);
+  const cart = view?.cartViewData ?? null;
+  const cartStatus = view?.cartStatus ?? 'EMPTY_CART';
+  const { name, email, isComplete, isGuestFlow, guestDetails } = useCheckoutDetails(storeId);
+  const isEmailToBeAdded = useIsEmailToBeAdded(cart);
+  const actions = useCartActions(storeId);
+  useCouponInvalidHandler({ checkoutErrorMsg: errorMessage, cart });
+  useInvalidAppointmentHandler({ cart });
+  const { createConfirmFreeOrder, loading } = useCreateAndConfirmFreeOrder();
+
+  /** The step that the sign-in begins with; closed without one. */
+  const [loginScreen, setLoginScreen] = useState<string | null>(null);
+  const [isAddressListOpen, setAddressListOpen] = useState(false);
+  const [dialog, setDialog] = useState<'CONSENT' | 'EMAIL' | null>(null);
+  const [sheetHeight, setSheetHeight] = useState(LEAST_SHEET_HEIGHT);
+  const scrollView = useRef<ScrollViewInstance>(null);
+
+  const isPhysical = isPhysicalCart(cart);
+  const { address, addressListLength, selectAddress } = useDeliveryAddress(storeId, loginScreen !== null);
+  const addressSheet = useAddressBottomSheetMeta({
+    isPhysical: isPhysical && cart !== null,
+    addressListLength,
+    userSelectedAddress: address,
+  });
+
+  const openLoginFlow = (screen = signedIn ? 'UserDetails' : 'PhoneNo') => setLoginScreen(screen);
+  const openGuestAddress = () => openLoginFlow('GuestAdressForm');
+  const steps = proceedSteps(
+    {
+      cart,
+      isDetailsComplete: isComplete,
+      address,
+      isValidAddress: addressSheet?.IS_VALID_ADDRESS,
+      addressListLength,
+      isEmailToBeAdded,
+      canShowPreCheckoutDialog,
+    },
+    {
+      openLoginFlow,
+      openAddressList: () => setAddressListOpen(true),
+      openEmailDialog: () => setDialog('EMAIL'),
+      setConsentDialogOpen: isOpen => setDialog(isOpen ? 'CONSENT' : null),
+      removeChangedItems: actions.removeChangedItems,
+      createFreeOrder: () => createConfirmFreeOrder(),
+      openPayment: actions.openPayment,
+    },
+  );
+
+  const hasSlotOrFormError = CART_V2_ERRORS_STATUS.includes(cartStatus);
+  const isBlocked = cartStatus === 'STORE_BLOCKED';
+  const isOutOfReach = cart?.serviceabilityType === 'UNSERVICEABLE';
+  const area = bottomArea({
+    cartStatus,
+    errorStatus: getCartErrorStatus(cart?.cartItems, cartStatus),
+    isPhysical,
+    isGuestWithDetails: isGuestFlow && Boolean(guestDetails),
+    isDetailsComplete: isComplete,
+  });
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout;
+    if (height > LEAST_SHEET_HEIGHT) setSheetHeight(height);
+  };
+  const sheet = {
+    storeId,
+    cartId: cart?.id,
+    onLayout,
+    showDetailedBill: () => scrollView.current?.scrollToEnd(),
+    isPaymentDown: view?.payments.active !== true,
+    paymentDowntimeMessage: view?.payments.message,
+  };
+  const isProceedDisabled = !cart?.bill?.items?.length || hasSlotOrFormError;
+  const finalTotal = cart?.bill?.finalBillTotal ?? ZERO_PRICE;
+
+  return (
+    <View style={styles.screen}>
+      <IOScrollView ref={scrollView} bounces={false} contentContainerStyle={styles.content}>
+        {!isBlocked && (
+          <EditUserDetails
+            name={name}
+            email={email}
+            cartId={cart?.id}
+            onEdit={() => openLoginFlow('UserDetails')}
+          />
+        )}
+        <View style={{ height: sheetHeight + 2 * SpacingValue['space-medium'] }} />
+      </IOScrollView>
+
+      {loginScreen !== null && (
+        <GuestUserLoginFlow
+          showLoginFlow
+          setShowLoginFlow={isShown => !isShown && setLoginScreen(null)}
+          analyticsContext={{ cartId: cart?.id ?? '' }}
+          initialScreen={loginScreen}
+          name={name}
+          email={email}
+          isRegistered={!isGuestFlow}
+          createAccountCheck={!isGuestFlow}
+          phoneNo={isGuestFlow ? guestDetails?.phoneNumber : ''}
+        />
+      )}
+
+      {area === 'GUEST_ADDRESS' && (
+        <CartAddressBottomSheet
+          {...sheet}
+          {...(guestDetails?.address
+            ? {
+                title: 'Address',
+                description: guestDetails.address,
+                ctaText: ADDRESS_BOTTOM_SHEET_STATE.SERVICEABLE_ADDRESS.CTA_TEXT,
+                onPressCta: steps.proceedToPayment,
+              }
+            : {
+                title: ADDRESS_BOTTOM_SHEET_STATE.NO_ADDRESS.TITLE,
+                description: ADDRESS_BOTTOM_SHEET_STATE.NO_ADDRESS.DESCRIPTION,
+                ctaText: ADDRESS_BOTTOM_SHEET_STATE.NO_ADDRESS.CTA_TEXT,
+                onPressCta: openGuestAddress,
+              })}
+          showErrorMessage={isOutOfReach || addressSheet?.SHOW_ERROR_MESSAGE}
+          hideCheveronIcon={addressSheet?.HIDE_CHEVRON_ICON}
+          addressIcon={addressSheet?.ADDRESS_ICON}
+          addressListLength={1}
+          onChangeLocation={openGuestAddress}
+          isProceedDisabled={isProceedDisabled || isOutOfReach}
+          show
+        />
+      )}
+      {area === 'GUEST_CHECKOUT' && (
+        <GuestCheckoutBottomSheet
+          storeId={storeId}
+          open={isFocused}
+          onLayout={onLayout}
+          setShowLoginFlow={() => openLoginFlow()}
+        />
+      )}
+      {area === 'ORDER' && addressSheet && (
+        <CartAddressBottomSheet
+          {...sheet}
+          title={addressSheet.TITLE}
+          description={addressSheet.DESCRIPTION}
+          ctaText={isComplete ? addressSheet.CTA_TEXT : ADD_USER_DETAILS}
+          onPressCta={steps.onAddressSheetCta}
+          showErrorMessage={addressSheet.SHOW_ERROR_MESSAGE}
+          hideCheveronIcon={addressSheet.HIDE_CHEVRON_ICON}
+          addressIcon={addressSheet.ADDRESS_ICON}
+          addressListLength={addressListLength}
+          onChangeLocation={() => setAddressListOpen(true)}
+          isProceedDisabled={isProceedDisabled}
+          show={isFocused && dialog !== 'CONSENT'}
+        />
+      )}
+      {area === 'ORDER' && !isPhysical && (
+        <CartProceedBottomSheet
+          {...sheet}
+          cartStatus={cartStatus}
+          ctaText={
+            isComplete
+              ? COPIES[finalTotal > ZERO_PRICE ? 'PROCEED_TO_PAYMENT' : 'BUY_FOR_FREE']
+              : ADD_USER_DETAILS
+          }
+          onPressCta={steps.onProceedSheetCta}
+          loading={loading}
+          show
+        />
+      )}
+      {area === 'ORDER' && isAddressListOpen && (
+        <AddressList storeId={storeId} open setOpen={setAddressListOpen} setAddressSelected={selectAddress} />
+      )}
+
+      <OverlayLoader visible={cartSyncing} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  content: { gap: SpacingValue['space-medium'], padding: SpacingValue['space-medium'] },
+});

@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { getChangedItems } from '@storefront/features/cart/data/cartLines';
+import { useCartViewData } from '@storefront/features/cart/data/useCartView';
+import { useCelebrationModal } from '@storefront/features/cart/data/useCelebrationModal';
+import {
+  useUpdateCartAppliedCoupon,
+  useUpdateItemInLocalCart,
+} from '@storefront/features/cart/data/useLocalCart';
+import { useChatBlockedErrorSnackbarHandler } from '@storefront/features/chat/data/useChatBlockedErrorSnackbarHandler';
+import type { BlockedInfo } from '@storefront/features/chat/data/useCreateChatConversation';
+import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
+import { Logger } from '@storefront/shell/Logger';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { CHECKOUT_EVENTS } from '../../data/events';
+import { openPayment } from '../../logic/openPayment';
+
+/** What a cart's pieces do, on phones as on large screens. */
+export function useCartActions(storeId: string) {
+  const navigation = useNavigation<StorefrontNavigation>();
+  const cart = useCartViewData(storeId);
+  const updateItem = useUpdateItemInLocalCart(storeId);
+  const applyCoupon = useUpdateCartAppliedCoupon(storeId);
+  const { activateOrDeactivateCelebrationModal: celebrate } = useCelebrationModal(storeId);
+  const { dataHandler: sayChatIsBlocked } = useChatBlockedErrorSnackbarHandler();
+  const [showToast] = useToast();
+  const { id: cartId, cartItems = [], bestCoupon } = cart ?? {};
+  const changedItems = getChangedItems(cartItems);
+  const code = bestCoupon?.coupon.code;
+
+  const recordCoupon = (category: string) =>
+    Analytics.clickEvent({ category, label: `cartId: ${cartId}`, context: `couponCode: ${code}` });
+
+  return {
+    changedItems,
+    removeChangedItems() {
+      for (const { item, metadata } of changedItems) {
+        const { id: itemId, variantId } = item;
+        updateItem({ itemId, quantity: 0, custom: metadata?.custom, variantId });
+      }
+    },
+    coupons: {
+      onApply() {
+        recordCoupon(CHECKOUT_EVENTS.APPLY_COUPON);
+        celebrate(true);
+        applyCoupon(code);
+      },
+      onRemove() {
+        recordCoupon(CHECKOUT_EVENTS.REMOVE_COUPON);
+        applyCoupon();
+      },
+      onViewAllCoupons() {
+        recordCoupon(CHECKOUT_EVENTS.VIEW_COUPONS);
+        navigation.navigate('Coupons', { cartId });
+      },
+    },
+    checkIsChatBlocked(blockedInfo?: BlockedInfo) {
+      if (!blockedInfo?.blockedBy?.length) return true;
+      sayChatIsBlocked(true, blockedInfo);
+      return false;
+    },
+    openPayment: () =>
+      openPayment(navigation, cartId).catch(error => {
+        Logger.recordError(error);
+        showToast(GENERIC_ERROR_MESSAGE);
+      }),
+  };
+}

@@ -1,0 +1,23 @@
+import { useRoute } from '@react-navigation/native';
+import { useSuspenseUser } from '@storefront/features/account/data/useSuspenseUser';
+import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
+import { useSignedIn } from '@storefront/shell/app-state/useAppState';
+
+/** To whom a cart is sent: the shopper, or the guest that the sign-in in the cart was left as. */
+export function useCheckoutDetails(storeId: string) {
+  const user = useSuspenseUser();
+  const signedIn = useSignedIn();
+  const { flow } = (useRoute().params ?? {}) as { flow?: string };
+  const { guestDetails, userDetails } = useLocalCart(storeId);
+  const isGuestFlow = !signedIn && flow === 'guest';
+  const isLoginFlow = signedIn || flow === 'login';
+
+  const typed = isGuestFlow
+    ? { name: guestDetails?.fullName, email: guestDetails?.emailAddress }
+    : isLoginFlow
+      ? userDetails
+      : undefined;
+  const name = typed?.name || user?.name || '';
+  const email = typed?.email || user?.email || '';
+  return { name, email, isComplete: Boolean(name && email), isGuestFlow, guestDetails };
+}

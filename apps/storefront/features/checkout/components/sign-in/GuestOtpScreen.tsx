@@ -1,0 +1,98 @@
+import { AuthService } from '@storefront/features/account/data/AuthAPIService';
+import { UserService } from '@storefront/features/account/data/UserAPIService';
+import { getUserAttributesApi, saveDorivUserDataApi } from '@storefront/features/account/data/userAttributes';
+import { ANALYTIC_CONSTANTS } from '@storefront/features/account/events';
+import { CredentialContext } from '@storefront/features/account/login-sheet/CredentialContext';
+import { MWebOtpScreen } from '@storefront/features/account/login-sheet/MWebOtpScreen';
+import type { StepProps } from '@storefront/features/account/login-sheet/stepProps';
+import { useOtpStep } from '@storefront/features/account/login-sheet/useOtpStep';
+import { useLoadUserData } from '@storefront/features/account/useLoadUserData';
+import { FetchCart } from '@storefront/features/cart/data/CartView';
+import { useCartUpdateUserDetails } from '@storefront/features/cart/data/useCartUpdateDetails';
+import { useCartViewData } from '@storefront/features/cart/data/useCartView';
+import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import { fetchStoreInfo } from '@storefront/features/store/data/StoreDetail';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import type { UserRecord } from '@storefront/shell/app-state/appState';
+import { fetchNow } from '@storefront/shell/dataCache/dataCache';
+import { Logger } from '@storefront/shell/Logger';
+import { useIsShown } from '@storefront/shell/useIsShown';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { isPhysicalCart } from '../../logic/isPhysicalCart';
+import { stepAfterOtp } from '../../logic/signInSteps';
+import { useGuestLoginViaOtp } from './useGuestLoginViaOtp';
+
+/** "OtpEnter": signs the shopper in over the cart, which then is the shopper's on the server, too. */
+export function GuestOtpScreen({ onClose, analyticsContext }: StepProps) {
+  const credentials = use(CredentialContext);
+  const { phoneNo, setScreen, scrollToBottom, whatsappNotifEnabled } = credentials;
+  const { storeId, slug } = useStoreInfo();
+  const isPhysical = isPhysicalCart(useCartViewData(storeId));
+  const { addressId } = useLocalCart(storeId);
+  const [, updateUserDetails] = useCartUpdateUserDetails(storeId);
+  const loginViaOtp = useGuestLoginViaOtp();
+  const loadUserData = useLoadUserData();
+  const isShown = useIsShown();
+  // A password works once; what fails after it is tried again without it.
+  const verified = useRef<UserRecord>(null);
+  const event = { category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD, context: analyticsContext };
+
+  const recordImpression = useEffectEvent(() => Analytics.impressionEvent(event));
+  useEffect(() => recordImpression(), []);
+
+  async function verify(otp: string) {
+    const isNewAccount = !credentials.isRegistered && credentials.createAccountCheck;
+    if (!verified.current) {
+      const { name, email } = credentials;
+      if (isNewAccount) await AuthService.signup({ mobile: phoneNo, email, name });
+      verified.current = await loginViaOtp(otp);
+    }
+    await fetchStoreInfo({ slug });
+    const profile = await UserService.fetchUser();
+    const name = credentials.name || profile?.name || '';
+    const email = credentials.email || profile?.email || (await fetchEmail());
+    credentials.setUser(verified.current);
+    credentials.setName(name);
+    credentials.setEmail(email);
+    if (email) await saveDorivUserDataApi({ whatsappNotifEnabled });
+    await updateUserDetails({ email, name });
+    await fetchNow(FetchCart({ storeId, addressId }));
+    credentials.setIsRegistered(true);
+    setScreen(stepAfterOtp({ isNewAccount, isPhysical, name, email }));
+  }
+
+  const step = useOtpStep(phoneNo, async otp => {
+    scrollToBottom();
+    Analytics.clickEvent(event);
+    try {
+      await verify(otp);
+    } finally {
+      // The sheet was closed meanwhile, and would have signed the shopper in.
+      if (verified.current && !isShown()) loadUserData(verified.current, false);
+    }
+  });
+
+  return (
+    <MWebOtpScreen
+      {...{ onClose, analyticsContext, phoneNo, setScreen }}
+      otp={step.otp}
+      handleOtpChange={text => {
+        step.typeOtp(text);
+        scrollToBottom();
+      }}
+      loading={step.isConfirming}
+      error={step.failure}
+      clickHandler={step.confirm}
+    />
+  );
+}
+
+async function fetchEmail() {
+  try {
+    return (await getUserAttributesApi()).userEmail ?? '';
+  } catch (error) {
+    Logger.recordError(error);
+    return '';
+  }
+}

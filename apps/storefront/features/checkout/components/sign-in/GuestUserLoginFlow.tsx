@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import {
+  CredentialContext,
+  CredentialContextProvider,
+} from '@storefront/features/account/login-sheet/CredentialContext';
+import { COPIES } from '@storefront/features/account/login-sheet/copies';
+import { LoginSheet } from '@storefront/features/account/login-sheet/LoginSheet';
+import { NewUser } from '@storefront/features/account/login-sheet/NewUser';
+import { PhoneNoInput } from '@storefront/features/account/login-sheet/PhoneNoInput';
+import type { StepProps } from '@storefront/features/account/login-sheet/stepProps';
+import { useLoadUserData } from '@storefront/features/account/useLoadUserData';
+import { useCartViewData } from '@storefront/features/cart/data/useCartView';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import { use, useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { stepAfterNewUser } from '../../logic/signInSteps';
+import { AddressScreen } from './AddressScreen';
+import { GuestAddressForm } from './GuestAddressForm';
+import { GuestOtpScreen } from './GuestOtpScreen';
+import { LoadingScreen } from './LoadingScreen';
+import { UserDetails } from './UserDetails';
+
+type FlowProps = Pick<StepProps, 'analyticsContext'> & { setShowLoginFlow: (isShown: boolean) => void };
+
+type Props = FlowProps & {
+  showLoginFlow: boolean;
+  /** The first step. */
+  initialScreen?: string;
+  name?: string;
+  email?: string;
+  isRegistered?: boolean;
+  createAccountCheck?: boolean;
+  phoneNo?: string;
+};
+
+/** Over a phone's cart: finds out who the order is for and where it goes, with an account or without one. */
+export const GuestUserLoginFlow = ({
+  showLoginFlow,
+  setShowLoginFlow,
+  analyticsContext,
+  ...initial
+}: Props) => (
+  <LoginSheet open={showLoginFlow} onClose={() => setShowLoginFlow(false)}>
+    <CredentialContextProvider {...initial}>
+      <Flow setShowLoginFlow={setShowLoginFlow} analyticsContext={analyticsContext} />
+    </CredentialContextProvider>
+  </LoginSheet>
+);
+
+function Flow({ setShowLoginFlow, analyticsContext }: FlowProps) {
+  const navigation = useNavigation();
+  const { screen, setScreen, user, name, email, isRegistered, createAccountCheck } = use(CredentialContext);
+  const { storeId } = useStoreInfo();
+  const isPhysical = useCartViewData(storeId)?.cartType === 'PHYSICAL';
+  const loadUserData = useLoadUserData();
+
+  // Not in the handler that leads here: it may have just set what is read now.
+  const finish = useEffectEvent(() => {
+    if (name && email) navigation.setParams({ flow: createAccountCheck ? 'login' : 'guest' } as object);
+    setShowLoginFlow(false);
+  });
+  useLayoutEffect(() => {
+    if (screen === 'Done') finish();
+  }, [screen]);
+
+  // Only now, for it empties the data cache, from which the cart below is drawn. And whichever way the sheet goes.
+  const signIn = useEffectEvent(() => user && loadUserData(user, false));
+  useEffect(() => () => void signIn(), []);
+
+  const step = { analyticsContext, onClose: () => setScreen('Done') };
+  switch (screen) {
+    case 'Loader':
+      return <LoadingScreen analyticsContext={analyticsContext} />;
+    case 'PhoneNo':
+      return <PhoneNoInput {...step} canShowSeeWhy={false} showCommunicationCheckbox />;
+    case 'OtpEnter':
+      return <GuestOtpScreen {...step} />;
+    case 'NewUser':
+      return (
+        <NewUser
+          {...step}
+          handleBookmark={false}
+          showConsentCheckbox
+          ctaText={COPIES.PROCEED}
+          onSignupSuccess={() =>
+            setScreen(stepAfterNewUser({ isRegistered, createAccountCheck, isPhysical }))
+          }
+        />
+      );
+    case 'UserDetails':
+      return <UserDetails {...step} />;
+    case 'Address':
+      return <AddressScreen {...step} />;
+    case 'GuestAdressForm':
+      return <GuestAddressForm {...step} />;
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { FetchCart } from '@storefront/features/cart/data/CartView';
+import type { GuestDetails } from '@storefront/features/cart/data/LocalCart';
+import { useCartClearWithoutHardDelete } from '@storefront/features/cart/data/useCartClearWithoutHardDelete';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import { useStoreDeletedErrorSnackbarHandler } from '@storefront/features/store/data/StoreDeletedErrorSnackbarContext';
+import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
+import { refresh } from '@storefront/shell/dataCache/dataCache';
+import { Logger } from '@storefront/shell/Logger';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { useSyncExternalStore } from 'react';
+import { useCreateOrder } from './useCreateOrder';
+
+// One for the whole app: the sheet that asked for the order may be gone while its cart still shows a button.
+let isUnderWay = false;
+const listeners = new Set<() => void>();
+
+function setUnderWay(next: boolean) {
+  isUnderWay = next;
+  for (const listener of listeners) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Orders a cart that costs nothing, and shows that the order is placed. `cartNavigation` outlives the caller. */
+export function useCreateAndConfirmFreeOrder(cartNavigation?: StorefrontNavigation) {
+  const ownNavigation = useNavigation<StorefrontNavigation>();
+  const navigation = cartNavigation ?? ownNavigation;
+  const storeId = useStoreInfo(false)?.storeId ?? '0';
+  const createOrder = useCreateOrder();
+  const emptyCart = useCartClearWithoutHardDelete(storeId, false);
+  const [, setStoreDeleted] = useStoreDeletedErrorSnackbarHandler();
+  const [showToast] = useToast();
+  const loading = useSyncExternalStore(subscribe, () => isUnderWay);
+
+  async function createConfirmFreeOrder(guestDetails?: GuestDetails) {
+    if (isUnderWay) return;
+    setUnderWay(true);
+    try {
+      const { checkoutStatus, orderDetails, message } = await createOrder({}, guestDetails);
+      if (checkoutStatus === 'ORDER_CREATED' && orderDetails?.id) {
+        const { id: orderId, storeDetails, orderType } = orderDetails;
+        await emptyCart();
+        navigation.reset({
+          index: 0,
+          routes: [{ name: 'OrderConfirmed', params: { orderId, storeName: storeDetails.name, orderType } }],
+        });
+      } else if (checkoutStatus === 'STORE_INACTIVE') setStoreDeleted(true);
+      else {
+        showToast(message || GENERIC_ERROR_MESSAGE);
+        await refresh(FetchCart({ storeId }));
+      }
+    } catch (error) {
+      Logger.recordError(error);
+      showToast(GENERIC_ERROR_MESSAGE);
+    } finally {
+      setUnderWay(false);
+    }
+  }
+
+  return { createConfirmFreeOrder, loading };
+}

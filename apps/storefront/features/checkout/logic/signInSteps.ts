@@ -1,0 +1,37 @@
+/** Steps of the sign-in over a cart; "Done" closes it. */
+export type SignInScreen =
+  'Loader' | 'PhoneNo' | 'OtpEnter' | 'NewUser' | 'UserDetails' | 'Address' | 'GuestAdressForm' | 'Done';
+
+type Shopper = {
+  /** The number has an account. */
+  isRegistered: boolean;
+  /** The shopper goes on with an account, else as a guest. */
+  createAccountCheck: boolean;
+};
+
+/** A new shopper has said who the order is for. */
+export function stepAfterNewUser({
+  isRegistered,
+  createAccountCheck,
+  isPhysical,
+}: Shopper & { isPhysical: boolean }): SignInScreen {
+  if (!isRegistered && createAccountCheck) return 'OtpEnter';
+  if (!isPhysical) return 'Done';
+  return createAccountCheck ? 'Address' : 'GuestAdressForm';
+}
+
+type Verified = { isNewAccount: boolean; isPhysical: boolean; name?: string; email?: string };
+
+/** The shopper has proved to own the number. */
+export function stepAfterOtp({ isNewAccount, isPhysical, name, email }: Verified): SignInScreen {
+  if (isNewAccount) return isPhysical ? 'Address' : 'Done';
+  return name || email ? 'UserDetails' : 'NewUser';
+}
+
+type Confirmed = { isRegistered: boolean; isPhysical: boolean; hasAddress: boolean };
+
+/** The shopper has confirmed name and e-mail. */
+export function stepAfterUserDetails({ isRegistered, isPhysical, hasAddress }: Confirmed): SignInScreen {
+  if (hasAddress || (isRegistered && !isPhysical)) return 'Done';
+  return isPhysical ? 'Address' : 'OtpEnter';
+}

@@ -1,8 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { AddressList } from '@storefront/features/address/AddressList';
+import { AppointmentErrorSnackbar } from '@storefront/features/cart/bill/AppointmentErrorSnackbar';
+import { Bill } from '@storefront/features/cart/bill/Bill';
+import { CouponErrorSnackbar } from '@storefront/features/cart/bill/CouponErrorSnackbar';
+import { CouponCard } from '@storefront/features/cart/coupons/CouponCard';
 import { CART_V2_ERRORS_STATUS, getCartErrorStatus } from '@storefront/features/cart/data/cartStatus';
+import { getCancellationPolicies } from '@storefront/features/cart/data/getCancellationPolicies';
 import { useCartView } from '@storefront/features/cart/data/useCartView';
+import { PreCheckoutAddEmailDialog } from '@storefront/features/cart/dialogs/PreCheckoutAddEmailDialog';
+import { PreCheckoutDialog } from '@storefront/features/cart/dialogs/PreCheckoutDialog';
+import { CancellationPolicy } from '@storefront/features/cart/screen/CancellationPolicy';
+import { CartAlert } from '@storefront/features/cart/screen/CartAlert';
+import { CartError } from '@storefront/features/cart/screen/CartError';
+import { CartInstructions } from '@storefront/features/cart/screen/CartInstructions';
+import { CartItemList } from '@storefront/features/cart/screen/CartItemList';
+import { ChangedItems } from '@storefront/features/cart/screen/ChangedItems';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { ZERO_PRICE } from '@storefront/shell/constants/common';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
@@ -56,8 +69,8 @@ export function SmallScreenLayout({
   const { name, email, isComplete, isGuestFlow, guestDetails } = useCheckoutDetails(storeId);
   const isEmailToBeAdded = useIsEmailToBeAdded(cart);
   const actions = useCartActions(storeId);
-  useCouponInvalidHandler({ checkoutErrorMsg: errorMessage, cart });
-  useInvalidAppointmentHandler({ cart });
+  const couponError = useCouponInvalidHandler({ checkoutErrorMsg: errorMessage, cart });
+  const appointmentError = useInvalidAppointmentHandler({ cart });
   const { createConfirmFreeOrder, loading } = useCreateAndConfirmFreeOrder();
 
   /** The step that the sign-in begins with; closed without one. */
@@ -65,6 +78,7 @@ export function SmallScreenLayout({
   const [isAddressListOpen, setAddressListOpen] = useState(false);
   const [dialog, setDialog] = useState<'CONSENT' | 'EMAIL' | null>(null);
   const [sheetHeight, setSheetHeight] = useState(LEAST_SHEET_HEIGHT);
+  const [billSize, setBillSize] = useState({ width: 0, height: 0 });
   const scrollView = useRef<ScrollViewInstance>(null);
 
   const isPhysical = isPhysicalCart(cart);
@@ -116,23 +130,43 @@ export function SmallScreenLayout({
     storeId,
     cartId: cart?.id,
     onLayout,
-    showDetailedBill: () => scrollView.current?.scrollToEnd(),
+    showDetailedBill: () => scrollView.current?.scrollTo({ x: billSize.width, y: billSize.height }),
     isPaymentDown: view?.payments.active !== true,
     paymentDowntimeMessage: view?.payments.message,
   };
   const isProceedDisabled = !cart?.bill?.items?.length || hasSlotOrFormError;
+  const alert = <CartAlert {...{ cartStatus, storeId }} checkIsChatBlocked={actions.checkIsChatBlocked} />;
   const finalTotal = cart?.bill?.finalBillTotal ?? ZERO_PRICE;
 
   return (
     <View style={styles.screen}>
       <IOScrollView ref={scrollView} bounces={false} contentContainerStyle={styles.content}>
-        {!isBlocked && (
-          <EditUserDetails
-            name={name}
-            email={email}
-            cartId={cart?.id}
-            onEdit={() => openLoginFlow('UserDetails')}
-          />
+        <ChangedItems changedItems={actions.changedItems} removeChangedItems={actions.removeChangedItems} />
+        <CartItemList />
+        {isBlocked ? (
+          alert
+        ) : (
+          <>
+            {hasSlotOrFormError ? alert : <CartInstructions />}
+            <EditUserDetails
+              name={name}
+              email={email}
+              cartId={cart?.id}
+              onEdit={() => openLoginFlow('UserDetails')}
+            />
+            {cart?.couponsAvailable && (
+              <CouponCard
+                {...{ storeId, cartSyncing }}
+                {...actions.coupons}
+                cartId={cart.id}
+                couponsAvailable={cart.couponsAvailable}
+                bestCoupon={cart.bestCoupon}
+                appliedCoupon={cart.appliedCoupon}
+              />
+            )}
+            <Bill storeId={storeId} getBillComponentLayout={setBillSize} />
+            <CancellationPolicy policy={getCancellationPolicies(cart?.cartType)} />
+          </>
         )}
         <View style={{ height: sheetHeight + 2 * SpacingValue['space-medium'] }} />
       </IOScrollView>
@@ -184,6 +218,7 @@ export function SmallScreenLayout({
           setShowLoginFlow={() => openLoginFlow()}
         />
       )}
+      {area === 'ERROR' && <CartError storeId={storeId} open={isFocused} onLayout={onLayout} />}
       {area === 'ORDER' && addressSheet && (
         <CartAddressBottomSheet
           {...sheet}
@@ -218,6 +253,29 @@ export function SmallScreenLayout({
         <AddressList storeId={storeId} open setOpen={setAddressListOpen} setAddressSelected={selectAddress} />
       )}
 
+      {!isBlocked && (
+        <>
+          {canShowPreCheckoutDialog && (
+            <PreCheckoutDialog
+              showDialog={dialog === 'CONSENT'}
+              closeDialog={() => setDialog(null)}
+              onPressContinue={steps.onDialogContinue}
+              cartId={cart?.id ?? ''}
+              cartType={cart?.cartType}
+            />
+          )}
+          <PreCheckoutAddEmailDialog
+            canShowDialog={dialog === 'EMAIL'}
+            onCloseDialog={() => setDialog(null)}
+            onPressContinue={steps.onDialogContinue}
+          />
+          <CouponErrorSnackbar
+            {...couponError}
+            extraStyle={{ marginBottom: sheetHeight - 2 * SpacingValue['space-large'] }}
+          />
+          <AppointmentErrorSnackbar {...appointmentError} ctaText="Choose" cart={cart} />
+        </>
+      )}
       <OverlayLoader visible={cartSyncing} />
     </View>
   );

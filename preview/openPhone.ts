@@ -4,6 +4,7 @@ import { actions } from './actions';
 import { brenzoModule } from './host/brenzoModule';
 import { noted } from './host/calls';
 import { mervanYelvoModule } from './host/mervanYelvoModule';
+import { answerUpiRequests } from './host/payByUpi';
 import { installBackKey } from './phone/backKey';
 import { installLinks } from './phone/links';
 import { installPosition } from './phone/position';
@@ -18,6 +19,7 @@ export function openPhone() {
   installBackKey();
   installLinks();
   installPosition();
+  answerUpiRequests();
   if (settings.hasHost) {
     NativeModules.BrenzoRNModule = noted('BrenzoRNModule', brenzoModule);
     NativeModules.MervanYelvoModule = noted('MervanYelvoModule', mervanYelvoModule);

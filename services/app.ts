@@ -1,10 +1,13 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { cards } from './cards.ts';
 import { realtime } from './chat/realtime.ts';
 import { chat } from './chat/routes.ts';
 import { readToken } from './chat/tokens.ts';
+
 import { collector } from './collector.ts';
 import { consumer } from './consumer/routes.ts';
+import { gateway } from './gateway.ts';
 import { graphqlService } from './graphql/routes.ts';
 import { maps } from './maps.ts';
 import { media } from './media/routes.ts';
@@ -40,6 +43,8 @@ export function createApp() {
   app.route('/uploads', uploads);
   app.route('/maps', maps);
   app.route('/site', site);
+  app.route('/gateway', gateway);
+  app.route('/cards', cards);
 
   app.notFound(c => c.json({ statusCode: 404, statusMessage: `Nothing answers ${c.req.path}` }, 404));
   app.onError((error, c) => {

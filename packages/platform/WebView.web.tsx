@@ -1,11 +1,25 @@
-import { type CSSProperties, type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import {
+  type CSSProperties,
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { platformOS } from './platformOS';
 
 type Failure = { nativeEvent: { description: string; statusCode?: number } };
 
 type Props = Pick<ViewProps, 'style' | 'testID'> & {
+  ref?: Ref<{ stopLoading: () => void }>;
   source: { uri: string };
+  /** A frame always runs them. */
+  javaScriptEnabled?: boolean;
+  /** Told where the page goes, by the page itself: a frame doesn't say. */
+  onNavigationStateChange?: (state: { url: string }) => void;
   startInLoadingState?: boolean;
   renderLoading?: () => ReactElement;
   onError?: (event: Failure) => void;
@@ -14,6 +28,8 @@ type Props = Pick<ViewProps, 'style' | 'testID'> & {
 
 /** A frame in the page. It knows what the apps use of the phone's web view. */
 export function WebView({
+  ref,
+  onNavigationStateChange,
   source: { uri },
   startInLoadingState,
   renderLoading,
@@ -46,9 +62,22 @@ export function WebView({
     return () => request.abort();
   }, [uri]);
 
+  const frame = useRef<HTMLIFrameElement>(null);
+  // A frame that tells where it goes waits there.
+  useImperativeHandle(ref, () => ({ stopLoading: () => {} }), []);
+  const follow = useEffectEvent(({ source, data }: MessageEvent) => {
+    const isPages = source !== null && source === frame.current?.contentWindow;
+    if (isPages && typeof data?.address === 'string') onNavigationStateChange?.({ url: data.address });
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent) => follow(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
   return (
     <View style={[styles.view, style]} testID={testID}>
-      <iframe title={uri} src={uri} onLoad={() => setIsLoading(false)} style={FRAME} />
+      <iframe ref={frame} title={uri} src={uri} onLoad={() => setIsLoading(false)} style={FRAME} />
       {isLoading && renderLoading?.()}
     </View>
   );

@@ -1,7 +1,7 @@
 import type { BrenzoLoginNativeModule } from '@fervola/shell/host/MervanYelvoNativeModule';
 import type { BrenzoNativeModule } from '@storefront/shell/host/BrenzoNativeModule';
 import { closeApp } from '../runApp';
-import { ask } from './ask';
+import { payByUpi } from './payByUpi';
 import { logIn } from './session';
 import { UPI_APPS } from './upiApps';
 
@@ -21,8 +21,6 @@ export const brenzoModule: BrenzoNativeModule & Required<BrenzoLoginNativeModule
   logNRCustomEvent: nothing,
   logAppsflyerEvent: nothing,
   getAllUpiIntentAppsInstalledOnDevice: async () => UPI_APPS,
-  launchIntent: async (url, packageName) => {
-    const name = UPI_APPS.find(app => app.packageName === packageName)?.label ?? packageName;
-    return (await ask(name, `Asked to pay: ${url}`, { Pay: 'SUCCESS', Decline: 'FAILURE' })) ?? 'FAILURE';
-  },
+  launchIntent: (url, packageName) =>
+    payByUpi(UPI_APPS.find(app => app.packageName === packageName)?.label ?? packageName, url),
 };

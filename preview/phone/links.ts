@@ -1,6 +1,7 @@
 import { Linking, Share } from 'react-native';
 import { ask } from '../host/ask';
 import { noteCall } from '../host/calls';
+import { isUpiLink, payByUpi } from '../host/payByUpi';
 
 type Listener = (event: { url: string }) => void;
 
@@ -15,6 +16,7 @@ export function installLinks() {
     canOpenURL: async (url: string) => KNOWN_SCHEMES.some(scheme => url.startsWith(scheme)),
     openURL: async (url: string) => {
       noteCall('Phone', 'openURL', [url]);
+      if (isUpiLink(url)) return payByUpi('UPI app', url);
       ask('Another app', url, {});
     },
     openSettings: async () => {

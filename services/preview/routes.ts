@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { chatsOf } from '../chat/chats.ts';
 import { eventsOf } from '../collector.ts';
 import { heldOrder, moveOrder } from '../consumer/orders.ts';
+import { chargesOf } from '../transactions.ts';
 import { resetWorld, type Services } from '../worlds.ts';
 import { type Fault, faultsOf } from './faults.ts';
 
@@ -42,3 +43,6 @@ preview.post('/expire-chat-tokens', c => {
 });
 
 preview.get('/events', c => c.json(eventsOf(c.get('world'))));
+
+/** What the gateway has charged, for whichever order. */
+preview.get('/charges', c => c.json(chargesOf(c.get('world'))));

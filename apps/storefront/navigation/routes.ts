@@ -58,7 +58,7 @@ export type PaymentProceedRoutes = {
 };
 
 export type PaymentRoutes = {
-  PaymentHome: { cartId?: string; orderId?: string } | undefined;
+  PaymentHome: { cartId?: string; orderId?: string; orderKey?: string } | undefined;
   PaymentProceed: NavigatorScreenParams<PaymentProceedRoutes> | undefined;
 };
 

@@ -26,7 +26,7 @@ export const SCREENS = {
   // Root stack and every store's stack
   ChatConversation: placeholder,
   RatingAndReview: placeholder,
-  Payment: placeholder,
+  Payment: lazyScreen(() => import('@storefront/features/payment/PaymentScreen'), 'PaymentScreen'),
   Tracking: placeholder,
   Order: placeholder,
   SelectReturnItems: placeholder,
@@ -52,7 +52,7 @@ export const SCREENS = {
     'SlotSelectionWrapper',
   ),
   NotFound: lazyScreen(() => import('@storefront/features/search/NotFoundScreen'), 'NotFoundScreen'),
-  OrderConfirmed: placeholder,
+  OrderConfirmed: lazyScreen(() => import('@storefront/features/payment/ProceedSuccess'), 'ProceedSuccess'),
 
   // A store's stack
   Home: lazyScreen(() => import('./store/HomeTabView'), 'HomeTabView'),

@@ -1,0 +1,29 @@
+import { Text } from '@storefront/design/text/Text';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
+import { getStoreBrandImageUrl } from '@storefront/features/store/data/storeImages';
+import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';
+import { StyleSheet, View } from 'react-native';
+
+type Props = { storeInfo: StoreRecord; hasFullStoreName?: boolean };
+
+const LOGO_SIZE = 40;
+
+/** Tells a guest, who sees no title, whose shop it is. */
+export const HeaderLeft = ({ storeInfo, hasFullStoreName = false }: Props) => (
+  <View style={styles.row}>
+    <ShopLogo
+      url={getStoreBrandImageUrl(storeInfo, { height: LOGO_SIZE }, true)}
+      size={LOGO_SIZE}
+      borderRadius={8}
+      isImageKitEnabled
+    />
+    <Text weight="bold" numberOfLines={1} style={{ maxWidth: hasFullStoreName ? '100%' : '65%' }}>
+      {storeInfo.name}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SpacingValue['space-small'] },
+});

@@ -1,0 +1,62 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Text } from '@storefront/design/text/Text';
+import { useDeliveryETAContextStatus } from '@storefront/features/orders/data/useDeliveryETAContextStatus';
+import type { PaymentProceedRoutes, SharedRoutes } from '@storefront/navigation/routes';
+import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
+import { META_PIXEL_EVENT_NAMES } from '@storefront/shell/ad-pixel/metaPixelNames';
+import { RemoteLottie } from '@storefront/ui-kit/media/RemoteLottie';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PaymentMainContainer } from './components/PaymentMainContainer';
+import { ORDER_SUCCESS_COPY } from './copies';
+import { usePaymentStoreId } from './data/usePaymentStore';
+import { paidTransactions } from './logic/startedPayments';
+import { useNavigateToOrderWithReset } from './useNavigateToOrderWithReset';
+
+type Props =
+  | NativeStackScreenProps<PaymentProceedRoutes, 'PaymentSuccess'>
+  /** Of an order that costs nothing. */
+  | NativeStackScreenProps<SharedRoutes, 'OrderConfirmed'>;
+
+const SHOWN_MS = 2000;
+
+/** Celebrates an order, then opens its page. */
+export function ProceedSuccess({ route }: Props) {
+  const { orderId = '', storeName = 'Store', orderType } = route.params ?? {};
+  const { isDeliveryETAAvailable, selectedAddress } = useDeliveryETAContextStatus(usePaymentStoreId());
+  const openOrder = useNavigateToOrderWithReset();
+  // A link can open the screen without any payment.
+  const isTrue = route.name === 'OrderConfirmed' || paidTransactions.has(route.params?.transactionId ?? '');
+
+  const show = useEffectEvent(() => {
+    if (!isTrue) return openOrder(orderId);
+    fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.PURCHASE, { content_name: orderId });
+    const timer = setTimeout(openOrder, SHOWN_MS, orderId);
+    return () => clearTimeout(timer);
+  });
+  useEffect(() => show(), []);
+
+  if (!isTrue) return null;
+  return (
+    <PaymentMainContainer backgroundColor="color-background-primary">
+      <View style={styles.column}>
+        <RemoteLottie id="order-placed.json" showLoader containerStyles={styles.animation} />
+        <Text category="h4" weight="bold" color="highest" role="heading" style={[styles.text, styles.title]}>
+          {ORDER_SUCCESS_COPY.YAAY_ORDER_PLACED}
+        </Text>
+        {isDeliveryETAAvailable && orderType === 'PHYSICAL' && (
+          <Text category="b2" color="medium" style={styles.text}>
+            {`${storeName} ${ORDER_SUCCESS_COPY.DELIVERY_IN_DAYS}${selectedAddress.deliveryEta}`}
+          </Text>
+        )}
+      </View>
+    </PaymentMainContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, maxWidth: 220, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  animation: { flex: 0 },
+  title: { marginTop: 48 },
+  text: { textAlign: 'center' },
+});

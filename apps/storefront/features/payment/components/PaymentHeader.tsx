@@ -1,0 +1,46 @@
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Text } from '@storefront/design/text/Text';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { useLeaveScreen } from '@storefront/navigation/useLeaveScreen';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { StyleSheet, View } from 'react-native';
+import { PAYMENT } from '../copies';
+import { PAYNOW_METHOD_ANALYTICS } from '../events';
+import { usePaymentEventContext } from '../logic/usePaymentEventContext';
+
+/** The way back from the payment. A guest's has the store beside it in place of a title. */
+export function PaymentHeader({ showTitle = false }: { showTitle?: boolean }) {
+  const context = usePaymentEventContext();
+  const leave = useLeaveScreen();
+
+  const press = () => {
+    Analytics.clickEvent({ category: PAYNOW_METHOD_ANALYTICS.BACK_BTN, context });
+    leave();
+  };
+  return (
+    <View style={styles.row}>
+      <SvgIcon
+        icon="ArrowLeft"
+        width={20}
+        height={20}
+        hitSlop={8}
+        accessibilityLabel="Back"
+        onPress={press}
+      />
+      {showTitle && (
+        <Text weight="medium" role="heading">
+          {PAYMENT}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SpacingValue['space-medium'],
+    marginLeft: SpacingValue['space-medium'],
+  },
+});

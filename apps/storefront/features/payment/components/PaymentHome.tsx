@@ -1,0 +1,140 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Stack } from '@storefront/design/layout/Stack';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { getCancellationPolicies } from '@storefront/features/cart/data/getCancellationPolicies';
+import { useCartViewData } from '@storefront/features/cart/data/useCartView';
+import { CancellationPolicy } from '@storefront/features/cart/screen/CancellationPolicy';
+import { PaymentProgress } from '@storefront/features/checkout/data/PaymentProgress';
+import { HeaderLeft } from '@storefront/features/checkout/HeaderLeft';
+import { OrderDetail } from '@storefront/features/orders/data/orders';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import type { PaymentRoutes } from '@storefront/navigation/routes';
+import { useUserInfo } from '@storefront/shell/app-state/useAppState';
+import { fetchNow } from '@storefront/shell/dataCache/dataCache';
+import { useIsShown } from '@storefront/shell/useIsShown';
+import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
+import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
+import { useIsomorphicEffect } from '@storefront/ui-kit/hooks/useIsomorphicEffect';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { usePaymentDispatch } from '../data/PaymentContext';
+import { usePaymentLayoutUpdates } from '../data/PaymentLayoutContext';
+import { usePaymentDropAddressId, usePaymentDropAddressLocation } from '../data/usePaymentAddress';
+import { usePaymentAmount } from '../data/usePaymentAmount';
+import { usePaymentOrder } from '../data/usePaymentOrder';
+import { usePaymentStoreId } from '../data/usePaymentStore';
+import { isAwaitingPayment } from '../logic/isAwaitingPayment';
+import { useFetchPaymentMethods } from '../logic/useFetchPaymentMethods';
+import { useNavigateToCart } from '../logic/useNavigateToCart';
+import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';
+import { PaymentAddress } from './address/PaymentAddress';
+import { PaymentMethodList } from './methods/PaymentMethodList';
+import { PaymentHeader } from './PaymentHeader';
+import { PaymentLayout } from './PaymentLayout';
+import { PaymentMainContainer } from './PaymentMainContainer';
+import { PaymentShimmer } from './PaymentShimmer';
+
+type Props = NativeStackScreenProps<PaymentRoutes, 'PaymentHome'>;
+
+/** Where the shopper chooses how to pay, for a cart or for an order whose payment is made up for. */
+export function PaymentHome({ navigation, route }: Props) {
+  const { orderId, orderKey } = route.params ?? {};
+  const order = usePaymentOrder();
+  useHeader(navigation);
+
+  if (orderId && order?.id !== orderId) {
+    return <OrderToPay key={orderId} orderId={orderId} orderKey={orderKey} />;
+  }
+  return (
+    <PaymentMainContainer canShowGuestCheckoutDeliveryFee shouldShowPaymentFooter>
+      <HomeBody />
+    </PaymentMainContainer>
+  );
+}
+
+function useHeader(navigation: Props['navigation']) {
+  const { value } = useTheme();
+  const store = useStoreInfo(false);
+  const isGuest = !useUserInfo();
+
+  useIsomorphicEffect(() => {
+    navigation.setOptions({
+      title: '',
+      headerBackVisible: false,
+      headerStyle: { backgroundColor: value['color-background-primary'] },
+      headerLeft: () => <PaymentHeader showTitle={!isGuest} />,
+      headerTitle: isGuest && store ? () => <HeaderLeft storeInfo={store} hasFullStoreName /> : '',
+    });
+  }, [navigation, value, store, isGuest]);
+}
+
+/** Asks how the order stands: it may have been paid since it was last seen. */
+function OrderToPay({ orderId, orderKey }: { orderId: string; orderKey?: string }) {
+  const dispatch = usePaymentDispatch();
+  const openOrder = useNavigateToOrderWithReset();
+  const isShown = useIsShown();
+  const fail = useErrorHandler();
+
+  const load = useEffectEvent(async () => {
+    const order = await fetchNow(OrderDetail(orderId, orderKey));
+    if (!isShown()) return;
+    if (isAwaitingPayment(order)) dispatch({ type: 'UPDATE_PAYMENT_ORDER', payload: { order } });
+    else openOrder(orderId);
+  });
+  useEffect(() => void load().catch(fail), [fail]);
+
+  return <PaymentShimmer />;
+}
+
+function HomeBody() {
+  const order = usePaymentOrder();
+  const storeId = usePaymentStoreId();
+  const cart = useCartViewData(storeId ?? '');
+  const addressId = usePaymentDropAddressId();
+  const location = usePaymentDropAddressLocation();
+  const amount = usePaymentAmount();
+  const { updateLayout } = usePaymentLayoutUpdates();
+  const fetchPaymentMethods = useFetchPaymentMethods();
+  const navigateToCart = useNavigateToCart();
+  const isShown = useIsShown();
+
+  const { orderType, cartType } = { orderType: order?.orderType, cartType: cart?.cartType };
+  const productType = (order ? orderType : cartType) ?? 'PHYSICAL';
+  const hasDrop = productType !== 'PHYSICAL' || Boolean(addressId || location);
+
+  const begin = useEffectEvent(() => {
+    if (hasDrop) fetchPaymentMethods({ addressId, orderId: order?.id, location });
+    else navigateToCart();
+  });
+  useEffect(() => begin(), []);
+
+  // Only a web page leaves for the bank; whoever comes back from there without an outcome finds the cart.
+  const checkProgress = useCallback(
+    async (isActive: boolean) => {
+      if (isActive && (await PaymentProgress.load()) && isShown()) navigateToCart();
+    },
+    [navigateToCart, isShown],
+  );
+  useAppStateListener(checkProgress);
+
+  if (!hasDrop || !storeId) return null;
+  if (!amount) return <PaymentShimmer />;
+  return (
+    <PaymentLayout
+      left={
+        <Stack
+          nativeID="lhs-payment-container"
+          spacing={{ default: 'space-x-large', md: 'space-xx-large', lg: 'space-xx-large' }}
+          onLayout={({ nativeEvent: { layout } }) => {
+            // Only a web page says how far from its left edge.
+            const { left, width } = layout as typeof layout & { left?: number };
+            if (left && width) updateLayout({ left, width });
+          }}
+        >
+          <PaymentAddress />
+          <PaymentMethodList />
+        </Stack>
+      }
+      right={<CancellationPolicy policy={getCancellationPolicies(productType)} />}
+    />
+  );
+}

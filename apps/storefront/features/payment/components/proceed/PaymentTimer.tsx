@@ -1,0 +1,144 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Text } from '@storefront/design/text/Text';
+import { useNavigationReset } from '@storefront/features/store/useNavigationReset';
+import type { PaymentProceedRoutes } from '@storefront/navigation/routes';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { Logger } from '@storefront/shell/Logger';
+import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
+import { ConfirmDialog } from '@storefront/ui-kit/widgets/ConfirmDialog';
+import { OverlayLoader } from '@storefront/ui-kit/widgets/OverlayLoader';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { confirmPaymentTransactionApi } from '../../data/paymentCalls';
+import { PAYMENT_EVENTS } from '../../events';
+import { getPaymentProceedTitle } from '../../logic/paymentTexts';
+import { useClearOrderedCart } from '../../logic/useClearOrderedCart';
+import { useConfirmTransaction } from '../../logic/useConfirmTransaction';
+import { useNavigateToOrderWithReset } from '../../useNavigateToOrderWithReset';
+import { Countdown } from '../countdown/Countdown';
+import { PaymentMainContainer } from '../PaymentMainContainer';
+
+type Props = NativeStackScreenProps<PaymentProceedRoutes, 'PaymentTimer'>;
+
+/** Seconds. */
+export const MAX_UPI_PAYMENT_TIME = 300;
+
+/** Waits while the shopper approves the payment in a UPI app. */
+export function PaymentTimer(props: Props) {
+  const { txnId, orderId } = props.route.params ?? {};
+  const openOrder = useNavigateToOrderWithReset();
+  const goHome = useNavigationReset();
+
+  // A link can open the screen without any payment.
+  const leave = useEffectEvent(() => (orderId ? openOrder(orderId) : goHome()));
+  useEffect(() => {
+    if (!txnId) leave();
+  }, [txnId]);
+
+  return txnId ? <RunningTimer {...props} transactionId={txnId} /> : null;
+}
+
+function RunningTimer({ navigation, route, transactionId }: Props & { transactionId: string }) {
+  const { method = 'UPI', orderId = '', paymentId, upiMode } = route.params ?? {};
+  const confirmTransaction = useConfirmTransaction();
+  const openOrder = useNavigateToOrderWithReset();
+  const clearOrderedCart = useClearOrderedCart();
+  const fail = useErrorHandler();
+  /** The way out is free. */
+  const isCompleted = useRef(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const [isCancelling, setIsCancelling] = useState(false);
+  const cancelEvent = { category: PAYMENT_EVENTS.CANCEL, label: orderId, context: transactionId };
+
+  const begin = useEffectEvent(() => {
+    Analytics.impressionEvent(cancelEvent);
+    Analytics.impressionEvent({
+      category: PAYMENT_EVENTS.UPI_APP_OPENED,
+      label: upiMode,
+      context: { txnId: transactionId, orderId },
+    });
+    navigation.getParent()?.setOptions({ title: getPaymentProceedTitle(method) });
+    confirmTransaction({
+      transactionId,
+      paymentId,
+      pollDuration: 1000 * MAX_UPI_PAYMENT_TIME,
+      onCompletion() {
+        isCompleted.current = true;
+        clearOrderedCart();
+      },
+    }).catch(fail);
+  });
+  useEffect(() => begin(), []);
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', event => {
+        if (isCompleted.current) return;
+        event.preventDefault();
+        setIsAsking(true);
+      }),
+    [navigation],
+  );
+
+  const pressCancel = () => {
+    Analytics.clickEvent(cancelEvent);
+    if (isCompleted.current) openOrder(orderId, true);
+    else setIsAsking(true);
+  };
+
+  /** The shopper may have paid a moment ago; then the outcome, which is on its way, shows that. */
+  async function cancel() {
+    setIsAsking(false);
+    setIsCancelling(true);
+    const state = await confirmPaymentTransactionApi({ transactionId, paymentId }).catch(Logger.recordError);
+    setIsCancelling(false);
+    if (isCompleted.current || state?.transactionStatus === 'SUCCESS') return;
+    isCompleted.current = true;
+    openOrder(orderId, true);
+  }
+
+  return (
+    <PaymentMainContainer backgroundColor="color-background-primary">
+      <View style={styles.column}>
+        <Countdown duration={MAX_UPI_PAYMENT_TIME} />
+        <Text category="h5" weight="bold" color="highest" role="heading" style={styles.heading}>
+          Open your UPI app to approve the payment request before the timer runs out
+        </Text>
+        <View style={styles.rest}>
+          <Text category="b2" color="medium" style={styles.text}>
+            <Text category="b2" weight="bold">
+              {'Note: '}
+            </Text>
+            Do not hit back button or close this screen until the transaction is complete
+          </Text>
+          <Text category="btn2" color="critical" role="button" onPress={pressCancel} style={styles.cancel}>
+            Cancel payment
+          </Text>
+        </View>
+      </View>
+      <ConfirmDialog
+        open={isAsking}
+        title="Are you sure you want to cancel this payment?"
+        onClose={() => setIsAsking(false)}
+        onPressCancel={() => setIsAsking(false)}
+        onPressContinue={cancel}
+      />
+      <OverlayLoader visible={isCancelling} />
+    </PaymentMainContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    width: '100%',
+    maxWidth: 300,
+    alignSelf: 'center',
+    alignItems: 'center',
+    paddingTop: 32,
+  },
+  heading: { marginTop: 32, textAlign: 'center' },
+  rest: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 32 },
+  text: { textAlign: 'center' },
+  cancel: { marginTop: 48, padding: 8 },
+});

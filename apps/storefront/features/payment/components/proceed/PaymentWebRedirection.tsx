@@ -1,0 +1,93 @@
+import { WebView } from '@platform/WebView';
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Text } from '@storefront/design/text/Text';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { getUrlSearchParams } from '@storefront/shell/getUrlSearchParams';
+import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
+import { PageSpinner } from '@storefront/ui-kit/loaders/PageSpinner';
+import { type ComponentRef, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isReturnAddress } from '../../logic/paymentRedirect';
+
+type Props = {
+  url: string;
+  /** The gateway led back, with what its address says, or the shopper closed the page. */
+  callback: (kind: 'redirect' | 'back', query?: Record<string, string | null>) => void;
+};
+
+const BAR_HEIGHT = 64;
+
+/** The gateway's page, where a card or a bank is paid with. */
+export function PaymentWebRedirection({ url, callback }: Props) {
+  const { value } = useTheme();
+  const { top, left, right } = useSafeAreaInsets();
+  const page = useRef<ComponentRef<typeof WebView>>(null);
+  const hasReturned = useRef(false);
+
+  // The page goes on reporting while it stops.
+  const follow = ({ url: address }: { url: string }) => {
+    if (hasReturned.current || !isReturnAddress(address)) return;
+    hasReturned.current = true;
+    page.current?.stopLoading();
+    callback('redirect', getUrlSearchParams(address));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <FocusAwareStatusBar
+        translucent
+        backgroundColor={value['color-background-primary']}
+        barStyle="dark-content"
+      />
+      <View
+        style={[
+          styles.bar,
+          {
+            paddingTop: top,
+            paddingHorizontal: Math.max(left, right) + SpacingValue['space-medium'],
+            backgroundColor: value['color-background-primary'],
+            borderBottomColor: value['color-basic-15'],
+          },
+        ]}
+      >
+        <SvgIcon
+          icon="Close"
+          width={16}
+          height={16}
+          hitSlop={16}
+          accessibilityLabel="Close"
+          onPress={() => callback('back')}
+        />
+        <Text weight="bold" role="heading">
+          Make Payment
+        </Text>
+      </View>
+      <WebView
+        ref={page}
+        source={{ uri: url }}
+        javaScriptEnabled
+        onNavigationStateChange={follow}
+        startInLoadingState
+        renderLoading={() => (
+          <View style={StyleSheet.absoluteFill}>
+            <PageSpinner />
+          </View>
+        )}
+        style={styles.screen}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SpacingValue['space-large'],
+    minHeight: BAR_HEIGHT,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+});

@@ -1,0 +1,82 @@
+import { useHardwareBack } from '@platform/useHardwareBack';
+import { webPage } from '@platform/webPage';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
+import { Text } from '@storefront/design/text/Text';
+import { PaymentProgress } from '@storefront/features/checkout/data/PaymentProgress';
+import { useNavigationReset } from '@storefront/features/store/useNavigationReset';
+import type { PaymentProceedRoutes } from '@storefront/navigation/routes';
+import { Logger } from '@storefront/shell/Logger';
+import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { filledIn } from '../../logic/paymentRedirect';
+import { bankPages } from '../../logic/startedPayments';
+import { useClearOrderedCart } from '../../logic/useClearOrderedCart';
+import { useConfirmTransaction } from '../../logic/useConfirmTransaction';
+import { useNavigateToOrderWithReset } from '../../useNavigateToOrderWithReset';
+import { PaymentWebRedirection } from './PaymentWebRedirection';
+
+type Props = NativeStackScreenProps<PaymentProceedRoutes, 'PaymentVerify'>;
+
+/** Shows the page where a payment is made, then finds out what became of it. */
+export function ProceedVerify({ navigation, route }: Props) {
+  // Later params, as from a link, belong to another payment.
+  const [{ webUrl, brnzOrderId, brnzTransactionId, order_id }] = useState(route.params ?? {});
+  // A link could name any page, which would then ask for a card.
+  const page = !webPage && webUrl && bankPages.has(webUrl) ? webUrl : undefined;
+  const orderId = webPage ? undefined : brnzOrderId;
+  // The gateway calls our transaction its order.
+  const transactionId = filledIn(order_id) ?? brnzTransactionId;
+
+  const confirmTransaction = useConfirmTransaction();
+  const clearOrderedCart = useClearOrderedCart();
+  const openOrder = useNavigateToOrderWithReset();
+  const goHome = useNavigationReset();
+  const fail = useErrorHandler();
+
+  const leave = () => (orderId ? openOrder(orderId) : goHome());
+
+  const verify = useEffectEvent(() => {
+    // The shopper is back from the bank.
+    PaymentProgress.clear().catch(Logger.recordError);
+    if (page) return;
+    if (!transactionId) return leave();
+    confirmTransaction({ transactionId, onCompletion: clearOrderedCart }).catch(fail);
+  });
+  useEffect(() => verify(), []);
+
+  const endPage: ComponentProps<typeof PaymentWebRedirection>['callback'] = (_kind, query) => {
+    const order_id = filledIn(query?.order_id);
+    const order_token = filledIn(query?.order_token);
+    const returned = order_id && order_token ? { order_id, order_token } : {};
+    if (transactionId || order_id) {
+      navigation.replace('PaymentVerify', { ...returned, brnzTransactionId: transactionId });
+    } else leave();
+  };
+  // A shopper who has paid may go back, too.
+  useHardwareBack(() => endPage('back'), Boolean(page));
+
+  if (page) return <PaymentWebRedirection url={page} callback={endPage} />;
+  return (
+    <View style={styles.screen}>
+      <ActivityIndicator size="large" color="color-primary" />
+      {transactionId && (
+        <View style={styles.texts} aria-live="polite">
+          <Text category="h4" weight="bold" style={styles.text}>
+            Hold on...
+          </Text>
+          <Text category="b2" color="medium" style={styles.text}>
+            We're verifying your payment status
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  texts: { maxWidth: 140, marginTop: 48 },
+  text: { textAlign: 'center' },
+});

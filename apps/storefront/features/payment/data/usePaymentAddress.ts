@@ -1,0 +1,56 @@
+import { displayAddressNameAndIcon } from '@storefront/features/address/data/displayAddressNameAndIcon';
+import type { SavedAddress } from '@storefront/features/address/data/UserAddresses';
+import { useSelectedCartAddress, useSelectedCartLocation } from '@storefront/features/cart/data/useCartView';
+import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
+import { useState } from 'react';
+import { usePaymentOrder } from './usePaymentOrder';
+import { usePaymentStore, usePaymentStoreId } from './usePaymentStore';
+
+type AddressLine = { label: string; address: string };
+type DropLine = AddressLine & { name?: string; phoneNumber?: string; email?: string };
+
+export const GUEST_LABEL = 'Guest';
+
+/** As the screen opened: the cart is emptied while it is being paid. */
+function useFirst<Value>(value: Value): Value {
+  const [first] = useState(() => value);
+  return first;
+}
+
+/** Where the order comes from and where it goes. */
+export function usePaymentAddress(): [pickup: AddressLine, drop: DropLine] | null {
+  const { storeId = '', name: storeName = '' } = usePaymentStore() ?? {};
+  const order = usePaymentOrder();
+  const selected = useFirst(useSelectedCartAddress(storeId));
+  const { guestDetails: guest } = useFirst(useLocalCart(storeId));
+  if (!storeId) return null;
+
+  const lineOf = (address?: Partial<SavedAddress>): AddressLine => ({
+    label: displayAddressNameAndIcon(address as SavedAddress | undefined).addressTag,
+    address: address?.formattedAddress ?? '',
+  });
+  if (order && (order.orderType ?? 'PHYSICAL') === 'PHYSICAL') {
+    return [
+      { label: storeName, address: order.pickupAddress?.formattedAddress ?? '' },
+      lineOf(order.dropAddress),
+    ];
+  }
+  const pickup = { label: storeName, address: '' };
+  if (selected) return [pickup, lineOf(selected)];
+  if (!guest) return null;
+  const { fullName: name = '', phoneNumber = '', emailAddress: email = '', address = '' } = guest;
+  return [pickup, { label: GUEST_LABEL, address, name, phoneNumber, email }];
+}
+
+/** Empty for a cart without an address of the shopper's. */
+export function usePaymentDropAddressId(): string | number | undefined {
+  const order = usePaymentOrder();
+  const selected = useFirst(useSelectedCartAddress(usePaymentStoreId() ?? ''));
+  return order ? order.dropAddress?.id : (selected?.id ?? '');
+}
+
+export function usePaymentDropAddressLocation(): { lat?: string | number; lng?: string | number } | null {
+  const order = usePaymentOrder();
+  const location = useFirst(useSelectedCartLocation(usePaymentStoreId() ?? ''));
+  return order?.guestOrder ? (order.dropAddress ?? null) : location;
+}

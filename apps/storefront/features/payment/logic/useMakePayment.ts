@@ -1,0 +1,145 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCartClearWithoutHardDelete } from '@storefront/features/cart/data/useCartClearWithoutHardDelete';
+import { useCreateOrder } from '@storefront/features/checkout/data/useCreateOrder';
+import type { Order } from '@storefront/features/orders/data/Order';
+import { OrderDetail } from '@storefront/features/orders/data/orders';
+import { useStoreDeletedErrorSnackbarHandler } from '@storefront/features/store/data/StoreDeletedErrorSnackbarContext';
+import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { ApiError } from '@storefront/shell/api/ApiError';
+import { API_FAILURE_STORE_DELETED_CODE } from '@storefront/shell/api/statusCodes';
+import { wasRefused } from '@storefront/shell/api/wasRefused';
+import { fetchNow } from '@storefront/shell/dataCache/dataCache';
+import { useIsShown } from '@storefront/shell/useIsShown';
+import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
+import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { cashfreeOrderPayApi, GatewayRefusal, type UpiLinks } from '../data/cashfreeOrderPayApi';
+import { usePaymentDispatch, usePaymentRun, usePaymentSelector } from '../data/PaymentContext';
+import { makePaymentApi } from '../data/paymentCalls';
+import { usePaymentStoreId } from '../data/usePaymentStore';
+import { getCashfreeOrderPayBody, type PaymentRequest } from './getCashfreeOrderPayBody';
+import { PaymentError } from './PaymentError';
+import { getPaymentRedirectUrl } from './paymentRedirect';
+
+export type MakePaymentRequest = PaymentRequest & {
+  /** Without one the cart is ordered first. */
+  order: Order | null;
+};
+
+export type MakePaymentResult = {
+  orderId: string;
+  paymentMethod: string;
+  transactionId: string;
+  /** The gateway's. */
+  paymentId?: string;
+  /** A bank's page. */
+  redirectUrl?: string;
+  upiApps?: UpiLinks;
+};
+
+/** A refused payment may mean that the order is paid already. */
+const asItStands = (order: Order) => fetchNow(OrderDetail(order.id, order.orderKey)).catch(() => order);
+
+/** Starts a payment at the gateway. Gives nothing when it has stopped by itself. */
+export function useMakePayment() {
+  const navigation = useNavigation<StorefrontNavigation>();
+  const createOrder = useCreateOrder();
+  const storeId = usePaymentStoreId() ?? '0';
+  const emptyCart = useCartClearWithoutHardDelete(storeId, false);
+  const [, setStoreDeleted] = useStoreDeletedErrorSnackbarHandler();
+  const isMobileWeb = useIsMobileWeb();
+  const dispatch = usePaymentDispatch();
+  const run = usePaymentRun();
+  const isShown = useIsShown();
+
+  async function orderCart({ paymentDetails }: MakePaymentRequest): Promise<Order | undefined> {
+    const { checkoutStatus, orderDetails, message } = await createOrder();
+    if (!orderDetails && checkoutStatus === 'STORE_INACTIVE') return void setStoreDeleted(true);
+    if (!orderDetails && checkoutStatus === 'BILL_PRICE_INCREASED') {
+      navigation.navigate('Home', { screen: 'Cart', params: { errorMessage: message } });
+      return;
+    }
+    if (!orderDetails || checkoutStatus !== 'ORDER_CREATED') {
+      throw new Error(`create order error: ${checkoutStatus}`);
+    }
+
+    // From here on every try pays this order, wherever the shopper goes meanwhile.
+    dispatch({ type: 'UPDATE_PAYMENT_ORDER', payload: { order: orderDetails } });
+    const opensUpiApp = paymentDetails.paymentMethod === 'UPI' && paymentDetails.upiMode !== 'CUSTOM';
+    if (isMobileWeb && opensUpiApp) run.cartToClear = storeId;
+    else emptyCart();
+    return orderDetails;
+  }
+
+  async function openTransaction(
+    order: Order,
+    { savePaymentDetails = false, paymentDetails }: PaymentRequest,
+  ) {
+    try {
+      return await makePaymentApi({
+        orderId: order.id,
+        savePaymentDetails,
+        redirectUrl: getPaymentRedirectUrl(),
+        paymentDetails,
+      });
+    } catch (failure) {
+      const isStoreGone = failure instanceof ApiError && failure.errorCode === API_FAILURE_STORE_DELETED_CODE;
+      if (isStoreGone) return void setStoreDeleted(true);
+      const text = getErrorDescription(failure) || `Failed to create a transaction for order: ${order.id}`;
+      throw new PaymentError(text, await asItStands(order));
+    }
+  }
+
+  return async (request: MakePaymentRequest): Promise<MakePaymentResult | undefined> => {
+    const order = request.order ?? (await orderCart(request));
+    if (!order || !isShown()) return;
+    const transaction = await openTransaction(order, request);
+    if (!transaction || !isShown()) return;
+
+    const { paymentMethod, transactionId } = transaction;
+    try {
+      const { cf_payment_id, data } = await cashfreeOrderPayApi(
+        getCashfreeOrderPayBody(transaction, request),
+      );
+      if (!isShown()) return;
+      return {
+        orderId: order.id,
+        paymentMethod,
+        transactionId,
+        paymentId: cf_payment_id === undefined ? undefined : String(cf_payment_id),
+        redirectUrl: data?.url,
+        upiApps: data?.payload,
+      };
+    } catch (failure) {
+      const text =
+        getErrorDescription(failure) || `Failed to create a cashfree transaction for order: ${order.id}`;
+      const isRefused = failure instanceof GatewayRefusal || wasRefused(failure);
+      throw new PaymentError(text, order, isRefused ? undefined : transactionId);
+    }
+  };
+}
+
+/** One try to pay, with the order that an earlier one has made. */
+export function usePaymentAttempt() {
+  const makePayment = useMakePayment();
+  const paymentInProgress = usePaymentSelector(state => state.paymentInProgress);
+  const dispatch = usePaymentDispatch();
+  const run = usePaymentRun();
+  const isShown = useIsShown();
+
+  async function attempt(request: PaymentRequest) {
+    dispatch({ type: 'UPDATE_PAYMENT_PROGRESS', payload: true });
+    try {
+      return await makePayment({ ...request, order: run.read().order });
+    } catch (failure) {
+      if (!isShown()) return;
+      if (failure instanceof PaymentError) {
+        dispatch({ type: 'UPDATE_PAYMENT_ORDER', payload: { order: failure.order } });
+      }
+      throw failure;
+    } finally {
+      // Also for a screen that has gone: the loader lies over all of them.
+      dispatch({ type: 'UPDATE_PAYMENT_PROGRESS', payload: false });
+    }
+  }
+  return [paymentInProgress, attempt] as const;
+}

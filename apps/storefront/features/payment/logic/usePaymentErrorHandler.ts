@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { PaymentRoutes } from '@storefront/navigation/routes';
+import { useIsShown } from '@storefront/shell/useIsShown';
+import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';
+import { isAwaitingPayment } from './isAwaitingPayment';
+import { PaymentError } from './PaymentError';
+
+/** Tells the shopper what became of a payment that could not be started. */
+export function usePaymentErrorHandler() {
+  const navigation = useNavigation<NativeStackNavigationProp<PaymentRoutes>>();
+  const openOrder = useNavigateToOrderWithReset();
+  const [showToast] = useToast();
+  const isShown = useIsShown();
+
+  return (error: unknown) => {
+    if (!isShown()) return;
+    if (!(error instanceof PaymentError)) {
+      return showToast(getErrorDescription(error) || 'Failed to make payment');
+    }
+    const { order, transactionInDoubt } = error;
+    if (!transactionInDoubt) return openOrder(order.id, isAwaitingPayment(order));
+    navigation.push('PaymentProceed', {
+      screen: 'PaymentVerify',
+      params: { brnzTransactionId: transactionInDoubt },
+    });
+  };
+}

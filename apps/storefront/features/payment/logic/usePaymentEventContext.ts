@@ -1,0 +1,16 @@
+import { useCartViewData } from '@storefront/features/cart/data/useCartView';
+import { usePaymentOrder } from '../data/usePaymentOrder';
+import { usePaymentStoreId } from '../data/usePaymentStore';
+
+/** What is being paid, as the payment's events tell it. */
+export function usePaymentEventContext() {
+  const cart = useCartViewData(usePaymentStoreId() ?? '');
+  const order = usePaymentOrder();
+  return {
+    orderId: order?.id || '-',
+    cartId: cart?.id || '-',
+    productType: cart?.cartType || order?.orderType,
+    paymentAmount: cart?.bill?.finalBillTotal || order?.bill.finalBillTotal,
+    transactionId: order?.txnId,
+  };
+}

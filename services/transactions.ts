@@ -1,0 +1,90 @@
+import { randomUUID } from 'node:crypto';
+import { heldOrder, moveOrder } from './consumer/orders.ts';
+import { perWorld, type World } from './worlds.ts';
+
+export type PaymentDetails = {
+  paymentMethod: 'UPI' | 'CARD' | 'NETBANKING';
+  upiVpa?: string;
+  bankName?: string;
+  cardId?: string;
+  cardBin?: string;
+};
+
+/** One try to pay an order. Both the consumer service and the gateway know it. */
+export type Transaction = {
+  id: string;
+  orderId: string;
+  amount: number;
+  /** Whom the money is for. */
+  payee: string;
+  details: PaymentDetails;
+  /** Lets whoever has it pay this transaction at the gateway. */
+  orderToken: string;
+  redirectUrl: string;
+  status: 'PENDING' | 'SUCCESS' | 'FAILED';
+  /** The gateway's number, once it was asked to take the payment. */
+  paymentId?: number;
+  /** Milliseconds since the epoch; nobody can pay it later. */
+  expiresAt?: number;
+  /** Keeps the method for later payments. */
+  keep?: () => void;
+};
+
+const transactionsOf = perWorld(() => [] as Transaction[]);
+
+/** Money that changed hands, by the ids of the orders. */
+export const chargesOf = (world: World) =>
+  transactionsOf(world)
+    .filter(({ status }) => status === 'SUCCESS')
+    .map(({ id, orderId, amount }) => ({ transactionId: id, orderId, amount }));
+
+export function findTransaction(world: World, key: Partial<Transaction>) {
+  const found = transactionsOf(world).find(one =>
+    Object.entries(key).every(([name, value]) => one[name as keyof Transaction] === value),
+  );
+  if (found?.expiresAt && Date.now() > found.expiresAt) settle(world, found, 'FAILED');
+  return found;
+}
+
+export const pendingRequests = (world: World) =>
+  transactionsOf(world).filter(
+    ({ status, paymentId, details }) => status === 'PENDING' && paymentId && details.upiVpa,
+  );
+
+type Opened = Pick<Transaction, 'orderId' | 'amount' | 'payee' | 'details' | 'redirectUrl' | 'keep'>;
+
+/** A new try ends those before it, so that an order is never paid twice. */
+export function openTransaction(world: World, opened: Opened): Transaction {
+  const transactions = transactionsOf(world);
+  for (const earlier of transactions) {
+    if (earlier.orderId === opened.orderId && earlier.status === 'PENDING') earlier.status = 'FAILED';
+  }
+  const transaction: Transaction = {
+    ...opened,
+    id: `txn-${opened.orderId}-${transactions.length + 1}`,
+    orderToken: randomUUID(),
+    status: 'PENDING',
+  };
+  transactions.push(transaction);
+  return transaction;
+}
+
+/** The gateway tells the shop by itself, in case the app never does. */
+const NOTICE_MS = 20_000;
+
+/** What the shopper did in the payment app or on the bank's page. Only the first word counts. */
+export function settle(world: World, transaction: Transaction, status: Transaction['status']) {
+  if (transaction.status !== 'PENDING') return;
+  transaction.status = status;
+  const held = heldOrder(world, transaction.orderId);
+  if (!held) return;
+  if (status === 'FAILED') return moveOrder(held.order, 'TRANSACTION_FAILED');
+
+  const { paymentMethod } = transaction.details;
+  held.isPaid = true;
+  Object.assign(held.order, { txnId: transaction.id, paymentMethod });
+  transaction.keep?.();
+  setTimeout(() => {
+    if (/^(INITIATED|TRANSACTION)/.test(held.order.status)) moveOrder(held.order, 'PENDING');
+  }, NOTICE_MS).unref();
+}

@@ -181,6 +181,7 @@ export class CartSync {
 
   private async tell() {
     const { storeId } = this;
+    this.note();
     const cart = this.read();
     this.setSending(true);
     try {
@@ -196,6 +197,15 @@ export class CartSync {
     }
   }
 
+  /** Remembers, also for the next start, what the server may hold if its answer is lost. */
+  private note() {
+    const cart = this.read();
+    const { items, appliedCoupon } = cart;
+    const known = { ...knownOf(cart), told: { items, appliedCoupon } };
+    const { storeId } = this;
+    this.carts.dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId, cart: { ...cart, known } } });
+  }
+
   private async update(cart: LocalCart, cartKey?: string) {
     const { storeId } = this;
     const before = this.read();
@@ -208,6 +218,8 @@ export class CartSync {
   private async ask(request: () => Promise<CartView | undefined>): Promise<CartView> {
     const { userId } = Session.getInstance();
     const askedAt = Date.now();
+    // Without an answer nobody knows what it holds.
+    this.heardAt = NEVER;
     const view = await request();
     if (userId !== Session.getInstance().userId) throw new Error('Another shopper has signed in');
     if (!view) throw new Error('Nobody knows what the server holds');

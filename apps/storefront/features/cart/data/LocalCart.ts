@@ -47,14 +47,17 @@ export type LocalCart = {
   updatedAt?: number;
 };
 
-export type KnownCart = Pick<LocalCart, 'items' | 'addressId' | 'appliedCoupon'>;
+export type KnownCart = Pick<LocalCart, 'items' | 'addressId' | 'appliedCoupon'> & {
+  /** Told since then and not yet answered: the server may hold this instead. */
+  told?: Pick<LocalCart, 'items' | 'appliedCoupon'>;
+};
 
 export const EMPTY_CART: LocalCart = { items: [] };
 
 export const isChanged = (cart: LocalCart) => cart.isSyncedWithServer === false;
 
 /** What the server held when it was last heard. */
-export const knownOf = (cart: LocalCart): LocalCart => (isChanged(cart) ? (cart.known ?? EMPTY_CART) : cart);
+export const knownOf = (cart: LocalCart): KnownCart => (isChanged(cart) ? (cart.known ?? EMPTY_CART) : cart);
 
 type Line = Pick<LocalCartItem, 'id' | 'variantId'>;
 

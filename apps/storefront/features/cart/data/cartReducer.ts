@@ -90,8 +90,8 @@ function changeStore(state: CartState, action: StoreAction): CartState {
 }
 
 function knownPart(cart: LocalCart) {
-  const { items, addressId, appliedCoupon } = knownOf(cart);
-  return { items, addressId, appliedCoupon };
+  const { items, addressId, appliedCoupon, told } = knownOf(cart);
+  return { items, addressId, appliedCoupon, told };
 }
 
 export function cartReducer(state: CartState, action: CartAction): CartState {

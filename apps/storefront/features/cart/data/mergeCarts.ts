@@ -1,7 +1,8 @@
 import { isSame } from '@platform/isSame';
-import { isSameLine, type LocalCart, type LocalCartItem } from './LocalCart';
+import { isSameLine, type KnownCart, type LocalCart, type LocalCartItem } from './LocalCart';
 
-const lineIn = ({ items }: LocalCart, line: LocalCartItem) => items.find(other => isSameLine(other, line));
+const lineIn = ({ items }: Pick<LocalCart, 'items'>, line: LocalCartItem) =>
+  items.find(other => isSameLine(other, line));
 
 const saysSame = (one: LocalCartItem | undefined, other: LocalCartItem | undefined) =>
   one?.quantity === other?.quantity && isSame([one?.slot, one?.itemForm], [other?.slot, other?.itemForm]);
@@ -35,18 +36,21 @@ function isOneCart(items: readonly LocalCartItem[]) {
  * The server's cart with the shopper's news, that is all that `local` has otherwise than `base`, from which it came.
  * News that the server knows already changes nothing.
  */
-export function mergeCarts(base: LocalCart, local: LocalCart, server: LocalCart): LocalCart {
+export function mergeCarts(base: KnownCart & LocalCart, local: LocalCart, server: LocalCart): LocalCart {
+  const { told = base } = base;
   const lines = [...server.items, ...local.items.filter(line => !lineIn(server, line))];
-  const items = lines.flatMap(
-    line => mergeLine(lineIn(base, line), lineIn(local, line), lineIn(server, line)) ?? [],
-  );
-  const latest = <Field extends keyof LocalCart>(field: Field) =>
-    (local[field] === base[field] ? server : local)[field];
+  const items = lines.flatMap(line => {
+    const held = lineIn(server, line);
+    const isTold = saysSame(lineIn(told, line), held);
+    return mergeLine(lineIn(isTold ? told : base, line), lineIn(local, line), held) ?? [];
+  });
+  const latest = <Field extends keyof LocalCart>(field: Field, from: LocalCart = base) =>
+    (local[field] === from[field] ? server : local)[field];
   return {
     // The phone in hand has the last word where both don't go together.
     items: isOneCart(items) ? items : local.items,
     addressId: latest('addressId'),
-    appliedCoupon: latest('appliedCoupon'),
+    appliedCoupon: latest('appliedCoupon', told.appliedCoupon === server.appliedCoupon ? told : base),
     guestDetails: latest('guestDetails'),
     userDetails: latest('userDetails'),
   };

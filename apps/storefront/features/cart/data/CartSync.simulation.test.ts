@@ -1,0 +1,270 @@
+import { setImmediate as afterPromises } from 'node:timers';
+import { isSame } from '@platform/isSame';
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
+import { resetData } from '@storefront/shell/dataCache/dataCache';
+import { Logger } from '@storefront/shell/Logger';
+import { Session } from '@storefront/shell/Session';
+import { cartSyncOf } from './CartSync';
+import type { ItemChange } from './cartReducer';
+import { LocalCartManager } from './LocalCartManager';
+
+/*
+ * One shopper, two phones, one server: she changes her cart wherever she is, while answers come late, twice or never,
+ * and apps end in the middle of it. Whatever happens, in the end all hold the same, and what she chose last.
+ * `SEED=17 npm run unit -- CartSync.simulation` runs one again and tells its story.
+ */
+const RUNS = 2000;
+const ONLY = Number(process.env.SEED);
+
+const SECOND = 1000;
+const carts = LocalCartManager.getInstance();
+
+type Lines = Record<string, number>;
+
+/** Small, fast and the same everywhere. */
+function randomOf(seed: number) {
+  let state = seed;
+  const next = () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+  return {
+    chance: (share: number) => next() < share,
+    upTo: (most: number) => next() * most,
+    oneOf: <Item>(items: readonly Item[]) => items[Math.floor(next() * items.length)],
+  };
+}
+
+class Phone {
+  /** Each start of the app counts as a store of its own, so that a dead one's work reaches nobody. */
+  storeId = '';
+  leave: (() => void) | undefined;
+  isOnline = true;
+  /** What the server told it last. */
+  heard: Lines = {};
+  /** What it has told without hearing back. */
+  unheard = new Set<string>();
+
+  constructor(
+    readonly name: string,
+    /** Of its clock, in milliseconds. */
+    readonly offset: number,
+  ) {}
+
+  get lines(): Lines {
+    return Object.fromEntries(carts.cartOf(this.storeId).items.map(({ id, quantity }) => [id, quantity]));
+  }
+}
+
+class World {
+  private now = 1_800_000_000 * SECOND;
+  private events: { id: number; at: number; phone: Phone; run: () => void }[] = [];
+  private ids = 0;
+  private starts = 0;
+  private readonly random: ReturnType<typeof randomOf>;
+  private readonly phones = [new Phone('old', 0), new Phone('new', 5 * 60 * SECOND)];
+  /** Whose work is being done. */
+  private phone = this.phones[0] as Phone;
+  private server: Lines = {};
+  private isCalm = false;
+  /** What the shopper saw last, line by line. */
+  readonly wanted: Lines = {};
+  /**
+   * Lines of which nobody can say what is right: she changed them on a phone that didn't show yet what she had done on
+   * the other, or both phones wrote at the same moment, of which the server keeps no history.
+   */
+  readonly open = new Set<string>();
+  readonly story: string[] = [];
+
+  constructor(private readonly seed: number) {
+    this.random = randomOf(seed);
+  }
+
+  private tell(what: string) {
+    if (ONLY) this.story.push(`${((this.now % 1e6) / SECOND).toFixed(1)} ${this.phone.name}: ${what}`);
+  }
+
+  readonly setTimeout = (run: () => void, delay = 0) => {
+    this.ids += 1;
+    this.events.push({ id: this.ids, at: this.now + Math.max(0, delay), phone: this.phone, run });
+    return this.ids;
+  };
+  readonly clearTimeout = (id: number) => {
+    this.events = this.events.filter(event => event.id !== id);
+  };
+  readonly date = () => this.now + this.phone.offset;
+
+  private async pass(milliseconds: number) {
+    const end = this.now + milliseconds;
+    for (;;) {
+      let next = this.events[0];
+      for (const event of this.events) if (next && event.at < next.at) next = event;
+      if (!next || next.at > end) break;
+      this.clearTimeout(next.id);
+      this.now = Math.max(this.now, next.at);
+      this.phone = next.phone;
+      next.run();
+      await new Promise(resolve => afterPromises(resolve));
+    }
+    this.now = end;
+  }
+
+  private wait = (delay: number) => new Promise<void>(resolve => this.setTimeout(resolve, delay));
+
+  readonly send: typeof network.send = async ({ method, url, body }) => {
+    const { phone, random } = this;
+    const isDead = () => !url.includes(`/${phone.storeId}/`) && !url.includes(`=${phone.storeId}&`);
+    const isCut = () => !phone.isOnline || (!this.isCalm && random.chance(0.1));
+    await this.wait(random.upTo(100));
+    if (isDead()) return new Promise(() => {});
+    if (isCut()) {
+      this.tell(`${method} doesn't arrive`);
+      await this.wait(random.upTo(5 * SECOND));
+      throw new Error('No network');
+    }
+    const items = method === 'PUT' ? JSON.parse(String(body)).cartItems : [];
+    if (method !== 'GET') this.write(phone, items);
+    const held = { ...this.server };
+    this.tell(`${method} leaves ${JSON.stringify(held)}`);
+    const told = method === 'GET' ? [] : Object.keys({ ...held, ...phone.heard });
+    for (const id of told) if (held[id] !== phone.heard[id]) phone.unheard.add(id);
+
+    await this.wait(random.upTo(this.isCalm || random.chance(0.8) ? 300 : 20 * SECOND));
+    if (isDead()) return new Promise(() => {});
+    if (isCut()) {
+      this.tell('the answer is lost');
+      throw new Error('No network');
+    }
+    if (method !== 'GET' && random.chance(0.05)) {
+      this.tell('the request comes a second time');
+      this.write(phone, items);
+    }
+    phone.heard = held;
+    phone.unheard.clear();
+    const cartItems = Object.entries(held).map(([id, quantity]) => ({ item: { id }, quantity }));
+    return answer({
+      statusCode: 0,
+      data: { cartStatus: 'VALID_CART', cartViewData: { id: 'c', cartItems } },
+    });
+  };
+
+  private write(phone: Phone, items: { id: string; quantity: number }[]) {
+    const next = Object.fromEntries(items.map(({ id, quantity }) => [id, quantity]));
+    for (const id of Object.keys({ ...this.server, ...phone.heard }))
+      if (this.server[id] !== phone.heard[id] && this.server[id] !== next[id] && !phone.unheard.has(id))
+        this.open.add(id);
+    this.server = next;
+  }
+
+  private start(phone: Phone) {
+    const { [phone.storeId]: cart, ...others } = carts.state.carts;
+    this.starts += 1;
+    phone.storeId = `${this.seed}-${this.starts}`;
+    const stored = cart && { [phone.storeId]: JSON.parse(JSON.stringify(cart)) };
+    carts.state = { ...carts.state, carts: { ...others, ...stored } };
+    phone.leave = undefined;
+  }
+
+  private enter(phone: Phone) {
+    this.phone = phone;
+    const isUrgent = this.random.chance(0.3);
+    phone.leave ??= cartSyncOf(phone.storeId).open({ isUrgent, tellFailure() {} });
+  }
+
+  private change(phone: Phone) {
+    const { random } = this;
+    const shown = Object.keys(phone.lines);
+    const old = random.chance(0.6) ? random.oneOf(shown) : undefined;
+    const id = old ?? `p${Object.keys(this.wanted).length}`;
+    const item: ItemChange = random.chance(0.5)
+      ? { itemId: id, increment: true }
+      : { itemId: id, increment: !old, quantity: old ? 0 : 2 };
+    // She can't know what she has done on the other phone unless this one shows it.
+    const other = this.phones.find(one => one !== phone);
+    if (old && (this.wanted[id] !== phone.lines[id] || other?.unheard.has(id))) this.open.add(id);
+    carts.dispatch({ type: 'UPDATE_CART_ITEM_ACTION', payload: { storeId: phone.storeId, item } });
+    this.wanted[id] = phone.lines[id] ?? 0;
+    this.tell(`${id} is now ${this.wanted[id]}`);
+  }
+
+  private async act() {
+    const { random } = this;
+    const phone = random.oneOf(this.phones) as Phone;
+    for (let left = 1 + random.upTo(5); left > 0; left -= 1) {
+      this.phone = phone;
+      if (random.chance(0.1)) phone.isOnline = !phone.isOnline;
+      const fate = random.upTo(1);
+      if (fate < 0.15) {
+        this.tell('the app ends');
+        this.start(phone);
+      } else if (fate < 0.3 && phone.leave) {
+        this.tell('leaves the store');
+        phone.leave();
+        phone.leave = undefined;
+      }
+      this.enter(phone);
+      if (random.chance(0.7)) this.change(phone);
+      await this.pass(random.upTo(random.chance(0.5) ? 500 : 8 * SECOND));
+    }
+    await this.pass(random.upTo(60 * SECOND));
+  }
+
+  async live() {
+    for (const phone of this.phones) this.start(phone);
+    for (let left = 3 + this.random.upTo(6); left > 0; left -= 1) await this.act();
+
+    this.isCalm = true;
+    // The second phone hears what the first has still had to say, and the first what the second has.
+    for (const phone of [...this.phones, ...this.phones]) {
+      phone.isOnline = true;
+      this.phone = phone;
+      this.start(phone);
+      this.enter(phone);
+      await this.pass(60 * SECOND);
+    }
+    return [this.server, ...this.phones.map(({ lines }) => lines)];
+  }
+}
+
+it('ends in agreement, with all that the shopper chose', async () => {
+  jest.spyOn(Session.getInstance(), 'isGuest').mockReturnValue(false);
+  jest.spyOn(Logger, 'recordError').mockReturnValue(undefined);
+  const real = { setTimeout, clearTimeout, now: Date.now, send: network.send };
+  let chosen = 0;
+  let open = 0;
+  try {
+    for (let seed = ONLY || 1; seed <= (ONLY || RUNS); seed += 1) {
+      const world = new World(seed);
+      Object.assign(globalThis, { setTimeout: world.setTimeout, clearTimeout: world.clearTimeout });
+      Date.now = world.date;
+      network.send = world.send;
+      resetData();
+      // biome-ignore lint/complexity/useLiteralKeys: those of apps that have ended
+      carts['listeners'].clear();
+      carts.dispatch({ type: 'BULK_CLEAR_CART_ACTION' });
+
+      const [server = {}, ...phones] = await world.live();
+      const { wanted, story } = world;
+      const isLost = (id: string) => !world.open.has(id) && (server[id] ?? 0) !== wanted[id];
+      const wrong = [
+        ...Object.keys(wanted).filter(isLost),
+        ...phones.filter(lines => !isSame(lines, server)),
+      ];
+      if (wrong.length)
+        throw new Error(
+          `SEED=${seed} ${JSON.stringify({ wrong, server, phones, wanted })}\n${story.join('\n')}`,
+        );
+      chosen += Object.keys(wanted).length;
+      open += world.open.size;
+    }
+  } finally {
+    Object.assign(globalThis, { setTimeout: real.setTimeout, clearTimeout: real.clearTimeout });
+    Date.now = real.now;
+    network.send = real.send;
+  }
+  // Else this proves little.
+  expect(ONLY || open / chosen < 0.1).toBeTruthy();
+}, 120_000);

@@ -6,6 +6,7 @@ export type {
 } from './client/ChatConversation';
 export { CHAT_PARTICIPANT_TYPE } from './client/ChatConversation';
 export { ChatSdkError } from './client/ChatSdkError';
+export { useInitializeChatSdk } from './client/useInitializeChatSdk';
 export { ChatContextContainer } from './state/ChatContextContainer';
 export {
   ChatConversationDispatchContext,
@@ -21,6 +22,7 @@ export {
   ChatInstrumentationContextProvider,
 } from './state/ChatInstrumentationContext';
 export * from './state/ChatMessage';
+export { ChatProvider } from './state/ChatProvider';
 export { useChatSdk, useChatUserId } from './state/ChatSdkContext';
 export { useChatService } from './state/ChatServiceContext';
 export {
@@ -32,6 +34,19 @@ export {
 export * from './state/messages';
 export { useBlockConversation } from './state/useBlockConversation';
 export { useChatListener, useChatMessageListener } from './state/useChatListener';
+export {
+  useChatUnreadCount,
+  useConversationLastReadTime,
+  useConversationMessageUnreadCount,
+} from './state/useChatUnreadCount';
+export { useConversationMarkUnread } from './state/useConversationMarkUnread';
+export {
+  useFetchConversationUnreadCount,
+  useFetchConversationUnreadCountFromDb,
+} from './state/useFetchConversationUnreadCount';
+export { useFetchRecentMessages, useFetchRecentMessagesFromDb } from './state/useFetchRecentMessages';
+export { useGetConversationFromNetwork } from './state/useGetConversationFromNetwork';
+export { useGetUserOnlineStatus } from './state/useGetUserOnlineStatus';
 export {
   type SendMessage,
   type SendResult,

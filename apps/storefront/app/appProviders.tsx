@@ -9,6 +9,7 @@ import { AppNudgeContextProvider } from '@storefront/navigation/nudges/AppNudgeC
 import { LocationContextProvider } from '@storefront/shell/address/LocationContext';
 import { SelectedAddressInfoProvider } from '@storefront/shell/address/SelectedAddressInfoContext';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
+import { ChatProvider } from '@storefront/shell/chat/ChatProvider';
 import { SessionContextProvider } from '@storefront/shell/config-info/SessionContext';
 import type { HostHeaders } from '@storefront/shell/host/hostHeaders';
 import { ShopFrontTimeProvider } from '@storefront/shell/ShopFrontTimeContext';
@@ -49,7 +50,7 @@ export const APP_PROVIDERS: readonly AppProvider[] = [
   ToastProvider,
   SelectedAddressInfoProvider,
   ShopFrontTimeProvider,
-  // Here: the state of the chat.
+  ChatProvider,
   CartCountContextProvider,
   ClearCartModalContextProvider,
   BottomBarScrollContextProvider,

@@ -13,6 +13,8 @@ export const BUILD_DEFAULTS = {
     process.env.EXPO_PUBLIC_MEDIA_BASE_URL ?? 'https://images.doriv.example/kivo/image/upload/kivo-assets',
   IMAGEKIT_MEDIA_BASE_URL: process.env.EXPO_PUBLIC_IMAGEKIT_MEDIA_BASE_URL ?? 'https://media.doriv.example',
   IMAGEKIT_CLOUDNAME: process.env.EXPO_PUBLIC_IMAGEKIT_CLOUDNAME ?? 'kivo',
+  /** Empty for the service's own. */
+  PUBNUB_ORIGIN: process.env.EXPO_PUBLIC_PUBNUB_ORIGIN ?? '',
   PUBNUB_PUBLISH_KEY: process.env.EXPO_PUBLIC_PUBNUB_PUBLISH_KEY ?? '',
   PUBNUB_SUBSCRIBE_KEY: process.env.EXPO_PUBLIC_PUBNUB_SUBSCRIBE_KEY ?? '',
   CASHFREE_ENDPOINT: process.env.EXPO_PUBLIC_CASHFREE_ENDPOINT ?? 'https://api.cashfree.com/pg',

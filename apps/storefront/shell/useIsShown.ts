@@ -1,15 +1,1 @@
-import { useCallback, useEffect, useRef } from 'react';
-
-/** A function that tells whether the component is still there: ask it before acting on a late answer. */
-export function useIsShown(): () => boolean {
-  const isShown = useRef(false);
-
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-
-  return useCallback(() => isShown.current, []);
-}
+export { useIsShown } from '@platform/useIsShown';

@@ -1,0 +1,98 @@
+import type { ChatSdk } from '@chat/client/ChatSdk';
+import { LocalChatService } from '@chat/client/LocalChatService';
+import { useInitializeChatSdk } from '@chat/client/useInitializeChatSdk';
+import { chatContexts } from '@chat/contexts';
+import { ChatProvider as PackageProvider } from '@chat/state/ChatProvider';
+import { platformOS } from '@platform/platformOS';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
+import { AppConfig } from '../AppConfig';
+import { useUserInfo } from '../app-state/useAppState';
+import { contexts } from '../createContext';
+import { Device } from '../Device';
+import { getPushNotificationToken } from '../host/getPushNotificationToken';
+import { Logger } from '../Logger';
+import { Session } from '../Session';
+
+for (const context of chatContexts) contexts.add(context);
+
+const CONFIG = {
+  publishKey: AppConfig.PUBNUB_PUBLISH_KEY,
+  subscribeKey: AppConfig.PUBNUB_SUBSCRIBE_KEY,
+  origin: AppConfig.PUBNUB_ORIGIN,
+  serverUrl: AppConfig.CHAT_SERVICE_HOST,
+  logVerbosity: false,
+  userMode: 'customer',
+};
+
+const GUEST = '0';
+/** By then the first screen has its pictures. */
+const AFTER_START = 3000;
+
+let begin = () => {};
+
+/** The chat starts once the app has; a screen that can't do without it calls this. */
+export const startChat = () => begin();
+
+/** Keeps the shopper's or guest's chat going around the whole app. */
+export function ChatProvider({ children }: { children: ReactNode }) {
+  const [isWanted, setIsWanted] = useState(false);
+  const userId = useUserInfo()?.id ?? GUEST;
+  const [owner, setOwner] = useState(userId);
+  const credentials = useCredentials();
+
+  useEffect(() => {
+    begin = () => setIsWanted(true);
+    const timer = setTimeout(begin, AFTER_START);
+    return () => clearTimeout(timer);
+  }, []);
+
+  // A guest's chat becomes the shopper's who signs in; a shopper's is nobody else's.
+  const isOver = owner !== GUEST && owner !== userId;
+  const sdk = useInitializeChatSdk(CONFIG, isWanted && !isOver ? credentials : null);
+  useEffect(() => setOwner(userId), [userId]);
+  usePushes(sdk, userId);
+
+  const service = useMemo(() => (userId === GUEST ? null : new LocalChatService(userId)), [userId]);
+  return (
+    <PackageProvider sdk={sdk} service={service}>
+      {children}
+    </PackageProvider>
+  );
+}
+
+/** The session's, as headers; the same record as long as nothing in it changes. */
+function useCredentials() {
+  const { tid, sid, token } = Session.getInstance();
+  const { deviceId } = Device.getInstance();
+  return useMemo(() => {
+    const given = Object.entries({ tid, sid, token, deviceId }).filter(([, value]) => value?.trim());
+    return given.length ? (Object.fromEntries(given) as Record<string, string>) : null;
+  }, [tid, sid, token, deviceId]);
+}
+
+/** Sends the shopper's messages to this phone while the shopper is signed in. */
+function usePushes(sdk: ChatSdk | null, userId: string) {
+  useEffect(() => {
+    const session = Session.getInstance();
+    if (!sdk || userId === GUEST || session.isGuest()) return;
+    let token = '';
+
+    async function register(client: ChatSdk) {
+      token = await getPushNotificationToken(userId);
+      const storeId = session.storeId ?? '';
+      await client.registerDeviceForPushNotifications({
+        token,
+        userType: 'customer',
+        os: platformOS,
+        storeId,
+      });
+    }
+    register(sdk).catch(Logger.recordError);
+
+    return () => {
+      const isStillHere = !session.isGuest() && session.userId === userId;
+      if (token && !isStillHere)
+        sdk.unregisterDeviceForPushNotifications({ token }).catch(Logger.recordError);
+    };
+  }, [sdk, userId]);
+}

@@ -1,0 +1,87 @@
+import { logError } from '@chat/state/log';
+import { useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import type { ChatConfig, ChatSdk } from './ChatSdk';
+import type { ChatCredentials } from './ChatServer';
+
+type Config = ChatConfig & {
+  /** Told when several tries in a row have failed. */
+  onError?: (error: unknown) => void;
+};
+
+const TRIES = 4;
+const PAUSE_AFTER_ABORT = 500;
+const FIRST_REST = 5000;
+const LONGEST_REST = 300_000;
+
+const wasAborted = (error: unknown) => (error as Partial<Error>)?.message === 'Aborted';
+
+/**
+ * Launches the chat with the user's credentials, again when they change, and stops it when they are gone. Gives the
+ * client once it is launched. The client's code, and the library it stands on, are loaded then and not before.
+ */
+export function useInitializeChatSdk({ onError, ...config }: Config, credentials: ChatCredentials | null) {
+  const [sdk, setSdk] = useState<ChatSdk | null>(null);
+  const client = useRef<ChatSdk>(undefined);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the configuration is an app's for good
+  useEffect(() => {
+    if (!credentials) {
+      client.current?.stop();
+      client.current = undefined;
+      setSdk(null);
+      return;
+    }
+
+    let isCurrent = true;
+    let isResting = false;
+    let rest = FIRST_REST;
+    let timer: ReturnType<typeof setTimeout>;
+
+    async function launch(tries = 1) {
+      isResting = false;
+      try {
+        const { ChatSdk } = await import('./ChatSdk');
+        if (!isCurrent || !credentials) return;
+        client.current ??= new ChatSdk(config);
+        await client.current.initialize(credentials);
+        if (isCurrent) setSdk(client.current);
+      } catch (error) {
+        if (!isCurrent) return;
+        if (wasAborted(error)) {
+          timer = setTimeout(() => launch(tries), PAUSE_AFTER_ABORT);
+        } else if (tries < TRIES) {
+          launch(tries + 1);
+        } else {
+          logError(error);
+          onError?.(error);
+          isResting = true;
+          timer = setTimeout(() => launch(), rest);
+          rest = Math.min(2 * rest, LONGEST_REST);
+        }
+      }
+    }
+
+    launch();
+    const subscription = AppState.addEventListener('change', state => {
+      if (state !== 'active' || !isResting) return;
+      clearTimeout(timer);
+      launch();
+    });
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+      subscription.remove();
+    };
+  }, [credentials]);
+
+  useEffect(
+    () => () => {
+      client.current?.stop();
+      client.current = undefined;
+    },
+    [],
+  );
+
+  return sdk;
+}

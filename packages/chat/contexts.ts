@@ -1,0 +1,20 @@
+import type { Context } from 'react';
+import {
+  ChatConversationDispatchContext,
+  ChatConversationStateContext,
+} from './state/ChatConversationStateContext';
+import { ChatInstrumentationContext } from './state/ChatInstrumentationContext';
+import { ChatSdkContext } from './state/ChatSdkContext';
+import { ChatServiceContext } from './state/ChatServiceContext';
+import { ChatDispatchContext, ChatStateContext } from './state/ChatStateContext';
+
+/** For apps whose sheets and dialogs are drawn outside the screen that opens them, and take its contexts along. */
+export const chatContexts = [
+  ChatConversationDispatchContext,
+  ChatConversationStateContext,
+  ChatDispatchContext,
+  ChatInstrumentationContext,
+  ChatSdkContext,
+  ChatServiceContext,
+  ChatStateContext,
+] as Context<unknown>[];

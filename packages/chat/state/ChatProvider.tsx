@@ -1,0 +1,71 @@
+import type { ChatSdk } from '@chat/client/ChatSdk';
+import type { LocalChatService } from '@chat/client/LocalChatService';
+import { toTimetoken } from '@chat/client/toTimetoken';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+import { ChatSdkProvider } from './ChatSdkContext';
+import { ChatServiceContextProvider } from './ChatServiceContext';
+import { ChatStateProvider, useChatDispatch } from './ChatStateContext';
+import { logDebug } from './log';
+import { useChatStateHandler } from './useChatStateHandler';
+import { useOnMessageNotification } from './useOnMessageNotification';
+
+type Props = {
+  /** The launched client; null while there is none. */
+  sdk: ChatSdk | null;
+  /** What the phone keeps for the signed-in user. */
+  service?: LocalChatService | null;
+  children: ReactNode;
+};
+
+/** The chat of an app: everything that reads it stands below. */
+export function ChatProvider({ sdk, service = null, children }: Props) {
+  return (
+    <ChatSdkProvider sdk={sdk}>
+      <ChatServiceContextProvider value={service}>
+        <ChatStateProvider>
+          <ChatConnectionHandler sdk={sdk}>{children}</ChatConnectionHandler>
+        </ChatStateProvider>
+      </ChatServiceContextProvider>
+    </ChatSdkProvider>
+  );
+}
+
+function ChatConnectionHandler({ sdk, children }: Pick<Props, 'sdk' | 'children'>) {
+  const dispatch = useChatDispatch();
+  const previous = useRef(sdk);
+  useChatStateHandler();
+  useOnMessageNotification();
+
+  /** Takes the connection down in the background, and goes on later from where it was left. */
+  useEffect(() => {
+    if (!sdk) return;
+    let left: { conversationIds: string[]; timetoken: string } | undefined;
+    const subscription = AppState.addEventListener('change', state => {
+      const isHere = state === 'active' || state === 'inactive';
+      if (isHere && left) {
+        logDebug('Reconnecting chat');
+        sdk.reconnect();
+        sdk.subscribe(left);
+        left = undefined;
+      } else if (!isHere && !left) {
+        logDebug('Disconnecting chat');
+        left = {
+          conversationIds: sdk.getSubscribedConversations(),
+          timetoken: toTimetoken(Date.now()),
+        };
+        sdk.disconnect();
+        sdk.unsubscribeAll();
+      }
+    });
+    return () => subscription.remove();
+  }, [sdk]);
+
+  // The next user must not see a moment of the last one's.
+  useLayoutEffect(() => {
+    if (previous.current && !sdk) dispatch({ type: 'RESET' });
+    previous.current = sdk;
+  }, [sdk, dispatch]);
+
+  return children;
+}

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { useChatSdk } from './ChatSdkContext';
+import { useChatDispatch } from './ChatStateContext';
+import { useChatListener } from './useChatListener';
+import { useOnMessage } from './useOnMessage';
+import { useOnMessageAction } from './useOnMessageAction';
+import { useOnTypingSignal } from './useOnTypingSignal';
+
+/** Brings what the realtime service tells into the state of the chat. */
+export function useChatStateHandler() {
+  const sdk = useChatSdk();
+  const dispatch = useChatDispatch();
+
+  useChatListener({
+    signal: useOnTypingSignal(),
+    message: useOnMessage(),
+    presence: ({ conversationId, action }) =>
+      dispatch({
+        type: 'SET_INDICATOR_ACTION',
+        payload: { conversationId, indicators: { online: action === 'join' } },
+      }),
+    messageAction: useOnMessageAction(),
+  });
+
+  useEffect(
+    () =>
+      sdk?.onMessageFailed(({ conversationId, message }) =>
+        dispatch({
+          type: 'SET_MESSAGE_FAILED_ACTION',
+          payload: { conversationId, messageId: message.id },
+        }),
+      ),
+    [sdk, dispatch],
+  );
+}

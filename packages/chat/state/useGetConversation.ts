@@ -1,0 +1,60 @@
+import type { ChatConversation } from '@chat/client/ChatConversation';
+import { useIsShown } from '@platform/useIsShown';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useChatSdk } from './ChatSdkContext';
+import { useChatService } from './ChatServiceContext';
+import { useChatDispatch, useChatState } from './ChatStateContext';
+import { logError } from './log';
+import { addConversations, useGetConversationFromNetwork } from './useGetConversationFromNetwork';
+
+const timeOf = (conversation: ChatConversation | null | undefined) =>
+  Number(conversation?.lastMessageTimestamp) || 0;
+
+/** The conversation as the phone has it, kept up to date by the chat service. */
+export function useGetConversation(conversationId: string) {
+  const sdk = useChatSdk();
+  const service = useChatService();
+  const dispatch = useChatDispatch();
+  const held = useChatState().conversations[conversationId] ?? null;
+  const fetchFromNetwork = useGetConversationFromNetwork();
+  const isShown = useIsShown();
+  const [{ loading, error }, setProgress] = useState({ loading: !held, error: null as unknown });
+  const newest = useRef<object>(undefined);
+
+  const fetch = useCallback(async () => {
+    if (!sdk && !service) return;
+    const load = {};
+    newest.current = load;
+    const isCurrent = () => isShown() && newest.current === load;
+    const apply = (conversation: ChatConversation) => {
+      setProgress({ loading: false, error: null });
+      dispatch(addConversations([conversation]));
+    };
+
+    setProgress({ loading: true, error: null });
+    const [stored, served] = await Promise.all([
+      service
+        ?.findConversationById(conversationId)
+        .then(found => {
+          if (found && isCurrent()) apply(found);
+          return found;
+        })
+        .catch(logError),
+      fetchFromNetwork(conversationId),
+    ]);
+    if (!isCurrent()) return;
+    if (served) {
+      const lastMessageTimestamp = Math.max(timeOf(stored), timeOf(served)) || served.lastMessageTimestamp;
+      const merged = { ...stored, ...served, lastMessageTimestamp };
+      service?.updateConversation(merged).catch(logError);
+      apply(merged);
+    } else if (!stored && sdk) {
+      setProgress({ loading: false, error: new Error('Conversation not found') });
+    }
+  }, [sdk, service, conversationId, dispatch, fetchFromNetwork, isShown]);
+
+  // With the phone's copy at first, and again once there is a client to ask.
+  useEffect(() => void fetch(), [fetch]);
+
+  return [held, { loading, error: held ? null : error, fetch }] as const;
+}

@@ -57,7 +57,10 @@ export const SCREENS = {
   // A store's stack
   Home: lazyScreen(() => import('./store/HomeTabView'), 'HomeTabView'),
   StoreCatalogSearch: placeholder,
-  UpdateAddress: placeholder,
+  UpdateAddress: lazyScreen(
+    () => import('@storefront/features/address/UpdateAddressScreen'),
+    'UpdateAddressScreen',
+  ),
 
   // A store's tabs
   Shop: lazyScreen(() => import('@storefront/features/store/ShopScreen'), 'ShopScreen'),

@@ -1,26 +1,30 @@
 import { useNavigation } from '@react-navigation/native';
-import type { IconName } from '@storefront/design/icons/icons';
-import { SvgIcon } from '@storefront/design/icons/SvgIcon';
-import { DialogContent } from '@storefront/design/overlays/DialogContent';
-import { Text } from '@storefront/design/text/Text';
-import { useTheme } from '@storefront/design/theme/useTheme';
+import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
-import { useData } from '@storefront/shell/dataCache/useData';
-import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
-import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
-import { Divider } from '@storefront/ui-kit/widgets/Divider';
-import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { AddressListResource } from './data/AddressListResource';
-import { displayAddressNameAndIcon } from './data/displayAddressNameAndIcon';
-import { getFormattedAddress } from './data/getFormattedAddress';
+import { useRun } from '@storefront/shell/dataCache/useRun';
+import { Logger } from '@storefront/shell/Logger';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AddressSmallScreen } from './AddressSmallScreen';
+import { AddressLargeScreen } from './components/chooser/AddressLargeScreen';
 import type { SavedAddress } from './data/UserAddresses';
+import { useAddressList, useAddressListData } from './data/useAddressListData';
+import { useFetchAddressListFromServer } from './data/useFetchAddressListFromServer';
+import { useValidateAddressMandatoryFields } from './data/useValidateAddressMandatoryFields';
 
 type Props = {
   storeId: string;
-  open: boolean;
-  setOpen: (open: boolean) => void;
-  setAddressSelected: (address: SavedAddress) => void;
+  /** Of the sheet, and on large screens of the window. */
+  open?: boolean;
+  setOpen?: (open: boolean) => void;
+  /** Gets the address with all that a delivery needs; null when the one that the owner holds lacks something. */
+  setAddressSelected: (address: SavedAddress | null) => void;
+  addressSelected?: SavedAddress | null;
+  shouldShowBanner?: boolean;
+  /** The store's answer in place of its cart's. */
+  fetchAddressesFromAddressApi?: boolean;
+  showAddressInModal?: boolean;
   /** Keeps addresses that the store doesn't deliver to from being chosen. */
   shouldShowUnserviceable?: boolean;
 };
@@ -28,121 +32,84 @@ type Props = {
 /** Lets a signed-in shopper choose among the saved addresses. */
 export function AddressList({
   storeId,
-  open,
+  open = false,
   setOpen,
   setAddressSelected,
+  addressSelected = null,
+  shouldShowBanner = true,
+  fetchAddressesFromAddressApi = false,
+  showAddressInModal = false,
   shouldShowUnserviceable = true,
 }: Props) {
   const navigation = useNavigation<StorefrontNavigation>();
-  const { height } = useWindowDimensions();
+  const isLarge = useScreenSize() === ScreenSize.Large;
+  const addresses = useAddressListData(storeId, fetchAddressesFromAddressApi);
+  const isWaiting = useFetchedAddresses(storeId, open && fetchAddressesFromAddressApi);
+  const checked = useCheckedAddress(addressSelected, () => setAddressSelected(null));
 
-  const choose = (address: SavedAddress) => {
-    setOpen(false);
-    if (address.city && address.state && address.postalCode) setAddressSelected(address);
-    else navigation.navigate('UpdateAddress', { address });
-  };
-  const add = () => {
-    setOpen(false);
-    navigation.navigate('Address', { screen: 'SearchLocation', params: { storeId } });
-  };
-
+  if (isLarge) {
+    if (checked === undefined) return null;
+    return (
+      <AddressLargeScreen
+        addresses={addresses}
+        setAddressSelected={setAddressSelected}
+        addressChosenAlready={checked}
+        isOpen={open}
+        setOpen={setOpen}
+        showAddressInModal={showAddressInModal}
+        shouldShowUnserviceable={shouldShowUnserviceable}
+      />
+    );
+  }
   return (
-    <BottomSheet open={open} onClose={() => setOpen(false)}>
-      <SafeAreaView edges={['bottom']}>
-        <DialogContent style={{ maxHeight: 0.85 * height }}>
-          <Text category="h4" weight="bold" accessibilityRole="header" style={styles.title}>
-            Choose a delivery address
-          </Text>
-          <ResetErrorBoundary>
-            <Addresses
-              storeId={storeId}
-              shouldShowUnserviceable={shouldShowUnserviceable}
-              {...{ choose, add }}
-            />
-          </ResetErrorBoundary>
-        </DialogContent>
-      </SafeAreaView>
-    </BottomSheet>
-  );
-}
-
-type AddressesProps = Pick<Props, 'storeId' | 'shouldShowUnserviceable'> & {
-  choose: (address: SavedAddress) => void;
-  add: () => void;
-};
-
-function Addresses({ storeId, shouldShowUnserviceable, choose, add }: AddressesProps) {
-  const { addresses } = useData(AddressListResource({ storeId }));
-  return (
-    <FlatList
-      data={addresses}
-      keyExtractor={({ id }) => String(id)}
-      showsVerticalScrollIndicator={false}
-      ItemSeparatorComponent={Divider}
-      ListHeaderComponent={<Row icon="Plus" title="Add New Address" color="color-primary" onPress={add} />}
-      renderItem={({ item }) => {
-        const { addressTag, icon } = displayAddressNameAndIcon(item);
-        const isOutOfReach = shouldShowUnserviceable && item.serviceabilityType === 'UNSERVICEABLE';
-        return (
-          <Row
-            icon={icon}
-            title={addressTag}
-            text={getFormattedAddress(item)}
-            color={isOutOfReach ? 'color-basic-45' : undefined}
-            warning={isOutOfReach ? 'Unserviceable' : undefined}
-            onPress={isOutOfReach ? undefined : () => choose(item)}
-          />
-        );
-      }}
+    <AddressSmallScreen
+      open={open}
+      setOpen={isOpen => setOpen?.(isOpen)}
+      addresses={isWaiting ? undefined : addresses}
+      setShowAddressSelected={setAddressSelected}
+      shouldShowBanner={shouldShowBanner}
+      shouldShowUnserviceable={shouldShowUnserviceable}
+      navigation={navigation}
     />
   );
 }
 
-type RowProps = {
-  icon: IconName;
-  title: string;
-  text?: string;
-  warning?: string;
-  color?: 'color-primary' | 'color-basic-45';
-  onPress?: () => void;
-};
-
-function Row({ icon, title, text, warning, color, onPress }: RowProps) {
-  const { value } = useTheme();
-  return (
-    <Pressable accessibilityRole="button" disabled={!onPress} onPress={onPress} style={styles.row}>
-      <View style={[styles.icon, { borderColor: value['color-basic-15'] }]}>
-        <SvgIcon icon={icon} width={16} height={16} color={color} />
-      </View>
-      <View style={styles.texts}>
-        <Text category="b1" weight="bold" color={color}>
-          {title}
-        </Text>
-        {text ? (
-          <Text category="b2" color={color ?? 'medium'}>
-            {text}
-          </Text>
-        ) : null}
-        {warning ? (
-          <Text category="b3" color="critical">
-            {warning}
-          </Text>
-        ) : null}
-      </View>
-    </Pressable>
-  );
+/** Has the store's list fetched unless it's there; true while there is nothing to show. */
+function useFetchedAddresses(storeId: string, isNeeded: boolean) {
+  const isThere = useAddressList(storeId) !== null;
+  const fetchAddresses = useFetchAddressListFromServer(storeId);
+  const [showToast] = useToast();
+  const [fetch, isFetching] = useRun(() => fetchAddresses().catch(tellFailure));
+  const tellFailure = (failure: Error) => {
+    if (!isThere) showToast(failure.message);
+  };
+  const start = useEffectEvent(() => fetch());
+  useEffect(() => {
+    if (isNeeded) start();
+  }, [isNeeded]);
+  return isNeeded && isFetching && !isThere;
 }
 
-const styles = StyleSheet.create({
-  title: { marginBottom: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
-  icon: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 8,
-  },
-  texts: { flex: 1, gap: 2 },
-});
+/** The owner's address once it has been looked at; null when it lacks something, and then its owner is told. */
+function useCheckedAddress(address: SavedAddress | null, onIncomplete: () => void) {
+  const isComplete = useValidateAddressMandatoryFields();
+  const [checked, setChecked] = useState<SavedAddress | null | undefined>(address ? undefined : null);
+  const refuse = useEffectEvent(onIncomplete);
+
+  useEffect(() => {
+    if (!address) return setChecked(null);
+    let isWanted = true;
+    isComplete(address)
+      .then(isFine => {
+        if (!isWanted) return;
+        setChecked(isFine ? address : null);
+        if (!isFine) refuse();
+      })
+      .catch(Logger.recordError);
+    return () => {
+      isWanted = false;
+    };
+  }, [address, isComplete]);
+
+  return checked;
+}

@@ -1,4 +1,5 @@
 import { useIsInFront } from '@platform/useIsInFront';
+import { selectedAddressOf } from '@storefront/features/address/data/selectedAddressOf';
 import type { SavedAddress } from '@storefront/features/address/data/UserAddresses';
 import { getDeliveryEtaApiParams } from '@storefront/features/cart/data/getDeliveryEtaApiParams';
 import { useDeliveryETAContextStatus } from '@storefront/features/orders/data/useDeliveryETAContextStatus';
@@ -38,15 +39,8 @@ export function useStoreDelivery() {
   const askFor = (dropPincode: string) =>
     fetchDeliveryEta(getDeliveryEtaApiParams({ storeId, pickupAddress: address, dropPincode }));
 
-  const chooseAddress = ({ id, displayName, postalCode, lat, lng }: SavedAddress) =>
-    selected?.updateSelectedAddressInfo(current => ({
-      ...current,
-      lat,
-      lng,
-      postalCode,
-      addressId: String(id),
-      addressLabel: displayName,
-    }));
+  const chooseAddress = (address: SavedAddress) =>
+    selected?.updateSelectedAddressInfo(current => ({ ...current, ...selectedAddressOf(address) }));
 
   return { deliveryInfo, isWaiting, askFor, chooseAddress };
 }

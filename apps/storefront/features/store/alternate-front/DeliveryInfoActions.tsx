@@ -90,7 +90,10 @@ export function DeliveryInfoActions({ setDeliveryInfoOffset }: Props) {
             open
             storeId={storeId}
             setOpen={setCanOpen}
-            setAddressSelected={chooseAddress}
+            setAddressSelected={address => address && chooseAddress(address)}
+            shouldShowBanner={false}
+            fetchAddressesFromAddressApi
+            showAddressInModal
             shouldShowUnserviceable={false}
           />
         ) : (

@@ -101,7 +101,10 @@ export function DeliveryInfoActions({ setDeliveryInfoOffset }: Props) {
             open
             storeId={storeId}
             setOpen={setCanOpen}
-            setAddressSelected={chooseSaved}
+            setAddressSelected={address => address && chooseSaved(address)}
+            shouldShowBanner={false}
+            fetchAddressesFromAddressApi
+            showAddressInModal
             shouldShowUnserviceable={false}
           />
         ) : (

@@ -67,7 +67,10 @@ export function DeliveryInfo({ productId }: Props) {
             open
             storeId={storeId}
             setOpen={setIsOpen}
-            setAddressSelected={chooseAddress}
+            setAddressSelected={address => address && chooseAddress(address)}
+            shouldShowBanner={false}
+            fetchAddressesFromAddressApi
+            showAddressInModal
             shouldShowUnserviceable={false}
           />
         ) : (

@@ -10,6 +10,8 @@ jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
+jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
+
 jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,

@@ -48,7 +48,7 @@ export function DateTimePicker({
               type={mode}
               aria-label={title}
               required
-              defaultValue={textOf(value)}
+              defaultValue={textOf(value < minimumDate ? minimumDate : value)}
               min={textOf(minimumDate)}
               // A day ends at midnight, whatever the last moment.
               max={isDate ? textOf(maximumDate) : undefined}

@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   NavigationContainer,
   type StackNavigationState,
   useNavigationContainerRef,
@@ -9,7 +10,7 @@ import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { recordAppLoadTime, startCustomEvent, TREVIK_EVENTS } from '@storefront/shell/performance';
 import { useBackListener } from '@storefront/ui-kit/hooks/useBackListener';
 import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
-import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { CommonRoutes } from '../CommonRoutes';
 import { createNavigator } from '../createNavigator';
 import { StoreDialogs } from '../Dialogs';
@@ -18,11 +19,11 @@ import { StoreNavigatorId } from '../navigatorIds';
 import { analyticsScreen, reportScreen } from '../reportScreen';
 import type { StoreRoutes } from '../routes';
 import { SCREENS } from '../screens';
-import { useDorivNavigationBack } from '../useDorivNavigation';
+import { useDorivNavigation, useDorivNavigationBack } from '../useDorivNavigation';
 import { useNavigationTheme } from '../useNavigationTheme';
 import { type ScreenOptions, useScreenOptions } from '../useScreenOptions';
-import { withOneHome } from '../withOneHome';
 import { InnerContainer } from './InnerContainer';
+import { isCartOpenedOnScreen, withWayBackFromCart } from './withWayBackFromCart';
 
 type Props = {
   /** The store's navigation stands. */
@@ -36,7 +37,7 @@ type Props = {
 const Stack = createNavigator<StoreRoutes>();
 const WITH_HEADER: ScreenOptions = { headerShown: true };
 const WITHOUT_HEADER: ScreenOptions = { headerShown: false };
-const ONE_HOME = withOneHome<StackNavigationState<StoreRoutes>>('Home');
+const WAY_BACK = withWayBackFromCart<StackNavigationState<StoreRoutes>>();
 
 /** The navigation of one open store. */
 export function StoreNavigationRoutes({ onReady, independent = false, initialPath, children }: Props) {
@@ -47,7 +48,9 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
   const showNavbar = useIsNavbarVisible();
   const screenOptions = useScreenOptions(showNavbar ? WITHOUT_HEADER : WITH_HEADER);
   const pageTitle = useStorePageTitle();
+  const root = useDorivNavigation();
   const [, leaveStore] = useDorivNavigationBack();
+  const hasSeenFront = useRef(false);
 
   const linking = useMemo(() => storeRouteLinking(initialPath), [initialPath]);
   const initialState = useMemo(
@@ -58,6 +61,7 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
   const takeScreen = useCallback(() => {
     const route = container.getCurrentRoute();
     setScreen(route?.name);
+    if (route?.name === 'Shop') hasSeenFront.current = true;
     return route;
   }, [container]);
 
@@ -70,12 +74,18 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
 
   useBackListener(
     useCallback(() => {
-      const isFront = takeScreen()?.name === 'Shop';
-      if (isFront) leaveStore();
+      const stack = container.getRootState();
+      const name = takeScreen()?.name;
+      // Who came for the cart alone, as from a product on top of the home, goes back there.
+      const isEntry = name === 'Shop' || (name === 'Cart' && !hasSeenFront.current && root?.canGoBack());
+      if (isEntry) leaveStore();
+      // The tabs would lead to the front.
+      else if (stack && isCartOpenedOnScreen(stack))
+        container.dispatch({ ...CommonActions.goBack(), target: stack.key });
       else if (container.canGoBack()) container.goBack();
       else container.reset({ index: 0, routes: [{ name: 'Home' }] });
       return true;
-    }, [container, takeScreen, leaveStore]),
+    }, [container, takeScreen, root, leaveStore]),
   );
 
   const Container = independent ? InnerContainer : NavigationContainer;
@@ -91,7 +101,7 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
     >
       <StoreDialogs />
       {children}
-      <Stack.Navigator id={StoreNavigatorId} screenOptions={screenOptions} UNSTABLE_router={ONE_HOME}>
+      <Stack.Navigator id={StoreNavigatorId} screenOptions={screenOptions} UNSTABLE_router={WAY_BACK}>
         <Stack.Group>
           <Stack.Screen
             name="Home"

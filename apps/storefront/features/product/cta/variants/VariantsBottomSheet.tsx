@@ -1,4 +1,3 @@
-import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
@@ -14,7 +13,7 @@ import { getSelectedVariantOptionValueMap } from '../../data/variants';
 import type { ProductCtaComponent } from '../ProductCta';
 import { NavigationProvider, useCustomNavigation } from '../useCustomNavigation';
 import { useGetPdpCtaNavigation } from '../useGetPdpCtaNavigation';
-import { VariantOptionsSelection } from './VariantOptionsSelection';
+import { VariantOptions } from './VariantOptions';
 import { VariantsCustomisationsList } from './VariantsCustomisationsList';
 
 type Props = {
@@ -98,12 +97,7 @@ function OpenSheet({ setOpen, storeId, product, sfWidget, Cta }: Omit<Props, 'op
           ]}
         >
           {isPicking || !lines.length ? (
-            <View style={styles.picker}>
-              <Text category="h3" color="highest" numberOfLines={2} role="heading">
-                {name}
-              </Text>
-              <VariantOptionsSelection {...actions} id={id} type={productType} />
-            </View>
+            <VariantOptions {...actions} product={product} />
           ) : (
             <VariantsCustomisationsList
               {...actions}
@@ -125,5 +119,4 @@ const styles = StyleSheet.create({
   body: { padding: SpacingValue['space-medium'], paddingTop: 24 },
   narrow: { maxHeight: 500, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   wide: { minWidth: 350, borderRadius: 24 },
-  picker: { gap: 20 },
 });

@@ -1,0 +1,85 @@
+import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
+import { renderScreen } from '@storefront/testing/renderScreen';
+import { serveConsumer } from '@storefront/testing/serveConsumer';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+const lune = { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} };
+const lesson = {
+  id: '1',
+  storeId: '42',
+  name: 'First cut',
+  price: 900,
+  inStock: true,
+  productType: 'APPOINTMENT',
+  productDuration: { value: 90, unit: 'MINS' },
+};
+const SLOTS = 'GET /stores/42/appointments/available-slots';
+const { dispatch, cartOf } = LocalCartManager.getInstance();
+const lines = () => cartOf('42').items;
+
+const day = (later: number, hour = 0) => {
+  const date = new Date();
+  date.setHours(hour, 0, 0, 0);
+  date.setDate(date.getDate() + later);
+  return date.getTime() / 1000;
+};
+
+function open(answer: object, params: object = {}) {
+  const service = serveConsumer({
+    'GET /stores/lune': lune,
+    'GET /stores/lune/catalog': { products: [lesson] },
+    'GET /stores/42/cart': new Error('Offline'),
+    'GET /stores/42/settings/appointments': { unavailableDays: [day(1)] },
+    [SLOTS]: { duration: 90, ...answer },
+  });
+  return { service, drawn: renderScreen('SlotSelection', { id: '1', slug: 'lune', ...params }) };
+}
+
+beforeEach(() => dispatch({ type: 'BULK_CLEAR_CART_ACTION' }));
+
+it('books a free time of another day, but none while the store is away', async () => {
+  const { service, drawn } = open({ dateSlots: [] });
+  await drawn;
+  expect(await screen.findByText('All slots are booked')).toBeTruthy();
+  expect(screen.queryByText('Tomorrow')).toBeNull();
+
+  service.answers[SLOTS] = { duration: 90, dateSlots: [{ slots: [{ start: day(2, 11) }] }] };
+  await fireEvent.press(screen.getAllByRole('radio')[1] as never);
+  await fireEvent.press(await screen.findByText('11:00 AM'));
+  await fireEvent.press(screen.getByText('Proceed'));
+  expect(lines()).toMatchObject([{ id: '1', quantity: 1, slot: { start: day(2, 11) } }]);
+});
+
+it('moves an appointment of the cart in its place', async () => {
+  dispatch({
+    type: 'UPDATE_CART_ITEM_ACTION',
+    payload: {
+      storeId: '42',
+      item: {
+        itemId: '1',
+        variantId: 'a',
+        productType: 'APPOINTMENT',
+        increment: true,
+        slot: { start: day(2, 11) },
+      },
+    },
+  });
+  const { service, drawn } = open(
+    { dateSlots: [{ slots: [{ start: day(2, 11) }, { start: day(2, 12) }] }] },
+    { isEditMode: true, variantId: 'a' },
+  );
+  await drawn;
+  expect(await screen.findByRole('radio', { name: '11:00 AM' })).toBeChecked();
+  expect(service.asked.join()).toContain(`date=${day(2, 11)}`);
+  await fireEvent.press(screen.getByText('12:00 PM'));
+  await fireEvent.press(screen.getByText('Proceed'));
+  await waitFor(() => expect(lines()).toMatchObject([{ variantId: 'a', slot: { start: day(2, 12) } }]));
+});
+
+it('never books what is only asked about', async () => {
+  await open({ dateSlots: [{ slots: [{ start: day(0, 23) }] }] }, { isEnquireMode: true }).drawn;
+  await fireEvent.press(await screen.findByText('11:00 PM'));
+  await fireEvent.press(screen.getByText('Proceed'));
+  expect(await screen.findByText('What is your enquiry?')).toBeTruthy();
+  expect(lines()).toEqual([]);
+});

@@ -1,0 +1,56 @@
+import { Text } from '@storefront/design/text/Text';
+import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { type ComponentProps, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getProductImages } from '../../data/getProductImages';
+import { PhotosCarousel } from '../../PhotosCarousel';
+import { VariantOptionsSelection } from './VariantOptionsSelection';
+
+type Props = Omit<ComponentProps<typeof VariantOptionsSelection>, 'id' | 'type'> & { product: ProductRecord };
+
+const PHOTO = 420;
+
+/** The choice of a variant under the product's name; a wide window has room for the photos, too. */
+export function VariantOptions({ product, ...actions }: Props) {
+  const isWide = useIsDesktopWeb();
+  const choice = (
+    <View style={[styles.choice, isWide && styles.besidePhotos]}>
+      <Text category="h3" color="highest" numberOfLines={2} role="heading">
+        {product.name}
+      </Text>
+      <VariantOptionsSelection {...actions} id={product.id} type={product.productType ?? 'PHYSICAL'} />
+    </View>
+  );
+  if (!isWide) return choice;
+  return (
+    <View style={styles.wide}>
+      <Photos product={product} />
+      {choice}
+    </View>
+  );
+}
+
+function Photos({ product }: Pick<Props, 'product'>) {
+  const photos = useMemo(
+    () => getProductImages(product, { width: PHOTO, height: PHOTO, qualityAuto: 'eco' }, true),
+    [product],
+  );
+  return (
+    <View style={styles.photos}>
+      <PhotosCarousel
+        imageList={photos}
+        size={PHOTO}
+        badges={product.badges}
+        productType={product.productType}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { gap: 20 },
+  besidePhotos: { flex: 1 },
+  wide: { flexDirection: 'row', gap: 24, width: 784 },
+  photos: { width: PHOTO },
+});

@@ -1,0 +1,67 @@
+import { ENQUIRY_FORM } from './enquiryForm';
+import { enquiryOf, formsOf, isComplete } from './productForms';
+
+const name = { id: 'name', question: 'Name on it?', answerType: 'TEXT', required: true };
+const size = { id: 'size', question: 'How many guests?', answerType: 'NUMBER' };
+const form = [name, size];
+const enquiryForm = [{ id: 'why', question: 'What for?', answerType: 'TEXT' }];
+const itemForm = [{ id: 'size', answer: 12, answerType: 'NUMBER' }];
+
+it.each([
+  { case: 'for the cart', asked: { product: { form, enquiryForm } }, shown: [form] },
+  {
+    case: 'with an enquiry',
+    asked: { product: { form, enquiryForm }, isEnquireMode: true },
+    shown: [enquiryForm, form],
+  },
+  {
+    case: 'with an enquiry about what has no questions',
+    asked: { product: { form: [], enquiryForm: [] }, isEnquireMode: true },
+    shown: [ENQUIRY_FORM],
+  },
+  {
+    case: 'that came along',
+    asked: { product: { form }, formData: JSON.stringify([[size]]) },
+    shown: [[size]],
+  },
+  { case: 'that came along broken', asked: { product: { form }, formData: '[[{' }, shown: [] },
+  {
+    case: 'of a line in the cart',
+    asked: { product: { form }, itemForm, isEditMode: true },
+    shown: [
+      [
+        { ...name, answer: undefined },
+        { ...size, answer: 12 },
+      ],
+    ],
+  },
+  {
+    case: 'of a line that the catalogue does not know',
+    asked: { product: null, itemForm: [{ ...size, answer: 12 }], isEditMode: true },
+    shown: [[{ ...size, answer: 12 }]],
+  },
+])('shows the forms $case', ({ asked, shown }) => {
+  expect(formsOf(asked)).toEqual(shown);
+});
+
+it('takes no blanks for an answer', () => {
+  expect(isComplete(form, { name: '  ' })).toBe(false);
+  expect(isComplete(form, { name: ' Meera ' })).toBe(true);
+});
+
+it('tells the seller how to reach the shopper, the question, and all answers', () => {
+  const [number, question] = ENQUIRY_FORM;
+  const answers = [{ 'question-id-1': '98', 'question-id-2': 'Is it blue?' }, { name: 'Meera' }];
+  const { contactInfo, text, formData } = enquiryOf([ENQUIRY_FORM, form], answers);
+  expect([contactInfo, text]).toEqual(['98', 'Is it blue?']);
+  expect(JSON.parse(formData)).toEqual([
+    [
+      { ...number, answer: '98' },
+      { ...question, answer: 'Is it blue?' },
+    ],
+    [
+      { id: 'name', answer: 'Meera', answerType: 'TEXT', question: 'Name on it?' },
+      { id: 'size', answerType: 'NUMBER', question: 'How many guests?' },
+    ],
+  ]);
+});

@@ -1,0 +1,53 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { withOneHome } from '../withOneHome';
+
+type Routes = NavigationState['routes'];
+type Home = Routes[number] & {
+  /** What the shopper was on before the cart. */
+  left?: Routes;
+};
+
+/** The screens that lead a product into the cart, and are done by then. */
+const STEPS = ['SlotSelection', 'ProductForms'];
+
+/** Whether the cart is in front, and was opened on another screen of the store. */
+export function isCartOpenedOnScreen(state: NavigationState): boolean {
+  const { left, state: tabs } = state.routes[state.index] as Home;
+  return !!left?.length && tabs?.routes[tabs.index ?? 0]?.name === 'Cart';
+}
+
+/** The store's front, with the screens on top that the cart was opened on. */
+function leaveCart(state: NavigationState): NavigationState {
+  const { left = [], params: _, ...home } = state.routes[state.index] as Home;
+  const tabs = home.state as NavigationState;
+  const front = { ...tabs, index: 0, history: [{ type: 'route', key: tabs.routes[0]?.key }] };
+  return { ...state, index: left.length, routes: [{ ...home, state: front }, ...left] };
+}
+
+/**
+ * For the router of a store's stack. The cart is a tab of the store's one home, so going there takes away the product
+ * that it was opened on; back from the cart brings that product again.
+ */
+export const withWayBackFromCart =
+  <State extends NavigationState>() =>
+  <Action extends NavigationAction>(router: Router<State, Action>): Partial<Router<State, Action>> => {
+    const oneHome = { ...router, ...withOneHome<State>('Home')(router) };
+    return {
+      getStateForAction(state, action, options) {
+        const { type, payload }: NavigationAction = action;
+        if (type === 'GO_BACK' && isCartOpenedOnScreen(state)) return leaveCart(state) as State;
+
+        const next = oneHome.getStateForAction(state, action, options);
+        if (type !== 'NAVIGATE' || !next?.routes || next.routes.length >= state.routes.length) return next;
+        const { params } = payload as { params?: { screen?: string } };
+        const left =
+          params?.screen === 'Cart'
+            ? state.routes.slice(next.routes.length).filter(({ name }) => !STEPS.includes(name))
+            : [];
+        const routes = next.routes.map((route, at) =>
+          at === next.routes.length - 1 ? { ...route, left } : route,
+        );
+        return { ...next, routes } as typeof next;
+      },
+    };
+  };

@@ -27,8 +27,11 @@ export const SCREENS = {
   ChatConversation: placeholder,
   RatingAndReview: placeholder,
   Payment: lazyScreen(() => import('@storefront/features/payment/PaymentScreen'), 'PaymentScreen'),
-  Tracking: placeholder,
-  Order: placeholder,
+  Tracking: lazyScreen(
+    () => import('@storefront/features/orders/OrderTrackingScreen'),
+    'OrderTrackingScreen',
+  ),
+  Order: lazyScreen(() => import('@storefront/features/orders/OrderDetailScreen'), 'OrderDetailScreen'),
   SelectReturnItems: placeholder,
   SelectReturnReason: placeholder,
   Product: lazyScreen(() => import('@storefront/features/product/ProductScreen'), 'ProductScreen'),

@@ -1,0 +1,145 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Container } from '@storefront/design/layout/Container';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { FloatingChat } from '@storefront/features/store/FloatingChat';
+import type { SharedRoutes } from '@storefront/navigation/routes';
+import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
+import { invalidate, refresh } from '@storefront/shell/dataCache/dataCache';
+import { useData } from '@storefront/shell/dataCache/useData';
+import { Logger } from '@storefront/shell/Logger';
+import { storage } from '@storefront/shell/storage';
+import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
+import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
+import { Suspense, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OrderHeaderInfo } from './components/OrderHeader';
+import { OrderHelpButton } from './components/OrderHelpButton';
+import { OrderDetail } from './data/orders';
+import { convertToReadableDateAndTime } from './data/readableTimes';
+import { RETURN_SUBMITTED_STORAGE_KEY } from './data/returnSubmitted';
+import { OrderDetailPlaceholder } from './sections/OrderDetailPlaceholder';
+import { OrderSections } from './sections/OrderSections';
+import { OrderShareButton } from './sections/OrderShareButton';
+import { PaymentFailedDialog } from './sections/PaymentFailedDialog';
+
+type Props = NativeStackScreenProps<SharedRoutes, 'Order'>;
+
+/** All about one order. */
+export function OrderDetailScreen(props: Props) {
+  const { id, orderKey } = props.route.params;
+  const [opened, setOpened] = useState<string>();
+  const { key } = OrderDetail(id, orderKey);
+
+  // Whatever is known of it: the shopper has come to see how it stands now.
+  useLayoutEffect(() => {
+    invalidate(OrderDetail(id, orderKey));
+    setOpened(key);
+  }, [id, orderKey, key]);
+
+  if (opened !== key) return <OrderDetailPlaceholder />;
+  return (
+    <Suspense fallback={<OrderDetailPlaceholder />}>
+      <OrderDetailContent key={id} {...props} />
+    </Suspense>
+  );
+}
+
+/** The page is seen before the dialog comes up over it. */
+const DIALOG_DELAY_MS = 100;
+
+function OrderDetailContent({ route, navigation }: Props) {
+  const { id, orderKey, paymentFailed = false } = route.params;
+  const { value } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const hasChat = useGetConfigInfo()?.isNewServicesEnabled;
+  const order = useData(OrderDetail(id, orderKey));
+  const scroller = useRef<ScrollViewInstance>(null);
+  const page = useRef<ViewInstance>(null);
+  const items = useRef<ViewInstance>(null);
+  const [isDialogOpen, setIsDialogOpen] = useState(false);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: `Order ${order.id}`,
+      headerTitle: '',
+      headerShadowVisible: true,
+      headerLeft: () => (
+        <OrderHeaderInfo
+          orderId={order.id}
+          orderDate={convertToReadableDateAndTime(order.createdAt)}
+          numberOfItems={order.items.length}
+          orderValue={order.bill.billTotal}
+          isGuestOrder={order.guestOrder}
+        />
+      ),
+      headerRight: () =>
+        order.guestOrder ? (
+          <OrderShareButton order={order} />
+        ) : (
+          <OrderHelpButton orderId={order.id} status={order.status} />
+        ),
+    });
+  }, [navigation, order]);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDialogOpen(paymentFailed), DIALOG_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [paymentFailed]);
+
+  const reload = useCallback(() => {
+    refresh(OrderDetail(id, orderKey)).catch(Logger.recordError);
+  }, [id, orderKey]);
+  useFocusEffect(
+    useCallback(() => {
+      const takeReturnIn = async () => {
+        if ((await storage.getItem(RETURN_SUBMITTED_STORAGE_KEY)) !== 'true') return;
+        reload();
+        await storage.setItem(RETURN_SUBMITTED_STORAGE_KEY, 'false');
+      };
+      takeReturnIn().catch(Logger.recordError);
+    }, [reload]),
+  );
+
+  const scrollToItems = () => {
+    if (!page.current) return;
+    items.current?.measureLayout(page.current, (_, y) => scroller.current?.scrollTo({ y, animated: true }));
+  };
+  const dismiss = () => {
+    setIsDialogOpen(false);
+    navigation.setParams({ paymentFailed: undefined });
+  };
+
+  return (
+    <View style={[styles.page, { backgroundColor: value['color-background-secondary'] }]}>
+      <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      <IOScrollView ref={scroller}>
+        <View ref={page} collapsable={false}>
+          <Container style={[styles.content, { paddingBottom: bottom + (hasChat ? CHAT_HEIGHT : 16) }]}>
+            <OrderSections
+              order={order}
+              itemsRef={items}
+              scrollToItems={scrollToItems}
+              onRetryPaymentTimeout={reload}
+            />
+          </Container>
+        </View>
+      </IOScrollView>
+      {hasChat && (
+        <FloatingChat
+          storeId={order.storeDetails.id}
+          storeImage={order.storeDetails.settings.backgroundImageId}
+          disableSnackBarOffset
+          disableCartBarOffset
+        />
+      )}
+      <PaymentFailedDialog show={isDialogOpen} order={order} onDismiss={dismiss} />
+    </View>
+  );
+}
+
+/** With the room around it. */
+const CHAT_HEIGHT = 76;
+
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingTop: 16 } });

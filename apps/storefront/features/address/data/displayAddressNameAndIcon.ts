@@ -9,7 +9,7 @@ const ICONS = new Map<string, 'NewHome' | 'FriendsAndFamily' | 'Suitcase'>([
 
 /** What the shopper calls an address, and the icon for it: a tag wins over the shopper's own annotation. */
 export function displayAddressNameAndIcon(
-  address: SavedAddress | null | undefined,
+  address: Partial<SavedAddress> | null | undefined,
   filled = false,
 ): { addressTag: string; icon: IconName } {
   const label = address?.tags?.[0] ?? address?.annotations?.[0];

@@ -84,13 +84,13 @@ export function OrderInformation({ order, goToOrder, isActive }: Props) {
           <Text category="b2" weight="bold" color={titleColor}>
             {title}
           </Text>
-          {subTitle && (
+          {!!subTitle && (
             <Text category="b3" color="medium">
               {subTitle}
             </Text>
           )}
         </View>
-        {canJoin && (
+        {!!canJoin && (
           <Button size="small" color="positive" elevation={0} onPress={join} style={styles.pill}>
             {JOIN_MEET_TEXT}
           </Button>
@@ -98,7 +98,7 @@ export function OrderInformation({ order, goToOrder, isActive }: Props) {
       </View>
       <View style={styles.texts}>
         <Text category="b2">{gist.title}</Text>
-        {gist.subtitle && (
+        {!!gist.subtitle && (
           <Text category="b3" color="medium">
             {gist.subtitle}
           </Text>

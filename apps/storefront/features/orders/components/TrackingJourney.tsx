@@ -72,14 +72,14 @@ export function TrackingJourney({ order, onCancel }: Props) {
           <Text category="b1" weight={isCurrent ? 'bold' : 'regular'}>
             {index < current ? completedState : activeState}
           </Text>
-          {isCurrent && header?.subTitle && (
+          {isCurrent && !!header?.subTitle && (
             <Text category="b2" color="medium">
               {header.subTitle}
             </Text>
           )}
           {isCurrent && body && (
             <>
-              {header?.subTitle && body.description !== '' && (
+              {!!header?.subTitle && body.description !== '' && (
                 <DashBorderLine borderColor={value['color-basic-15']} style={styles.line} />
               )}
               {body.description !== '' && (

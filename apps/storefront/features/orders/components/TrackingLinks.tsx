@@ -23,13 +23,13 @@ export function TrackingLinks({ trackUrl, awb, mobile, agentName, category = 'b2
 
   return (
     <>
-      {trackUrl && <Text {...linkTo(trackUrl)}>{trackUrl}</Text>}
-      {awb && (
+      {!!trackUrl && <Text {...linkTo(trackUrl)}>{trackUrl}</Text>}
+      {!!awb && (
         <Text category={category} weight="medium" color="color-basic-60" selectable>
           {awb}
         </Text>
       )}
-      {mobile && (
+      {!!mobile && (
         <Text category={category} color="color-basic-60" selectable>
           <Text {...linkTo(`tel:${mobile}`)}>{mobile}</Text>
           {agentName && ` (${agentName})`}

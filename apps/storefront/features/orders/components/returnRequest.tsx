@@ -41,7 +41,7 @@ export function ReturnOrderRejectDetails({
           <Labelled label={RETURN_ORDER_LABELS.REASON_FOR_REJECTION}>
             <Text category="b2">{reason}</Text>
           </Labelled>
-          {additionalDetails && <AdditionalDetails text={`"${additionalDetails}"`} />}
+          {!!additionalDetails && <AdditionalDetails text={`"${additionalDetails}"`} />}
         </RequestBox>
       )}
     </View>
@@ -99,7 +99,7 @@ export function ExchangeDetails({ tracking, partnerName, details, onCopy }: Exch
           {partnerName ? `${SENT_AN_EXCHANGE} ${partnerName}` : ORDER_RETURN_CLOSE_RESOLUTIONS.EXCHANGE}
         </Text>
       </Labelled>
-      {tracking && (
+      {!!tracking && (
         <View style={styles.row}>
           <DottedUnderlineText category="b2" color="color-basic-100" underlineColor="color-basic-60">
             {tracking}
@@ -114,7 +114,7 @@ export function ExchangeDetails({ tracking, partnerName, details, onCopy }: Exch
           />
         </View>
       )}
-      {details && <AdditionalDetails text={details} style={styles.later} />}
+      {!!details && <AdditionalDetails text={details} style={styles.later} />}
     </View>
   );
 }
@@ -138,7 +138,7 @@ export const RefundDetails = ({ details, images = [], type }: RefundProps) => (
           {type && ORDER_RETURN_CLOSE_RESOLUTIONS[type]}
         </Text>
       </Labelled>
-      {details && <AdditionalDetails text={details} />}
+      {!!details && <AdditionalDetails text={details} />}
     </View>
   </View>
 );

@@ -94,7 +94,7 @@ function OrderedItem({ order, line, position }: ItemProps) {
           <Text category="b2" weight="bold" numberOfLines={2}>
             {name}
           </Text>
-          {(slot || duration) && (
+          {(slot !== '' || duration !== '') && (
             <Text category="b3" color="medium">
               {slot && duration ? `${slot} ,${duration}` : slot || duration}
             </Text>
@@ -103,10 +103,10 @@ function OrderedItem({ order, line, position }: ItemProps) {
           <ItemActions order={order} line={line} />
         </View>
       </View>
-      {appointmentLink && orderStatus === 'ACCEPTED' && (
+      {!!appointmentLink && orderStatus === 'ACCEPTED' && (
         <GoogleMeetDetails appointmentLink={appointmentLink} orderId={orderId} />
       )}
-      {confirmationMessage && <SellerNote store={storeDetails} text={confirmationMessage} />}
+      {!!confirmationMessage && <SellerNote store={storeDetails} text={confirmationMessage} />}
     </InView>
   );
 }

@@ -109,7 +109,7 @@ function OrderBillCard({ normalItems, customItems, bill, orderPaymentType, appli
         </>
       )}
       <OrderBillRow name="Bill total" price={billTotal} finalTotal />
-      {orderPaymentType && (
+      {!!orderPaymentType && (
         <Text category="b3" color="color-basic-45" style={styles.paid}>
           {`Paid via ${orderPaymentType}`}
         </Text>

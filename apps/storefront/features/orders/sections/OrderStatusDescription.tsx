@@ -18,7 +18,7 @@ export function OrderStatusDescription({ status, header, body }: Props) {
         <Text category="h4" weight="medium" color="color-basic-75">
           {header?.title}
         </Text>
-        {header?.subTitle && (
+        {!!header?.subTitle && (
           <Text category="b2" color="color-secondary-400">
             {header.subTitle}
           </Text>

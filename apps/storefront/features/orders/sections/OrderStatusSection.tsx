@@ -33,7 +33,7 @@ export function OrderStatusSection({ header, body, status, cta }: Props) {
           <Text category={isLarge ? 'h4' : 'b1'} weight="bold" numberOfLines={1}>
             {header?.title}
           </Text>
-          {header?.subTitle && (
+          {!!header?.subTitle && (
             <Text category={category} color="color-basic-60">
               {header.subTitle}
             </Text>

@@ -62,13 +62,15 @@ export function OrderStoreAddressCard({
         />
         <View style={styles.lines}>
           <View style={styles.store}>
-            <OrderAddressLine
-              annotation={storeName}
-              place={placeName(pickupAddress)}
-              isDimmed={!isStoreEnabled}
-              isStarSeller={isStarSeller}
-              onPress={openStore}
-            />
+            <View style={styles.wide}>
+              <OrderAddressLine
+                annotation={storeName}
+                place={placeName(pickupAddress)}
+                isDimmed={!isStoreEnabled}
+                isStarSeller={isStarSeller}
+                onPress={openStore}
+              />
+            </View>
             {isStoreEnabled && isChatEnabled && !isDesktopWeb && (
               <ChatButton
                 onPress={() => {
@@ -175,7 +177,7 @@ function OrderAddressLine({ annotation, place, isDimmed, isStarSeller, onPress }
       disabled={!onPress}
       hitSlop={WIDER}
       onPress={onPress}
-      style={[styles.address, isDimmed && styles.dimmed]}
+      style={isDimmed && styles.dimmed}
     >
       <View style={styles.name}>
         <Text
@@ -203,7 +205,7 @@ const styles = StyleSheet.create({
   lines: { flex: 1, justifyContent: 'space-between' },
   store: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   line: { marginTop: 0 },
-  address: { flexShrink: 1, flexGrow: 1 },
+  wide: { flex: 1 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrink: { flexShrink: 1 },
   dimmed: { opacity: 0.5 },

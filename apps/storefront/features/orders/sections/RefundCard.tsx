@@ -61,7 +61,7 @@ export function RefundCard({ refundDetails }: { refundDetails: RefundDetails }) 
       </View>
       <DashBorderLine borderColor={value['color-basic-15']} style={styles.line} />
       {steps?.map((step, index) => (
-        <View key={texts[index]} style={styles.step}>
+        <View key={texts[index]} style={[styles.step, index < texts.length - 1 && styles.joined]}>
           <View>
             <TrackingIndicator trackStatus={step} />
             {index < texts.length - 1 && (
@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, gap: 2 },
   tip: { padding: 0 },
   box: { maxWidth: 170, padding: 12, borderWidth: 1, borderRadius: 8 },
-  step: { flexDirection: 'row', gap: 12, minHeight: 22 + STEP_GAP - 12 },
+  step: { flexDirection: 'row', gap: 12 },
+  joined: { minHeight: 22 + STEP_GAP - 12 },
   connector: { position: 'absolute', top: 22, left: 10, width: 2, height: STEP_GAP },
 });

@@ -65,10 +65,10 @@ function ReturnInfo({ request, storeId }: Props & { storeId: string }) {
       <Text category="b2" weight="bold">
         {reason}
       </Text>
-      {(comments || images.length > 0) && (
+      {(!!comments || images.length > 0) && (
         <View style={[styles.bubble, outline]}>
           <View style={[styles.notch, outline]} />
-          {comments && <Text category="b2" style={styles.italic}>{`“${comments}”`}</Text>}
+          {!!comments && <Text category="b2" style={styles.italic}>{`“${comments}”`}</Text>}
           <ImageGalleryList images={images} imagesVisible={MOST_IMAGES} />
         </View>
       )}

@@ -39,7 +39,8 @@ function orderedLine(shop: ShopSeed, { item, quantity, slot, itemForm, metadata 
     quantity,
     slot,
     metadata: { custom: false, ...metadata },
-    form: formOf(productRecord(shop, position), itemForm),
+    // What a seller makes for one shopper asks no questions.
+    form: shop.products[position] && formOf(productRecord(shop, position), itemForm),
     item: {
       id: item.id,
       name: item.name,

@@ -28,6 +28,8 @@ export type ShopSeed = {
   /** The seller has uploaded none, neither of the shop nor of its products. */
   hasNoPictures?: boolean;
   coupons?: CouponSeed[];
+  /** What every order costs besides, by its parts in rupees; `waived` is not asked for just now. */
+  charges?: { name: string; parts: Record<string, number>; waived?: number }[];
   standing?: 'OPEN' | 'ON_VACATION' | 'DISABLED' | 'DELETED' | 'BLOCKED';
   products: ProductSeed[];
 };
@@ -99,4 +101,16 @@ export type ProductSeed = {
   /** A note for those who have bought it. */
   note?: string;
   clip?: 'potter' | 'petals' | 'steam';
+  /** What becomes of it, or of the whole cart, once it lies in one. */
+  inCart?: {
+    /** Sold out since. */
+    isGone?: boolean;
+    /** The seller has changed it since. */
+    hasChanged?: boolean;
+    /** The status of its line, or of the cart. */
+    line?: string;
+    cart?: string;
+    /** Why nobody can pay. */
+    outage?: string;
+  };
 };

@@ -49,7 +49,7 @@ export const SCREENS = {
     'GuestCheckoutScreen',
   ),
   Auth: lazyScreen(() => import('@storefront/features/account/AuthScreen'), 'AuthScreen'),
-  Coupons: placeholder,
+  Coupons: lazyScreen(() => import('@storefront/features/cart/coupons/CouponScreen'), 'CouponScreen'),
   SlotSelection: lazyScreen(
     () => import('@storefront/features/product/SlotSelectionWrapper'),
     'SlotSelectionWrapper',
@@ -68,6 +68,6 @@ export const SCREENS = {
   // A store's tabs
   Shop: lazyScreen(() => import('@storefront/features/store/ShopScreen'), 'ShopScreen'),
   About: lazyScreen(() => import('@storefront/features/store/AboutScreen'), 'AboutScreen'),
-  Cart: placeholder,
+  Cart: lazyScreen(() => import('@storefront/features/cart/screen/CartScreen'), 'CartScreen'),
   MyAccount: lazyScreen(() => import('@storefront/features/orders/MyAccountScreen'), 'MyAccountScreen'),
 } satisfies Partial<Record<Route, object>>;

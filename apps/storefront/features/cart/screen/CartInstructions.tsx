@@ -1,4 +1,5 @@
 import { growingField } from '@platform/growingField';
+import { textStyle } from '@storefront/design/text/textStyle';
 import { noFocusRing } from '@storefront/design/theme/noFocusRing';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -54,7 +55,7 @@ function Note({ storeId }: { storeId: string }) {
         }}
         // The button that orders takes the note along.
         onBlur={() => write()}
-        style={[styles.field, growingField, { color: value['color-basic-100'] }]}
+        style={[textStyle('b2'), styles.field, growingField, { color: value['color-basic-100'] }]}
       />
     </Card>
   );

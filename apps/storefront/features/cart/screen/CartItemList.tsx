@@ -16,7 +16,7 @@ export const CONST = { CUSTOM_PRODUCT_SECTION_TITLE: 'CUSTOM PRODUCTS' };
 
 /** What is in the cart for the store in view. */
 export function CartItemList() {
-  const { storeId, slug } = useStoreInfo();
+  const { storeId, slug, name } = useStoreInfo();
   const cart = useCartViewData(storeId);
   const openShop = useShopNavigation();
   const inset = useCartInset();
@@ -31,8 +31,9 @@ export function CartItemList() {
   return (
     <Card style={styles.card}>
       <View style={{ paddingTop: inset }}>
+        {/* No button by role: it holds others. */}
         <Pressable
-          accessibilityRole="button"
+          accessibilityLabel={`To the store ${name}`}
           hitSlop={{ top: 16 }}
           onPress={pressStore}
           style={{ paddingHorizontal: inset }}

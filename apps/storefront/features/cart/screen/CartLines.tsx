@@ -48,7 +48,7 @@ export function CartLines({ lines, isChanged = false }: Props) {
           slot={slot}
           productDuration={item.productDuration}
           itemStatus={status}
-          productImageId={item.imageIds?.[0]}
+          productImageId={item.imageIds?.[0] ?? item.images?.[0]}
           isChanged={isChanged}
           style={{ paddingHorizontal: inset }}
         />

@@ -76,5 +76,6 @@ const styles = StyleSheet.create({
   store: { gap: SpacingValue['space-medium'] },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacingValue['space-small'] },
   texts: { flex: 1, gap: 4 },
-  badge: { alignSelf: 'flex-start' },
+  // Its rim fades in from the left; what it says begins where the name does.
+  badge: { alignSelf: 'flex-start', marginLeft: -SpacingValue['space-small'] },
 });

@@ -34,6 +34,7 @@ export function useCartHeader(navigation: Navigation) {
     };
     navigation.setOptions({
       headerTitleAlign: 'left',
+      headerLeftContainerStyle: { flexGrow: 0 },
       headerLeft: () => <HeaderLeft onPress={goBack} />,
       headerTitle: () => <HeaderTitle storeId={storeId} />,
       headerRight: () => <HeaderRight storeId={storeId} />,
@@ -56,7 +57,7 @@ const HeaderLeft = ({ onPress }: { onPress: () => void }) => (
 function HeaderTitle({ storeId }: { storeId: string }) {
   const cart = useCartViewData(storeId);
   return (
-    <View>
+    <View style={styles.title}>
       <Text category="b1" weight="bold" numberOfLines={1}>
         Your cart
       </Text>
@@ -98,6 +99,7 @@ function HeaderRight({ storeId }: { storeId: string }) {
 
 const styles = StyleSheet.create({
   back: { marginLeft: 16 },
+  title: { marginLeft: 12 },
   right: { flexDirection: 'row', alignItems: 'center', marginRight: 8 },
   chat: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
 });

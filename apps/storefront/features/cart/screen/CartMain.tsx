@@ -1,0 +1,52 @@
+import { useNavigationReset } from '@storefront/features/store/useNavigationReset';
+import { lazyScreen } from '@storefront/navigation/lazyScreen';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { memo } from 'react';
+import { isCartErrorUnknown, isCartOrStoreNotFound, isStoreConfigNotFound } from '../data/cartStatus';
+import { useCartView } from '../data/useCartView';
+import { useCustomCartContext } from '../data/useCustomCartContext';
+import { useSyncCartWithServer } from '../data/useSyncCartWithServer';
+import { EmptyCart } from './EmptyCart';
+import { GenericError } from './GenericError';
+import { Placeholder } from './Placeholder';
+
+type Props = { storeId: string; errorMessage?: string };
+
+// The checkout stands above the cart, whose pieces it arranges.
+const LargeScreenLayout = lazyScreen(
+  () => import('@storefront/features/checkout/LargeScreenLayout'),
+  'LargeScreenLayout',
+);
+const SmallScreenLayout = lazyScreen(
+  () => import('@storefront/features/checkout/SmallScreenLayout'),
+  'SmallScreenLayout',
+);
+
+/** The cart as the server answers for it, and each change of it on its way there. */
+export const CartMain = memo(function CartMain({ storeId, errorMessage }: Props) {
+  const isLarge = useIsDesktop();
+  const goToShop = useNavigationReset();
+  const cartSyncing = useSyncCartWithServer(storeId);
+  const { isCustomCartKeyUsedForStore } = useCustomCartContext();
+  const { cartStatus, cartViewData } = useCartView(storeId) ?? {};
+
+  if (
+    isCartOrStoreNotFound(cartStatus) ||
+    isStoreConfigNotFound(cartStatus) ||
+    isCartErrorUnknown(cartStatus)
+  )
+    return <GenericError cartStatus={cartStatus} />;
+  if (!cartViewData?.cartItemsCount) return cartSyncing ? <Placeholder /> : <EmptyCart goToShop={goToShop} />;
+
+  const Layout = isLarge ? LargeScreenLayout : SmallScreenLayout;
+  return (
+    <Layout
+      storeId={storeId}
+      cartSyncing={cartSyncing}
+      errorMessage={errorMessage}
+      // A shared cart's seller has the shopper's details from their chat.
+      canShowPreCheckoutDialog={!isPlatform('web') && !isCustomCartKeyUsedForStore(storeId)}
+    />
+  );
+});

@@ -1,0 +1,26 @@
+/** Carts that sellers have put together for a shopper, by the key in their links. */
+export type SharedCartSeed = {
+  shop: string;
+  /** Positions in the shop's seed. */
+  products: { product: number; quantity: number }[];
+  /** Made for this shopper only. */
+  custom?: { name: string; shows: string; price: number; daysAgo: number }[];
+};
+
+export const SHARED_CARTS: Readonly<Record<string, SharedCartSeed>> = {
+  'tea-for-two': {
+    shop: 'kiln-and-co',
+    products: [
+      { product: 1, quantity: 1 },
+      { product: 3, quantity: 2 },
+    ],
+  },
+  'made-for-you': {
+    shop: 'carved-to-order',
+    products: [],
+    custom: [
+      { name: 'Name board for the Iyers, with two sparrows', shows: 'print', price: 1840, daysAgo: 3 },
+      { name: 'Sparrow, spare', shows: 'blocks', price: 120.5, daysAgo: 0 },
+    ],
+  },
+};

@@ -1,5 +1,5 @@
 import { wasRefused } from '@storefront/shell/api/wasRefused';
-import { fetchNow, sendChange } from '@storefront/shell/dataCache/dataCache';
+import { sendChange, writeData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { Session } from '@storefront/shell/Session';
 import { followSession } from '@storefront/shell/shopperSession';
@@ -171,12 +171,14 @@ export class CartSync {
   private async learn() {
     const { storeId } = this;
     const before = this.read();
-    const { addressId } = before;
-    const view = await this.ask(() => fetchNow(FetchCart({ storeId, addressId })));
+    const held = FetchCart({ storeId, addressId: before.addressId });
+    const view = await this.ask(held.fetch);
     const server = buildLocalCartFromCartView(view, before);
-    // A guest has no other phone, and the server may not keep guests' carts.
-    const isGuests = Session.getInstance().isGuest() && before.items.length > 0;
+    // The server may not keep guests' carts, and whoever has just signed in was one.
+    const isGuests = (before.isGuests || Session.getInstance().isGuest()) && before.items.length > 0;
     this.take(server, isGuests ? server : knownOf(before));
+    // What it lacks it is told next; until then the cart on the screen doesn't empty itself.
+    if (!isGuests || !isChanged(this.read())) writeData(held, view);
   }
 
   private async tell() {

@@ -1,3 +1,4 @@
+import { selectedAddressOf } from '@storefront/features/address/data/selectedAddressOf';
 import type { SavedAddress } from '@storefront/features/address/data/UserAddresses';
 import {
   useCartStatus,
@@ -39,18 +40,10 @@ export function useDeliveryAddress(storeId: string, isHeld: boolean) {
 
   const tellOthers = useEffectEvent(() => {
     if (!address) return;
-    const { lat, lng, postalCode, displayName: addressLabel } = address;
     const addressId = String(address.id);
     if (addressId !== sentId) updateCartAddress(addressId);
     if (addressId !== appId)
-      selected?.updateSelectedAddressInfo(info => ({
-        ...info,
-        lat,
-        lng,
-        postalCode,
-        addressId,
-        addressLabel,
-      }));
+      selected?.updateSelectedAddressInfo(info => ({ ...info, ...selectedAddressOf(address) }));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever another one is chosen, or has come with the cart
   useEffect(() => tellOthers(), [address?.id]);

@@ -5,7 +5,8 @@ import { ANALYTIC_CONSTANTS } from '@storefront/features/account/events';
 import { CredentialContext } from '@storefront/features/account/login-sheet/CredentialContext';
 import { COPIES } from '@storefront/features/account/login-sheet/copies';
 import type { StepProps } from '@storefront/features/account/login-sheet/stepProps';
-import { AddressList } from '@storefront/features/address/AddressList';
+import { AddressSmallScreen } from '@storefront/features/address/AddressSmallScreen';
+import { useAddressListData } from '@storefront/features/address/data/useAddressListData';
 import { useCartView } from '@storefront/features/cart/data/useCartView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
@@ -23,6 +24,7 @@ export function AddressScreen({ onClose, analyticsContext }: StepProps) {
   const view = useCartView(storeId);
   const cart = view?.cartViewData;
   const { address, addressListLength, selectAddress } = useDeliveryAddress(storeId, false);
+  const addresses = useAddressListData(storeId, false);
   const [isListOpen, setListOpen] = useState(false);
   const state = useAddressBottomSheetMeta({
     isPhysical: cart?.cartType === 'PHYSICAL',
@@ -40,7 +42,6 @@ export function AddressScreen({ onClose, analyticsContext }: StepProps) {
 
   const changeAddress = () => (isRegistered ? setListOpen(true) : setScreen('GuestAdressForm'));
   const addAddress = () => {
-    setListOpen(false);
     onClose();
     navigation.navigate('Address', { screen: 'SearchLocation', params: { storeId } });
   };
@@ -71,7 +72,15 @@ export function AddressScreen({ onClose, analyticsContext }: StepProps) {
         show
       />
       {isListOpen && (
-        <AddressList storeId={storeId} open setOpen={setListOpen} setAddressSelected={selectAddress} />
+        <AddressSmallScreen
+          open
+          setOpen={setListOpen}
+          addresses={addresses}
+          setShowAddressSelected={selectAddress}
+          navigation={navigation}
+          disableNavigation
+          handleOnAddNewAddressPress={addAddress}
+        />
       )}
     </Display>
   );

@@ -6,7 +6,7 @@ import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import { META_PIXEL_EVENT_NAMES } from '@storefront/shell/ad-pixel/metaPixelNames';
 import { RemoteLottie } from '@storefront/ui-kit/media/RemoteLottie';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PaymentMainContainer } from './components/PaymentMainContainer';
 import { ORDER_SUCCESS_COPY } from './copies';
 import { usePaymentStoreId } from './data/usePaymentStore';
@@ -19,12 +19,15 @@ type Props =
   | NativeStackScreenProps<SharedRoutes, 'OrderConfirmed'>;
 
 const SHOWN_MS = 2000;
+/** Of the animation. */
+const HEIGHT_BY_WIDTH = 0.93;
 
 /** Celebrates an order, then opens its page. */
 export function ProceedSuccess({ route }: Props) {
   const { orderId = '', storeName = 'Store', orderType } = route.params ?? {};
   const { isDeliveryETAAvailable, selectedAddress } = useDeliveryETAContextStatus(usePaymentStoreId());
   const openOrder = useNavigateToOrderWithReset();
+  const { width } = useWindowDimensions();
   // A link can open the screen without any payment.
   const isTrue = route.name === 'OrderConfirmed' || paidTransactions.has(route.params?.transactionId ?? '');
 
@@ -39,8 +42,10 @@ export function ProceedSuccess({ route }: Props) {
   if (!isTrue) return null;
   return (
     <PaymentMainContainer backgroundColor="color-background-primary">
-      <View style={styles.column}>
-        <RemoteLottie id="order-placed.json" showLoader containerStyles={styles.animation} />
+      <View style={styles.page}>
+        <View style={{ height: HEIGHT_BY_WIDTH * width }}>
+          <RemoteLottie id="order-placed.json" showLoader />
+        </View>
         <Text category="h4" weight="bold" color="highest" role="heading" style={[styles.text, styles.title]}>
           {ORDER_SUCCESS_COPY.YAAY_ORDER_PLACED}
         </Text>
@@ -55,8 +60,7 @@ export function ProceedSuccess({ route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, maxWidth: 220, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
-  animation: { flex: 0 },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   title: { marginTop: 48 },
-  text: { textAlign: 'center' },
+  text: { maxWidth: 220, textAlign: 'center' },
 });

@@ -30,7 +30,7 @@ export const Bill = ({ shouldRenderFooterPayment, ...rest }: Props) =>
   shouldRenderFooterPayment ? <CompactBill storeId={rest.storeId} /> : <BillCard {...rest} />;
 
 function BillCard({ storeId, getBillComponentLayout }: Omit<Props, 'shouldRenderFooterPayment'>) {
-  const { cart, cartStatus, itemTotal, discountedItemTotal, ...bill } = useOrderPaymentData(storeId);
+  const { isPhysical, cartStatus, itemTotal, discountedItemTotal, ...bill } = useOrderPaymentData(storeId);
   const [layout, measure] = useLayout();
   const tellLayout = useEffectEvent((measured: Layout) => getBillComponentLayout?.(measured));
   useEffect(() => {
@@ -51,7 +51,7 @@ function BillCard({ storeId, getBillComponentLayout }: Omit<Props, 'shouldRender
       )}
       <SubTotal finalAmount={discountedItemTotal} />
       <AdditionalCharges charges={bill.additionalCharges} />
-      {cart?.cartType === 'PHYSICAL' && (
+      {isPhysical && (
         <>
           <DashSeparator />
           <DeliveryFee deliveryFee={bill.deliveryFee} cartStatus={cartStatus} />
@@ -64,7 +64,7 @@ function BillCard({ storeId, getBillComponentLayout }: Omit<Props, 'shouldRender
 }
 
 function CompactBill({ storeId }: Pick<Props, 'storeId'>) {
-  const { cart, cartStatus, discountedItemTotal, ...bill } = useOrderPaymentData(storeId);
+  const { cart, isPhysical, cartStatus, discountedItemTotal, ...bill } = useOrderPaymentData(storeId);
   return (
     <View style={styles.rows}>
       <ProductCartStack cart={cart} />
@@ -72,7 +72,7 @@ function CompactBill({ storeId }: Pick<Props, 'storeId'>) {
       {bill.totalDiscount !== 0 && <OfferDiscount finalAmount={bill.totalDiscount} {...bill} />}
       <SubTotal finalAmount={discountedItemTotal} />
       <AdditionalCharges charges={bill.additionalCharges} />
-      {cart?.cartType === 'PHYSICAL' && (
+      {isPhysical && (
         <>
           <DashSeparator />
           <DeliveryFee deliveryFee={bill.deliveryFee} cartStatus={cartStatus} />

@@ -2,28 +2,32 @@ import { usePaymentOrder } from '@storefront/features/payment/data/usePaymentOrd
 import { useCartStatus, useCartViewData } from '../data/useCartView';
 
 /**
- * What the bill of a store's cart shows, in rupees. On the way through the payment, when the cart may be gone, the order
- * being paid fills in.
+ * What the bill of a store's cart shows, in rupees. While an order is being paid it is the order's: the cart is gone, or
+ * another one by now.
  */
 export function useOrderPaymentData(storeId: string) {
-  const cart = useCartViewData(storeId);
+  const inCart = useCartViewData(storeId);
   const cartStatus = useCartStatus(storeId);
-  const order = usePaymentOrder()?.bill;
-  const { bill, appliedCoupon } = cart ?? {};
-  const itemDiscount = bill?.itemDiscount ?? order?.itemDiscount ?? 0;
-  const couponDiscount = bill?.couponDiscount ?? order?.couponDiscount ?? 0;
+  const order = usePaymentOrder();
+  const cart = order ? null : inCart;
+  const bill = order ? order.bill : cart?.bill;
+  const { code, applied = false } = order
+    ? { ...order.metadata?.couponDetails, applied: true }
+    : (cart?.appliedCoupon ?? {});
+  const { itemDiscount = 0, couponDiscount = 0 } = bill ?? {};
 
   return {
     cart,
     cartStatus,
-    itemTotal: bill?.itemTotal ?? order?.itemTotal ?? 0,
+    isPhysical: (order ? (order.orderType ?? 'PHYSICAL') : cart?.cartType) === 'PHYSICAL',
+    itemTotal: bill?.itemTotal ?? 0,
     itemDiscount,
     couponDiscount,
     totalDiscount: itemDiscount + couponDiscount,
-    discountedItemTotal: bill?.discountedItemTotal ?? order?.finalBillTotal ?? 0,
-    appliedCoupon: appliedCoupon?.applied ? appliedCoupon.code : '',
-    additionalCharges: bill?.charges ?? order?.charges,
-    deliveryFee: bill?.deliveryFee ?? order?.deliveryFee,
-    billTotal: bill?.billTotal ?? order?.billTotal ?? 0,
+    discountedItemTotal: bill?.discountedItemTotal ?? 0,
+    appliedCoupon: (applied && code) || '',
+    additionalCharges: bill?.charges,
+    deliveryFee: bill?.deliveryFee,
+    billTotal: bill?.billTotal ?? 0,
   };
 }

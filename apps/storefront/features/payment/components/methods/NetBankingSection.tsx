@@ -1,6 +1,5 @@
 import { RadioButton } from '@storefront/design/controls/RadioButton';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
-import { Stack } from '@storefront/design/layout/Stack';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -53,7 +52,7 @@ export function NetBankingSection() {
   };
 
   return (
-    <Stack spacing="space-medium">
+    <View>
       {popularBanks.map(bank => (
         <BankItem
           key={bank.bankCode}
@@ -99,7 +98,7 @@ export function NetBankingSection() {
           ))}
         </ScrollView>
       </BottomSheetWrapper>
-    </Stack>
+    </View>
   );
 }
 
@@ -148,6 +147,7 @@ const styles = StyleSheet.create({
   others: {
     flexDirection: 'row',
     alignItems: 'center',
+    marginTop: SpacingValue['space-medium'],
     padding: SpacingValue['space-small'],
     borderWidth: 1,
     borderRadius: 12,
@@ -163,10 +163,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SpacingValue['space-small'],
-    minHeight: 40,
-    paddingTop: SpacingValue['space-medium'],
+    minHeight: 56,
+    paddingVertical: SpacingValue['space-x-small'],
   },
   logo: { borderWidth: 1, borderRadius: 16, overflow: 'hidden' },
   name: { flex: 1 },
-  warning: { paddingTop: SpacingValue['space-xx-small'] },
+  warning: { paddingBottom: SpacingValue['space-x-small'] },
 });

@@ -55,4 +55,24 @@ export {
   useSendVideoMessage,
 } from './state/useSendMessage';
 export { useSetChatUserDetails } from './state/useSetChatUserDetails';
+export { BlockedInput } from './views/BlockedInput';
+export { ChatConversationContent } from './views/ChatConversationContent';
+export { ChatConversationFooter } from './views/ChatConversationFooter';
+export { ChatConversationHeader } from './views/ChatConversationHeader';
+export { ChatConversationListScreen } from './views/ChatConversationListScreen';
+export { ChatConversationListView } from './views/ChatConversationListView';
+export { ChatConversationMessageView } from './views/ChatConversationMessageView';
+export { ChatConversationScreen } from './views/ChatConversationScreen';
+export { ChatConversationView } from './views/ChatConversationView';
+export { type ChatKit, ChatKitProvider } from './views/ChatKit';
+export { ChatMessageInputView } from './views/ChatMessageInputView';
+export { ChatMessageViewFooter } from './views/ChatMessageViewFooter';
 export * from './views/ChatRenderContext';
+export {
+  CHAT_SEARCH_DEBOUNE_TIME,
+  CHAT_SEARCH_INPUT_PLACEHOLDER,
+  ChatSearchInput,
+} from './views/ChatSearchInput';
+export { KebabMenu, MENU_ITEM_IDS, type MenuItem } from './views/KebabMenu';
+export { formatAvatarUrl } from './views/mediaUrls';
+export { ScreenLoader, styles } from './views/ScreenLoader';

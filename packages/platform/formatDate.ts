@@ -16,16 +16,18 @@ const FIELDS: Record<string, (date: Date) => string | number | undefined> = {
   MMMM: date => MONTHS[date.getMonth()],
   MMM: date => MONTHS[date.getMonth()]?.slice(0, 3),
   MM: date => twoDigits(date.getMonth() + 1),
+  M: date => date.getMonth() + 1,
   do: date => ordinal(date.getDate()),
   dd: date => twoDigits(date.getDate()),
   d: date => date.getDate(),
   EEEE: date => DAYS[date.getDay()],
   eee: date => DAYS[date.getDay()]?.slice(0, 3),
   hh: date => twoDigits(date.getHours() % 12 || 12),
+  h: date => date.getHours() % 12 || 12,
   mm: date => twoDigits(date.getMinutes()),
   a: date => (date.getHours() < 12 ? 'AM' : 'PM'),
 };
 
 /** Writes a moment in the phone's time zone, with English names whatever the phone's language. */
 export const formatDate = (date: Date, pattern: string) =>
-  pattern.replace(/yyyy|MMMM?|MM|do|dd?|EEEE|eee|hh|mm|a/g, field => String(FIELDS[field]?.(date) ?? field));
+  pattern.replace(/yyyy|M{1,4}|do|dd?|EEEE|eee|hh?|mm|a/g, field => String(FIELDS[field]?.(date) ?? field));

@@ -64,7 +64,8 @@ export type PaymentRoutes = {
 
 /** Mounted in the root stack and in every store's stack. */
 export type SharedRoutes = {
-  ChatConversation: { storeId?: string; [lookup: string]: unknown } | undefined;
+  /** By its own id, or that of its store; else it is that of the store in view. */
+  ChatConversation: { storeId?: string; conversationId?: string; [lookup: string]: unknown } | undefined;
   RatingAndReview: { orderId: string; storeId: string; defaultRating?: number; orderKey?: string };
   Payment: NavigatorScreenParams<PaymentRoutes> | undefined;
   Tracking: { id: string };

@@ -11,12 +11,12 @@ const placeholder = lazyScreen(() => import('./PlaceholderScreen'), 'Placeholder
  */
 export const SCREENS = {
   // Main tabs
-  Chat: placeholder,
+  Chat: lazyScreen(() => import('@storefront/features/chat/ChatHomeScreen'), 'ChatHomeScreen'),
   Carts: placeholder,
 
   // Root stack
   RaviRurev: lazyScreen(() => import('./store/RaviRurevScreen'), 'RaviRurevScreen'),
-  ChatHome: placeholder,
+  ChatHome: lazyScreen(() => import('@storefront/features/chat/ChatHomeScreen'), 'ChatHomeScreen'),
   RecentDoriv: placeholder,
   BulkFollowedStores: placeholder,
   Collection: placeholder,
@@ -24,7 +24,7 @@ export const SCREENS = {
   Search: placeholder,
 
   // Root stack and every store's stack
-  ChatConversation: placeholder,
+  ChatConversation: lazyScreen(() => import('@storefront/features/chat/ChatScreen'), 'ChatScreen'),
   RatingAndReview: placeholder,
   Payment: lazyScreen(() => import('@storefront/features/payment/PaymentScreen'), 'PaymentScreen'),
   Tracking: lazyScreen(

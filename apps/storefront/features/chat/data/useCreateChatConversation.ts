@@ -1,14 +1,64 @@
-/** Who has blocked a conversation: "CUSTOMER", "STORE", both or nobody. */
-export type BlockedInfo = { blockedBy?: string[] };
+import type { BlockedInfo } from '@chat/client/ChatConversation';
+import { useChatSdk } from '@chat/state/ChatSdkContext';
+import { useChatDispatch } from '@chat/state/ChatStateContext';
+import { addConversations } from '@chat/state/useGetConversationFromNetwork';
+import { Logger } from '@storefront/shell/Logger';
+import { endsWithSession } from '@storefront/shell/shopperSession';
+import { useEffect, useState } from 'react';
 
-type Conversation = {
+export type { BlockedInfo };
+
+type Found = {
   /** None until it is known; empty when it could not be set up. */
   conversationId?: string;
+  /** Only where blocking is offered. */
   blockedInfo?: BlockedInfo;
 };
-type Options = { storeId: string; ignoreCache?: boolean };
+type Options = {
+  storeId?: string;
+  /** One that the caller has already. */
+  conversationId?: string;
+  /** Asks the chat service even when the conversation is known. */
+  ignoreCache?: boolean;
+};
 
-const NONE: Conversation = {};
+/** Conversations by the ids of their stores. */
+const known = new Map<string, string>();
+endsWithSession(() => known.clear());
 
-/** The shopper's conversation with a store. It stays unknown before the chat is built. */
-export const useCreateChatConversation = (_options: Options): Conversation => NONE;
+/** Finds, or begins, the shopper's conversation with a store. */
+export function useCreateChatConversation({ storeId = '', conversationId, ignoreCache }: Options): Found {
+  const sdk = useChatSdk();
+  const dispatch = useChatDispatch();
+  const [answer, setAnswer] = useState<Found & { storeId: string }>();
+  const isKnown = Boolean(conversationId ?? known.get(storeId));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the answer makes known is no reason to ask again
+  useEffect(() => {
+    if (!sdk || !storeId || (isKnown && !ignoreCache)) return;
+    let isCurrent = true;
+    const ask = async (tries: number) => {
+      try {
+        const conversation = await sdk.createConversation({ uuid: storeId });
+        if (!isCurrent) return;
+        const { id, chatBlockFeatureEnabled, blockedInfo } = conversation;
+        known.set(storeId, id);
+        dispatch(addConversations([conversation]));
+        sdk.subscribe({ conversationIds: [id] });
+        setAnswer({ storeId, conversationId: id, ...(chatBlockFeatureEnabled && { blockedInfo }) });
+      } catch (error) {
+        if (!isCurrent) return;
+        Logger.recordError(error);
+        setAnswer({ storeId, conversationId: '' });
+        if (tries > 1) ask(tries - 1);
+      }
+    };
+    ask(2);
+    return () => {
+      isCurrent = false;
+    };
+  }, [sdk, dispatch, storeId, ignoreCache]);
+
+  if (answer?.storeId === storeId) return answer;
+  return { conversationId: conversationId ?? known.get(storeId) };
+}

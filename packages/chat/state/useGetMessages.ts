@@ -1,0 +1,130 @@
+import { type HistoryEntry, ProviderStatus } from '@chat/client/ChatProviderAdapter';
+import { toTimetoken } from '@chat/client/toTimetoken';
+import { useIsShown } from '@platform/useIsShown';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import type { ChatMessage } from './ChatMessage';
+import { useChatSdk, useChatUserId } from './ChatSdkContext';
+import { useChatService } from './ChatServiceContext';
+import { useChatDispatch, useChatState } from './ChatStateContext';
+import { logError } from './log';
+import { hasMessageAction } from './messages';
+import { useChatListener } from './useChatListener';
+import { useChatMessageAction } from './useChatMessageAction';
+import { useLatest } from './useLatest';
+
+const RETRY_AFTER = 1000;
+/** The phone's clock may run behind the service's. */
+const AHEAD = 86_400;
+
+const fromNow = () => toTimetoken(Date.now() + AHEAD);
+
+export const toMessage = ({ message, publisher, timetoken, actions }: HistoryEntry): ChatMessage => ({
+  ...message,
+  publisher,
+  timetoken,
+  actions,
+});
+
+/** The days of a conversation, the newest first. `fetch(true)` gets the next older page, `fetch()` begins anew. */
+export function useGetMessages(conversationId: string, limit = 15) {
+  const sdk = useChatSdk();
+  const own = useChatUserId();
+  const service = useChatService();
+  const dispatch = useChatDispatch();
+  const addReceipt = useLatest(useChatMessageAction());
+  const isShown = useIsShown();
+  const { messageBlocks, messages } = useChatState();
+  const held = useLatest(messages[conversationId] ?? {});
+
+  const [{ loading, error }, setProgress] = useState({ loading: true, error: null as unknown });
+  /** Where the next older page ends. */
+  const oldest = useRef<string>(undefined);
+  const isFetching = useRef(false);
+  const deferred = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const add = useCallback(
+    (added: readonly ChatMessage[]) =>
+      added.length &&
+      dispatch({ type: 'ADD_CONVERSATION_MESSAGE_ACTION', payload: { conversationId, messages: added } }),
+    [dispatch, conversationId],
+  );
+
+  /** Gets a page into the chat, and tells the senders that their messages have arrived. */
+  const fetchPage = useCallback(
+    async (startTimetoken: string) => {
+      const history = await sdk?.fetchMessages({
+        conversationIds: [conversationId],
+        startTimetoken,
+        count: limit,
+      });
+      const page = isShown() ? (history?.conversations[conversationId] ?? []).map(toMessage) : [];
+      add(page);
+      for (const message of page) {
+        addReceipt.current({ type: 'ack', conversationId, message });
+        const { publisher = '', timetoken, actions } = message;
+        const unread = Boolean(own) && publisher !== own && !hasMessageAction(actions, 'read', own ?? '');
+        service?.putMessage({ message, conversationId, unread, publisher, timetoken }).catch(logError);
+      }
+      return page;
+    },
+    [sdk, service, own, conversationId, limit, add, addReceipt, isShown],
+  );
+
+  const fetch = useCallback(
+    async (more = false) => {
+      clearTimeout(deferred.current);
+      if (!sdk || !isShown()) return;
+      if (isFetching.current) {
+        deferred.current = setTimeout(() => fetch(more), RETRY_AFTER);
+        return;
+      }
+      isFetching.current = true;
+      setProgress({ loading: true, error: null });
+      try {
+        if (!more) {
+          oldest.current = undefined;
+          const query = { conversationIds: [conversationId], timestamp: Date.now(), limit };
+          add((await service?.findMessages(query).catch(logError)) ?? []);
+        }
+        const [first] = await fetchPage(oldest.current ?? fromNow());
+        oldest.current = first?.timetoken ?? oldest.current;
+        setProgress({ loading: false, error: null });
+      } catch (failure) {
+        setProgress({ loading: false, error: failure });
+      }
+      isFetching.current = false;
+    },
+    [sdk, service, conversationId, limit, add, fetchPage, isShown],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later pages are asked for by scrolling
+  useEffect(() => {
+    fetch();
+    return () => clearTimeout(deferred.current);
+  }, [sdk, conversationId]);
+
+  /** The realtime service remembers little: after a long absence the rest comes from history, back to what is held. */
+  const catchUp = async () => {
+    if (!oldest.current) return;
+    const known = held.current;
+    let start: string | undefined = fromNow();
+    while (start) {
+      const page = await fetchPage(start);
+      start = page.some(({ id }) => known[id]) ? undefined : page[0]?.timetoken;
+    }
+  };
+  useChatListener({
+    status({ status }) {
+      const isBack =
+        status === ProviderStatus.ConnectedCategory || status === ProviderStatus.ReconnectedCategory;
+      if (isBack) catchUp().catch(logError);
+    },
+  });
+
+  const block = messageBlocks[conversationId];
+  const sections = useMemo(
+    () => (block?.messageSectionSortedList ?? []).flatMap(key => block?.messageSections[key] ?? []),
+    [block],
+  );
+  return [sections, { loading, error, fetch }] as const;
+}

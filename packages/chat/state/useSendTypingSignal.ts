@@ -1,0 +1,26 @@
+import { useCallback } from 'react';
+import { useChatSdk } from './ChatSdkContext';
+import { logError } from './log';
+import { useDebounced } from './useDebounced';
+
+const PAUSE = 300;
+
+export function useSendSignal() {
+  const sdk = useChatSdk();
+  return useCallback(
+    async (signal: { message: string; conversationId: string }) => {
+      await sdk?.sendSignal(signal).catch(logError);
+    },
+    [sdk],
+  );
+}
+
+/** Tells the other side whether the shopper types, after each pause. */
+export function useSendTypingSignal(conversationId: string) {
+  const send = useSendSignal();
+  const [tell] = useDebounced<boolean>(
+    isTyping => void send({ message: isTyping ? 'typing_on' : 'typing_off', conversationId }),
+    PAUSE,
+  );
+  return tell;
+}

@@ -1,0 +1,228 @@
+import { type ChatMessage, SYSTEM_MESSAGE_PUBLISHER } from '@chat/state/ChatMessage';
+import { useChatUserId } from '@chat/state/ChatSdkContext';
+import { useChatState } from '@chat/state/ChatStateContext';
+import type { MessageSection } from '@chat/state/chatReducer';
+import { isOwnMessage } from '@chat/state/isOwnMessage';
+import { elevation } from '@platform/elevation';
+import { formatDate } from '@platform/formatDate';
+import { useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { FlatList, type ListViewToken, Pressable, StyleSheet, View } from 'react-native';
+import {
+  ChatConversationContentContextProvider,
+  type VisibilityHandle,
+} from './ChatConversationContentContext';
+import { ChatConversationMessageView } from './ChatConversationMessageView';
+import { useChatKit } from './ChatKit';
+import { type ConversationContentProps, useChatRenderer } from './ChatRenderContext';
+
+const singleUnreadMessageText = ' new message';
+const multipleUnreadMessageText = ' new messages';
+
+export const getNewMessageText = (count: number) =>
+  `${count}${count === 1 ? singleUnreadMessageText : multipleUnreadMessageText}`;
+
+/** The messages of each day, the newest first. */
+export const buildMessageSectionListData = (
+  sections: readonly MessageSection[],
+  messages: Record<string, ChatMessage> = {},
+) =>
+  sections.map(({ id, messages: ids, timestamp }) => ({
+    id,
+    data: ids.flatMap(messageId => messages[messageId] ?? []),
+    timestamp,
+  }));
+
+type Row = {
+  key: string;
+  message?: ChatMessage;
+  next?: ChatMessage;
+  previous?: ChatMessage;
+  /** The heading of a day. */
+  day?: number;
+};
+
+const AT_BOTTOM = 16;
+const HIDE_AFTER = 500;
+const VIEWABILITY = {
+  itemVisiblePercentThreshold: 90,
+  minimumViewTime: 100,
+  waitForInteraction: false,
+};
+
+/** The messages of a conversation by days, the newest at the bottom. */
+export function ChatConversationContent({
+  ref,
+  conversationId,
+  messageSections,
+  title,
+  blocked,
+  deleted,
+  conversationMeta,
+  onEndReached,
+  style,
+  MessageListHeaderComponent,
+  MessageListFooterComponent,
+  MessageListEmptyComponent,
+  ChatInfoComponent,
+  showPopup = false,
+  closeInfoPopup,
+}: ConversationContentProps) {
+  const { Text, useTheme } = useChatKit();
+  const { value: theme } = useTheme();
+  const { renderMessage: Message = ChatConversationMessageView } = useChatRenderer();
+  const own = useChatUserId();
+  const messages = useChatState().messages[conversationId];
+  const list = useRef<FlatList<Row>>(null);
+  const visibility = useRef<VisibilityHandle>(null);
+
+  const rows = useMemo(
+    () =>
+      buildMessageSectionListData(messageSections, messages).flatMap(({ id, data, timestamp }): Row[] => [
+        ...data.map((message, at) => ({
+          key: message.id,
+          message,
+          next: data[at - 1],
+          previous: data[at + 1],
+        })),
+        // The list is upside down: this stands above the day's oldest message.
+        { key: `day ${id}`, day: timestamp },
+      ]),
+    [messageSections, messages],
+  );
+
+  const newest = rows[0]?.message;
+  const isNewestOwn = newest !== undefined && newest.publisher === own;
+  const [isAtBottom, setIsAtBottom] = useState(true);
+  const [lastSeen, setLastSeen] = useState(newest?.id);
+  const isUpToDate = isAtBottom || isNewestOwn;
+  if (isUpToDate && lastSeen !== newest?.id) setLastSeen(newest?.id);
+  const newCount = isUpToDate
+    ? 0
+    : rows.filter(({ message }) => message).findIndex(({ key }) => key === lastSeen);
+
+  const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(hiding.current), []);
+  const scrollToBottom = () => {
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+    setLastSeen(newest?.id);
+    clearTimeout(hiding.current);
+    hiding.current = setTimeout(() => setIsAtBottom(true), HIDE_AFTER);
+  };
+  useImperativeHandle(ref, () => ({ scrollToBottom }));
+
+  const tellVisible = useCallback(
+    ({ viewableItems }: { viewableItems: ListViewToken[] }) =>
+      visibility.current?.setVisibleMessages(viewableItems.flatMap(({ item }) => item.message ?? [])),
+    [],
+  );
+
+  const renderRow = ({ item: { message, next, previous, day } }: { item: Row }) =>
+    message ? (
+      <View style={styles.message}>
+        <Message
+          conversationTitle={title}
+          message={message}
+          isPublisher={isOwnMessage(message, own)}
+          isSystemMessage={message.publisher === SYSTEM_MESSAGE_PUBLISHER && !message.payload.senderId}
+          {...{ blocked, deleted, conversationMeta, conversationId }}
+          nextMessage={next}
+          previousMessage={previous}
+        />
+      </View>
+    ) : (
+      <Text category="b2" weight="bold" color="color-basic-60" style={styles.day}>
+        {formatDate(new Date(day ?? 0), 'do MMM yyyy')}
+      </Text>
+    );
+
+  return (
+    <ChatConversationContentContextProvider ref={visibility}>
+      {ChatInfoComponent && <ChatInfoComponent showPopup={showPopup} closeInfoPopup={closeInfoPopup} />}
+      <View style={[styles.container, { backgroundColor: theme['color-basic-5'] }, style]}>
+        <FlatList
+          ref={list}
+          inverted
+          data={rows}
+          keyExtractor={({ key }) => key}
+          renderItem={renderRow}
+          extraData={own}
+          ListHeaderComponent={MessageListFooterComponent}
+          ListFooterComponent={MessageListHeaderComponent}
+          ListEmptyComponent={MessageListEmptyComponent}
+          onEndReached={onEndReached}
+          onEndReachedThreshold={1}
+          maxToRenderPerBatch={4}
+          removeClippedSubviews={false}
+          // What arrives below must not push away what is being read.
+          maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: AT_BOTTOM }}
+          onScroll={({ nativeEvent }) => setIsAtBottom(nativeEvent.contentOffset.y <= AT_BOTTOM)}
+          scrollEventThrottle={16}
+          viewabilityConfig={VIEWABILITY}
+          onViewableItemsChanged={tellVisible}
+          style={(blocked || deleted) && styles.dimmed}
+          contentContainerStyle={styles.content}
+        />
+        {!isAtBottom && newCount >= 0 && <WayDown newCount={newCount} onPress={scrollToBottom} />}
+      </View>
+    </ChatConversationContentContextProvider>
+  );
+}
+
+function WayDown({ newCount, onPress }: { newCount: number; onPress: () => void }) {
+  const { SvgIcon, Text, useTheme } = useChatKit();
+  const { value: theme } = useTheme();
+  if (!newCount) {
+    return (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Newest message"
+        onPress={onPress}
+        style={[styles.button, elevation(4), { backgroundColor: theme['color-background-primary'] }]}
+      >
+        <SvgIcon icon="ChevronDown" />
+      </Pressable>
+    );
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[styles.bar, { backgroundColor: theme['color-basic-100'] }]}
+    >
+      <SvgIcon icon="InfoFilled" width={20} height={20} color="color-basic-0" />
+      <Text category="b3" color="color-basic-0" style={styles.count}>
+        {getNewMessageText(newCount)}
+      </Text>
+      <Text category="b3" weight="bold" color="primary">
+        VIEW
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  content: { paddingHorizontal: 16, paddingVertical: 8 },
+  message: { paddingVertical: 4 },
+  day: { textAlign: 'center', paddingVertical: 12 },
+  dimmed: { opacity: 0.3 },
+  button: {
+    position: 'absolute',
+    right: 16,
+    bottom: 16,
+    padding: 8,
+    borderRadius: 20,
+  },
+  bar: {
+    position: 'absolute',
+    bottom: 12,
+    width: '95%',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderRadius: 12,
+  },
+  count: { flex: 1 },
+});

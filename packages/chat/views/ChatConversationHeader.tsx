@@ -1,0 +1,59 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useChatKit } from './ChatKit';
+import type { ConversationHeaderProps } from './ChatRenderContext';
+
+/** Says in the navigator's header with whom the shopper talks, and whether they are there. */
+export function ChatConversationHeader(props: ConversationHeaderProps) {
+  const { navigation, title, active, typing, lastSeenAt } = props;
+  useLayoutEffect(() => {
+    navigation?.setOptions({
+      headerTitle: () => <ChatConversationHeaderTitle {...{ title, active, typing, lastSeenAt }} />,
+    });
+  }, [navigation, title, active, typing, lastSeenAt]);
+  return null;
+}
+
+type TitleProps = Pick<ConversationHeaderProps, 'title' | 'active' | 'typing' | 'lastSeenAt'>;
+
+export function ChatConversationHeaderTitle({ title, active, typing, lastSeenAt }: TitleProps) {
+  const { Text } = useChatKit();
+  const status = typing
+    ? 'Typing...'
+    : active
+      ? 'Online now'
+      : lastSeenAt
+        ? `Last seen ${timeSince(lastSeenAt)}`
+        : 'Offline';
+  return (
+    <View>
+      <Text category="b1" weight="bold" color="color-basic-100" numberOfLines={1} style={styles.title}>
+        {title || 'Unknown'}
+      </Text>
+      <View style={styles.status}>
+        {active && <View style={styles.dot} />}
+        <Text category="b3" color="color-basic-45">
+          {status}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+function timeSince(moment: number) {
+  const age = Date.now() - moment;
+  if (age < MINUTE) return 'just now';
+  const [size, unit] = age < HOUR ? [MINUTE, 'minute'] : age < DAY ? [HOUR, 'hour'] : [DAY, 'day'];
+  const count = Math.floor(age / size);
+  return `${count} ${unit}${count === 1 ? '' : 's'} ago`;
+}
+
+const styles = StyleSheet.create({
+  title: { textTransform: 'capitalize' },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#1BA672' },
+});

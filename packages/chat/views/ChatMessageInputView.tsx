@@ -1,0 +1,107 @@
+import type { ChatConversation } from '@chat/client/ChatConversation';
+import { useLatest } from '@chat/state/useLatest';
+import type { SendResult } from '@chat/state/useSendMessage';
+import { memo, type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInputInstance,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useChatKit } from './ChatKit';
+
+type Props = Omit<TextInputProps, 'style' | 'editable' | 'onChangeText'> & {
+  /** Nothing comes back when nothing was sent. */
+  onSend: (text: string) => SendResult | undefined;
+  conversation: ChatConversation;
+  onChangeText?: (text: string) => void;
+  /** The send button. */
+  accessoryRight?: (actions: { send: () => void }) => ReactNode;
+  onMessageSent?: (result: NonNullable<SendResult>) => void;
+  inputRef?: RefObject<TextInputInstance | null>;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Where the shopper writes. The text is kept apart from what is drawn, so that typing draws nothing anew. */
+export const ChatMessageInputView = memo(function ChatMessageInputView({
+  onSend,
+  conversation,
+  defaultValue = '',
+  value,
+  onChangeText,
+  accessoryRight,
+  onMessageSent,
+  inputRef,
+  style,
+  textStyle,
+  containerStyle,
+  ...rest
+}: Props) {
+  const { Input, Text, useTheme } = useChatKit();
+  const { value: theme } = useTheme();
+  const ownRef = useRef<TextInputInstance>(null);
+  const field = inputRef ?? ownRef;
+  const text = useRef(value ?? defaultValue);
+  const tellChange = useLatest(onChangeText);
+
+  useEffect(() => {
+    if (value !== undefined) text.current = value;
+    tellChange.current?.(value ?? '');
+  }, [value, tellChange]);
+
+  if (conversation.deleted) {
+    return (
+      <Text category="b2" color="color-basic-45" style={styles.gone}>
+        Seems like this user is not available anymore
+      </Text>
+    );
+  }
+
+  const send = () => {
+    const written = text.current.trim();
+    if (!written) return;
+    const result = onSend(written);
+    // The shopper's words stay until they are on their way.
+    if (!result) return;
+    onMessageSent?.(result);
+    field.current?.clear();
+    text.current = '';
+  };
+
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <Input
+        placeholder="Start typing your message"
+        spellCheck={false}
+        {...rest}
+        ref={field}
+        multiline
+        autoFocus={defaultValue !== ''}
+        defaultValue={defaultValue}
+        value={value}
+        onChangeText={typed => {
+          text.current = typed;
+          onChangeText?.(typed);
+        }}
+        accessoryRight={accessoryRight?.({ send })}
+        style={[
+          styles.field,
+          { borderColor: theme['color-basic-15'], backgroundColor: theme['color-background-primary'] },
+          style,
+        ]}
+        textStyle={textStyle}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  container: { flexGrow: 1, flexShrink: 1, maxHeight: 350 },
+  field: { minHeight: 36, borderRadius: 12, borderWidth: 1.5 },
+  gone: { flex: 1, textAlign: 'center', padding: 16 },
+});

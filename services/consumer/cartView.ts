@@ -234,7 +234,7 @@ export function cartView(c: ServiceContext, storeId: string, cart: Cart) {
   const discountedItemTotal = rupees([reduced, -couponDiscount]);
   const fee =
     cartType === 'PHYSICAL' ? deliveryFee(shop, { ...delivery, place }, reduced, isWaived) : undefined;
-  const charges = chargesOf(shop);
+  const charges = sold.length ? chargesOf(shop) : [];
   const billTotal = rupees([
     discountedItemTotal,
     ...charges.map(({ finalValue }) => finalValue),

@@ -49,7 +49,7 @@ function groupsOf(shop: ShopSeed, sum: number) {
 /** What the cart itself tells of them. */
 export const offersFor = (shop: ShopSeed, sum: number) => ({
   couponsAvailable: Boolean(shop.coupons?.length),
-  bestCoupon: groupsOf(shop, sum).bestCoupons[0],
+  bestCoupon: groupsOf(shop, sum).bestCoupons.find(({ discountAmount }) => discountAmount > 0),
 });
 
 export const coupons = new Hono<Services>();

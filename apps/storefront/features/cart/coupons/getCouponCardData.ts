@@ -34,12 +34,12 @@ const VIEW_ALL = 'View all coupons';
 
 /** What the cart's coupon box says: of the coupon in force, else of the best one, else that there may be some. */
 export function getCouponCardData({ appliedCoupon, bestCoupon, isSignedIn, ...on }: Cart): CouponCardData {
-  const common = { headerIconColor: 'color-critical-100', headerDescriptionColor: 'color-basic-60' } as const;
+  const common = { headerIconColor: 'color-critical-400', headerDescriptionColor: 'color-basic-60' } as const;
   if (appliedCoupon?.applied)
     return {
       ...common,
       headerTitle: `${appliedCoupon.code} applied`,
-      headerTitleColor: 'color-critical-100',
+      headerTitleColor: 'color-critical-400',
       headerDescription: `You've saved ₹${formatNumberWithIndianSystem(appliedCoupon.discountAmount)} on this order`,
       headerCtaText: 'Remove',
       headerCtaColor: 'color-critical-300',
@@ -62,7 +62,7 @@ export function getCouponCardData({ appliedCoupon, bestCoupon, isSignedIn, ...on
   return {
     ...common,
     headerTitle: `Save ₹${formatNumberWithIndianSystem(discountAmount)} off on this order`,
-    headerTitleColor: 'color-critical-100',
+    headerTitleColor: 'color-critical-400',
     headerDescription: 'Use code: ',
     headerDescriptionBoldText: coupon.code,
     headerCtaText: 'Apply',

@@ -14,6 +14,8 @@ export function bottomArea(cart: Cart): 'NONE' | 'GUEST_ADDRESS' | 'GUEST_CHECKO
   const isGuestCart = cart.errorStatus === 'GUEST_CART';
   if (cart.cartStatus === 'STORE_BLOCKED') return 'NONE';
   if (isGuestCart && cart.isPhysical && cart.isGuestWithDetails) return 'GUEST_ADDRESS';
-  if (cart.errorStatus && !cart.isDetailsComplete) return isGuestCart ? 'GUEST_CHECKOUT' : 'ERROR';
+  if (isGuestCart) return cart.isDetailsComplete ? 'ORDER' : 'GUEST_CHECKOUT';
+  // A closed store takes nobody's order, and nobody gets what is sold out.
+  if (cart.errorStatus) return 'ERROR';
   return 'ORDER';
 }

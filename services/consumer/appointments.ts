@@ -15,10 +15,9 @@ function midnight(seconds: number, later = 0) {
 
 const now = () => Date.now() / 1000;
 
-/** From ten to six with a lunch break; nobody works on a Sunday. */
+/** From ten to six with a lunch break. */
 function freeTimes(date: number) {
   const day = midnight(date);
-  if (new Date(day * 1000).getDay() === 0) return [];
   return Array.from({ length: 16 }, (_, at) => ({ start: day + 10 * 3600 + at * HALF_HOUR })).filter(
     ({ start }, at) => at !== 6 && at !== 7 && start > now(),
   );
@@ -34,7 +33,7 @@ appointments.get('/:storeId/appointments/available-slots', c => {
   const date = Number(c.req.query('date')) || now();
   return answer(c, {
     duration: lasts?.value ?? 60,
-    availabilityMessage: 'Monday to Saturday, 10 am to 6 pm',
+    availabilityMessage: 'Every day, 10 am to 6 pm',
     ...(times === 'FIXED' && { dateSlots: [{ slots: freeTimes(date) }] }),
     ...(times === 'BOOKED' && { dateSlots: [] }),
   });

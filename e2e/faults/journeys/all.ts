@@ -4,11 +4,13 @@ import { DINING_OUT } from './diningOut.ts';
 import { HOME } from './home.ts';
 import { LINKS } from './links.ts';
 import { LOGIN } from './login.ts';
+import { PRODUCTS } from './products.ts';
 import { STORES } from './stores.ts';
 
 export const JOURNEYS: readonly Journey[] = [
   ...HOME,
   ...STORES,
+  ...PRODUCTS,
   ...LOGIN,
   ...ACCOUNT_PAGES,
   ...LINKS,

@@ -185,70 +185,72 @@ export function SmallScreenLayout({
         />
       )}
 
-      {area === 'GUEST_ADDRESS' && (
-        <CartAddressBottomSheet
-          {...sheet}
-          {...(guestDetails?.address
-            ? {
-                title: 'Address',
-                description: guestDetails.address,
-                ctaText: ADDRESS_BOTTOM_SHEET_STATE.SERVICEABLE_ADDRESS.CTA_TEXT,
-                onPressCta: steps.proceedToPayment,
-              }
-            : {
-                title: ADDRESS_BOTTOM_SHEET_STATE.NO_ADDRESS.TITLE,
-                description: ADDRESS_BOTTOM_SHEET_STATE.NO_ADDRESS.DESCRIPTION,
-                ctaText: ADDRESS_BOTTOM_SHEET_STATE.NO_ADDRESS.CTA_TEXT,
-                onPressCta: openGuestAddress,
-              })}
-          showErrorMessage={isOutOfReach || addressSheet?.SHOW_ERROR_MESSAGE}
-          hideCheveronIcon={addressSheet?.HIDE_CHEVRON_ICON}
-          addressIcon={addressSheet?.ADDRESS_ICON}
-          addressListLength={1}
-          onChangeLocation={openGuestAddress}
-          isProceedDisabled={isProceedDisabled || isOutOfReach}
-          show
-        />
-      )}
-      {area === 'GUEST_CHECKOUT' && (
-        <GuestCheckoutBottomSheet
-          storeId={storeId}
-          open={isFocused}
-          onLayout={onLayout}
-          setShowLoginFlow={() => openLoginFlow()}
-        />
-      )}
+      <View style={styles.sheet}>
+        {area === 'GUEST_ADDRESS' && (
+          <CartAddressBottomSheet
+            {...sheet}
+            {...(guestDetails?.address
+              ? {
+                  title: 'Address',
+                  description: guestDetails.address,
+                  ctaText: ADDRESS_BOTTOM_SHEET_STATE.SERVICEABLE_ADDRESS.CTA_TEXT,
+                  onPressCta: steps.proceedToPayment,
+                }
+              : {
+                  title: ADDRESS_BOTTOM_SHEET_STATE.NO_ADDRESS.TITLE,
+                  description: ADDRESS_BOTTOM_SHEET_STATE.NO_ADDRESS.DESCRIPTION,
+                  ctaText: ADDRESS_BOTTOM_SHEET_STATE.NO_ADDRESS.CTA_TEXT,
+                  onPressCta: openGuestAddress,
+                })}
+            showErrorMessage={isOutOfReach || addressSheet?.SHOW_ERROR_MESSAGE}
+            hideCheveronIcon={addressSheet?.HIDE_CHEVRON_ICON}
+            addressIcon={addressSheet?.ADDRESS_ICON}
+            addressListLength={1}
+            onChangeLocation={openGuestAddress}
+            isProceedDisabled={isProceedDisabled || isOutOfReach}
+            show
+          />
+        )}
+        {area === 'GUEST_CHECKOUT' && (
+          <GuestCheckoutBottomSheet
+            storeId={storeId}
+            open={isFocused}
+            onLayout={onLayout}
+            setShowLoginFlow={() => openLoginFlow()}
+          />
+        )}
+        {area === 'ORDER' && addressSheet && (
+          <CartAddressBottomSheet
+            {...sheet}
+            title={addressSheet.TITLE}
+            description={addressSheet.DESCRIPTION}
+            ctaText={isComplete ? addressSheet.CTA_TEXT : ADD_USER_DETAILS}
+            onPressCta={steps.onAddressSheetCta}
+            showErrorMessage={addressSheet.SHOW_ERROR_MESSAGE}
+            hideCheveronIcon={addressSheet.HIDE_CHEVRON_ICON}
+            addressIcon={addressSheet.ADDRESS_ICON}
+            addressListLength={addressListLength}
+            onChangeLocation={() => setAddressListOpen(true)}
+            isProceedDisabled={isProceedDisabled}
+            show={isFocused && dialog !== 'CONSENT'}
+          />
+        )}
+        {area === 'ORDER' && !isPhysical && (
+          <CartProceedBottomSheet
+            {...sheet}
+            cartStatus={cartStatus}
+            ctaText={
+              isComplete
+                ? COPIES[finalTotal > ZERO_PRICE ? 'PROCEED_TO_PAYMENT' : 'BUY_FOR_FREE']
+                : ADD_USER_DETAILS
+            }
+            onPressCta={steps.onProceedSheetCta}
+            loading={loading}
+            show
+          />
+        )}
+      </View>
       {area === 'ERROR' && <CartError storeId={storeId} open={isFocused} onLayout={onLayout} />}
-      {area === 'ORDER' && addressSheet && (
-        <CartAddressBottomSheet
-          {...sheet}
-          title={addressSheet.TITLE}
-          description={addressSheet.DESCRIPTION}
-          ctaText={isComplete ? addressSheet.CTA_TEXT : ADD_USER_DETAILS}
-          onPressCta={steps.onAddressSheetCta}
-          showErrorMessage={addressSheet.SHOW_ERROR_MESSAGE}
-          hideCheveronIcon={addressSheet.HIDE_CHEVRON_ICON}
-          addressIcon={addressSheet.ADDRESS_ICON}
-          addressListLength={addressListLength}
-          onChangeLocation={() => setAddressListOpen(true)}
-          isProceedDisabled={isProceedDisabled}
-          show={isFocused && dialog !== 'CONSENT'}
-        />
-      )}
-      {area === 'ORDER' && !isPhysical && (
-        <CartProceedBottomSheet
-          {...sheet}
-          cartStatus={cartStatus}
-          ctaText={
-            isComplete
-              ? COPIES[finalTotal > ZERO_PRICE ? 'PROCEED_TO_PAYMENT' : 'BUY_FOR_FREE']
-              : ADD_USER_DETAILS
-          }
-          onPressCta={steps.onProceedSheetCta}
-          loading={loading}
-          show
-        />
-      )}
       {area === 'ORDER' && isAddressListOpen && (
         <AddressList storeId={storeId} open setOpen={setAddressListOpen} setAddressSelected={selectAddress} />
       )}
@@ -283,5 +285,6 @@ export function SmallScreenLayout({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
+  sheet: { position: 'absolute', bottom: 0, left: 0, right: 0 },
   content: { gap: SpacingValue['space-medium'], padding: SpacingValue['space-medium'] },
 });

@@ -18,7 +18,7 @@ type Props = PaymentDowntime & Pick<ViewProps, 'onLayout'> & { children: ReactNo
 
 const INSET = platformOS === 'android' ? SpacingValue['space-xx-large'] : SpacingValue['space-medium'];
 
-/** Lies on the bottom edge of a phone's cart and holds the next step to the order. */
+/** Holds the next step of a phone's cart to the order. Its owner lays it on the bottom edge. */
 export function CartSheet({ isPaymentDown = false, paymentDowntimeMessage, onLayout, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const floor = useScreenSize() === ScreenSize.Medium ? SpacingValue['space-x-large'] : INSET;
@@ -40,14 +40,7 @@ export function CartSheet({ isPaymentDown = false, paymentDowntimeMessage, onLay
 const RADIUS = 20;
 
 const styles = StyleSheet.create({
-  sheet: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    borderTopLeftRadius: RADIUS,
-    borderTopRightRadius: RADIUS,
-  },
+  sheet: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
   notice: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS, overflow: 'hidden' },
   noticeText: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   content: { paddingTop: SpacingValue['space-medium'], paddingHorizontal: SpacingValue['space-medium'] },

@@ -1,16 +1,22 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useChatKit } from './ChatKit';
+import { ChatKitProvider, useChatKit } from './ChatKit';
 import type { ConversationHeaderProps } from './ChatRenderContext';
 
 /** Says in the navigator's header with whom the shopper talks, and whether they are there. */
 export function ChatConversationHeader(props: ConversationHeaderProps) {
   const { navigation, title, active, typing, lastSeenAt } = props;
+  const kit = useChatKit();
   useLayoutEffect(() => {
     navigation?.setOptions({
-      headerTitle: () => <ChatConversationHeaderTitle {...{ title, active, typing, lastSeenAt }} />,
+      // Drawn outside of what stands around this.
+      headerTitle: () => (
+        <ChatKitProvider value={kit}>
+          <ChatConversationHeaderTitle {...{ title, active, typing, lastSeenAt }} />
+        </ChatKitProvider>
+      ),
     });
-  }, [navigation, title, active, typing, lastSeenAt]);
+  }, [kit, navigation, title, active, typing, lastSeenAt]);
   return null;
 }
 

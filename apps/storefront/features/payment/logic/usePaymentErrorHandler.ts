@@ -21,7 +21,11 @@ export function usePaymentErrorHandler() {
       return showToast(getErrorDescription(error) || 'Failed to make payment');
     }
     const { order, transactionInDoubt } = error;
-    if (!transactionInDoubt) return openOrder(order.id, isAwaitingPayment(order));
+    if (!transactionInDoubt) {
+      // Another payment of it is under way, or has just been made.
+      const isUnsettled = order.status === 'TRANSACTION_IN_PROGRESS';
+      return openOrder(order.id, isAwaitingPayment(order) && !isUnsettled);
+    }
     navigation.push('PaymentProceed', {
       screen: 'PaymentVerify',
       params: { brnzTransactionId: transactionInDoubt },

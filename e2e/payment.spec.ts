@@ -1,0 +1,210 @@
+import type { APIRequestContext, Page } from 'playwright/test';
+import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
+import { expect, test } from './journey';
+
+/** An order of Kavita's that nobody has paid yet. */
+const ORDER = '720499';
+const CARD = { number: '4111 1111 1111 1111', cvv: '737' };
+const TYPED_ID = 'kavita.nair@okaxis';
+
+const paymentOf = (orderId: string, more = '') =>
+  `brenzo://doriv/store/kiln-and-co?initialPath=${encodeURIComponent(`/payment?orderId=${orderId}${more}`)}`;
+
+async function charges(request: APIRequestContext, world: string) {
+  const answer = await request.get(`${SERVICES_ORIGIN}/preview/charges`, {
+    headers: { 'x-preview-world': world },
+  });
+  return (await answer.json()) as { orderId: string }[];
+}
+
+const payNow = (page: Page) => page.getByTestId('pay_now');
+/** The shopper in the UPI app, or on the bank's page. */
+const answerInApp = (page: Page, answer: string) =>
+  page
+    .getByRole('dialog', { name: /^UPI app/ })
+    .getByRole('button', { name: answer })
+    .click();
+const answerOnPage = (page: Page, answer: string) =>
+  page
+    .frameLocator('iframe[src*="/gateway/page/"]')
+    .getByRole('button', { name: answer, exact: true })
+    .click();
+
+/** Every way to pay: how it is picked, and where the shopper answers. */
+const WAYS = {
+  'a UPI app': {
+    pick: (page: Page) => page.getByRole('radio', { name: 'Google Pay' }).click(),
+    answer: answerInApp,
+  },
+  'an app that only the host can open': {
+    pick: (page: Page) => page.getByRole('radio', { name: 'Paytm' }).click(),
+    answer: (page: Page, answer: string) =>
+      page.getByRole('dialog', { name: 'Paytm' }).getByRole('button', { name: answer }).click(),
+  },
+  'a UPI id': {
+    async pick(page: Page) {
+      await page.getByText('View more UPI options').click();
+      await page.getByRole('radio', { name: 'Add new UPI ID' }).click();
+      await page.getByLabel('Enter your UPI ID').fill(TYPED_ID);
+      await page.getByRole('button', { name: 'Verify' }).click();
+      await expect(page.getByText('Verified')).toBeVisible();
+    },
+    answer: answerInApp,
+  },
+  'a card': {
+    async pick(page: Page) {
+      await page.getByText('Credit/Debit Cards').click();
+      await page.getByLabel('Card number').fill(CARD.number);
+      await page.getByLabel('Valid through').fill('1230');
+      await page.getByLabel('CVV').fill(CARD.cvv);
+      await page.getByLabel('Name on card').fill('Kavita Nair');
+    },
+    answer: answerOnPage,
+  },
+  'a bank': {
+    async pick(page: Page) {
+      await page.getByText('Net Banking').click();
+      await page.getByText('Other Banks').click();
+      await page.getByText('Canara Bank').click();
+    },
+    answer: answerOnPage,
+  },
+};
+
+const paid = (page: Page) => expect(page.getByText('Order successfully')).toBeVisible();
+const failed = (page: Page) =>
+  expect(page.getByText('Payment failed').filter({ visible: true }).first()).toBeVisible();
+
+for (const [name, { pick, answer }] of Object.entries(WAYS)) {
+  test(`pays with ${name}, refused at first`, async ({ page, open, world, request, sent }) => {
+    await open(paymentOf(ORDER), { user: 'kavita' });
+    await pick(page);
+    await payNow(page).dblclick();
+    await answer(page, 'Refuse');
+    await failed(page);
+    expect(await charges(request, world)).toEqual([]);
+    expect(sent.filter(({ path }) => path.endsWith('/orders/pay'))).toHaveLength(1);
+
+    await page.getByText('Retry another payment method').click();
+    await pick(page);
+    await payNow(page).click();
+    await answer(page, 'Pay');
+    await paid(page);
+    await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
+    expect(await charges(request, world)).toMatchObject([{ orderId: ORDER }]);
+  });
+}
+
+test('tells a card’s secrets to nobody but the gateway', async ({ page, open, world, request }) => {
+  const leaks: string[] = [];
+  const isTold = (text: string) => /4111 ?1111 ?1111|"737"|kavita\.nair@okaxis/.test(text);
+  page.on('request', asked => {
+    const mayKnow = /\/orders\/pay$|\/validate\/upi|\/orders\/\d+\/payment$/.test(
+      new URL(asked.url()).pathname,
+    );
+    if (!mayKnow && isTold(asked.url() + (asked.postData() ?? ''))) leaks.push(asked.url());
+  });
+  await open(paymentOf(ORDER), { user: 'kavita' });
+  await WAYS['a UPI id'].pick(page);
+  await WAYS['a card'].pick(page);
+  await payNow(page).click();
+  await answerOnPage(page, 'Pay');
+  await paid(page);
+  await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
+
+  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+  expect(isTold(kept)).toBe(false);
+  const events = await request.get(`${SERVICES_ORIGIN}/preview/events`, {
+    headers: { 'x-preview-world': world },
+  });
+  expect(isTold(await events.text())).toBe(false);
+  expect(leaks).toEqual([]);
+});
+
+test.describe('a payment that doesn’t go by the book', () => {
+  const { pick } = WAYS['a UPI app'];
+
+  test('is found out about when the bank’s page is left by the back key', async ({ page, open, back }) => {
+    await open(paymentOf(ORDER), { user: 'kavita' });
+    await WAYS['a bank'].pick(page);
+    await payNow(page).click();
+    await expect(page.getByText('Make Payment')).toBeVisible();
+    await back();
+    await expect(page.getByText('Hold on...')).toBeVisible();
+    // The bank has a quarter of a minute to settle it.
+    await expect(page.getByText(`Order #${ORDER}`)).toBeVisible({ timeout: 40_000 });
+    await expect(page.getByText('Retry another payment method')).toBeHidden();
+  });
+
+  test('is paid once when the gateway’s answer is lost', async ({ page, open, services, world, request }) => {
+    await open(paymentOf(ORDER), { user: 'kavita' });
+    await WAYS['a UPI id'].pick(page);
+    await services({ path: '/orders/pay', kind: 'drop', times: 1 });
+    await payNow(page).click();
+    await answerInApp(page, 'Pay');
+    await paid(page);
+    expect(await charges(request, world)).toHaveLength(1);
+  });
+
+  test('is confirmed again when the shop can’t be reached', async ({ page, open, services }) => {
+    await open(paymentOf(ORDER), { user: 'kavita' });
+    await pick(page);
+    await payNow(page).click();
+    await services({ path: `/${ORDER}/confirm`, kind: 'status', value: 500, times: 2 });
+    await answerInApp(page, 'Pay');
+    await paid(page);
+  });
+
+  test('is called off only after asking', async ({ page, open, back }) => {
+    await open(paymentOf(ORDER), { user: 'kavita' });
+    await pick(page);
+    await payNow(page).click();
+    await answerInApp(page, 'Leave without an answer');
+    await back();
+    await page.getByText('No, continue').click();
+    await expect(page.getByText('mins remaining')).toBeVisible();
+    await page.getByText('Cancel payment').click();
+    await page.getByText('Yes, Cancel').click();
+    await failed(page);
+  });
+
+  test('is over when nobody approves it in time', async ({ page, open }) => {
+    await page.clock.install();
+    await open(paymentOf(ORDER), { user: 'kavita' });
+    await pick(page);
+    await payNow(page).click();
+    await answerInApp(page, 'Leave without an answer');
+    await expect(page.getByText('mins remaining')).toBeVisible();
+    await page.clock.fastForward('05:10');
+    await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
+    await expect(page.getByText('Retry another payment method')).toBeHidden();
+  });
+
+  test('is the shopper’s who closed the app meanwhile', async ({ page, open, world, request }) => {
+    await open(paymentOf(ORDER), { user: 'kavita' });
+    await pick(page);
+    await payNow(page).click();
+    await answerInApp(page, 'Leave without an answer');
+    const started = page.waitForRequest(/confirm-transaction/);
+    const paymentId = new URL((await started).url()).searchParams.get('paymentId');
+    await page.goto('about:blank');
+    await request.post(`${SERVICES_ORIGIN}/gateway/payments/${paymentId}/paid`, {
+      headers: { 'x-preview-world': world },
+    });
+
+    await open(paymentOf(ORDER), { user: 'kavita' });
+    await pick(page);
+    await payNow(page).click();
+    await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
+    await expect(page.getByText('Retry another payment method')).toBeHidden();
+    expect(await charges(request, world)).toHaveLength(1);
+  });
+
+  test('can be made with another app where one is missing', async ({ page, open }) => {
+    await open(paymentOf(ORDER), { user: 'kavita' });
+    await pick(page);
+    await payNow(page).click();
+    await answerInApp(page, 'This app isn’t installed');
+    await expect(page.getByText(/^GPAY App might not be installed/)).toBeVisible();
+  });
+});

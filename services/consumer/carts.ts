@@ -1,15 +1,34 @@
 import { Hono } from 'hono';
 import { answer, refuse } from '../envelope.ts';
+import { SAVED_CARTS } from '../seeds/savedCarts.ts';
 import { SHARED_CARTS } from '../seeds/sharedCarts.ts';
+import type { ShopSeed } from '../seeds/shopSeed.ts';
 import { perWorld, type ServiceContext, type Services } from '../worlds.ts';
 import { type Cart, cartView, type Line } from './cartView.ts';
-import { productId, shopWithId } from './catalogue.ts';
+import { productId, productRecord, shopWithId, shopWithSlug } from './catalogue.ts';
 import { ownerOf } from './shoppers.ts';
+import { badgesOf, logoOf } from './storeRecord.ts';
 
 const EMPTY: Cart = { cartItems: [], updatedAt: 0 };
 
+const NANDINI = '1101';
+const HOUR = 3600;
+
+function savedCarts(): [string, Cart][] {
+  const now = Math.round(Date.now() / 1000);
+  return SAVED_CARTS.flatMap(({ slug, hoursAgo, products }) => {
+    const shop = shopWithSlug(slug);
+    if (!shop) return [];
+    const cartItems = products.map(({ position, quantity }) => {
+      const { id, variantDetails } = productRecord(shop, position);
+      return { id, quantity, variantId: variantDetails?.variants[0]?.id };
+    });
+    return [[`${NANDINI} ${shop.id}`, { cartItems, updatedAt: now - hoursAgo * HOUR }]];
+  });
+}
+
 /** By shopper and store. */
-const cartsOf = perWorld(() => new Map<string, Cart>());
+const cartsOf = perWorld(() => new Map(savedCarts()));
 
 const keyOf = (c: ServiceContext, storeId: string) => `${ownerOf(c)} ${storeId}`;
 
@@ -60,6 +79,50 @@ storeCarts.put('/:storeId/cart', async c => {
 });
 
 export const carts = new Hono<Services>();
+
+function savedCart(c: ServiceContext, storeId: string, cart: Cart) {
+  const shop = shopWithId(storeId) as ShopSeed;
+  const isOpen = (shop.standing ?? 'OPEN') === 'OPEN';
+  return {
+    cartId: `cart-${storeId}`,
+    updatedAt: cart.updatedAt,
+    store: {
+      id: storeId,
+      name: shop.name,
+      slug: shop.slug,
+      badges: badgesOf(shop),
+      imgId: shop.hasNoPictures ? '' : logoOf(shop),
+    },
+    products: (cartView(c, storeId, cart).cartViewData?.cartItems ?? []).map(({ item, quantity }) => ({
+      id: item.id,
+      name: item.name,
+      quantity,
+      price: item.price,
+      discountedPrice: item.discountedPrice,
+      ...(item.discountedPrice && {
+        discountPercent: Math.round((1 - item.discountedPrice / item.price) * 100),
+      }),
+      isAvailable: isOpen && item.inStock,
+      imgId: item.images[0] ?? '',
+      isCustom: false,
+      variantOptionValues: item.variantOptionValues,
+    })),
+  };
+}
+
+/** The latest first; a cursor is the place of the next page. */
+carts.get('/', c => {
+  const start = Number(c.req.query('lastPageCursor') || 0);
+  const end = start + Number(c.req.query('pageSize') || 10);
+  const owner = `${ownerOf(c)} `;
+  const own = [...cartsOf(c.get('world'))]
+    .filter(([key, { cartItems }]) => key.startsWith(owner) && cartItems.length)
+    .sort(([, one], [, other]) => other.updatedAt - one.updatedAt);
+  return answer(c, {
+    carts: own.slice(start, end).map(([key, cart]) => savedCart(c, key.slice(owner.length), cart)),
+    nextPageCursor: end < own.length ? String(end) : '',
+  });
+});
 
 carts.post('/clear', c => {
   const storeId = c.req.query('storeId');

@@ -191,6 +191,15 @@ export const SHOPPERS: readonly ShopperSeed[] = [
         displayName: 'The post in the hills',
       },
     ],
+  },
+  {
+    id: 'nandini',
+    userId: '1101',
+    token: 'token-nandini',
+    name: 'Nandini Bose',
+    mobile: '9654321098',
+    email: 'nandini.bose@example.com',
+    addresses: [],
     follows: [],
   },
 ];

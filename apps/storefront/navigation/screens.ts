@@ -12,7 +12,7 @@ const placeholder = lazyScreen(() => import('./PlaceholderScreen'), 'Placeholder
 export const SCREENS = {
   // Main tabs
   Chat: lazyScreen(() => import('@storefront/features/chat/ChatHomeScreen'), 'ChatHomeScreen'),
-  Carts: placeholder,
+  Carts: lazyScreen(() => import('@storefront/features/cart/saved-carts/AbandonedCart'), 'AbandonedCart'),
 
   // Root stack
   RaviRurev: lazyScreen(() => import('./store/RaviRurevScreen'), 'RaviRurevScreen'),

@@ -119,6 +119,9 @@ export class CartSync {
       });
   }
 
+  /** Settles once the server has answered all that it has been asked. */
+  whenQuiet = () => this.lastTurn;
+
   private inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
     const turn = this.lastTurn.then(job);
     this.lastTurn = turn.catch(() => {});
@@ -159,11 +162,11 @@ export class CartSync {
     });
   }
 
-  /** Empties the cart on both sides. */
-  clear(): Promise<void> {
+  /** Empties the cart on both sides; a guest's is on the phone only, unless the server has just shown it. */
+  clear(isAtServer = !Session.getInstance().isGuest()): Promise<void> {
     const { storeId } = this;
     return this.inTurn(async () => {
-      if (!Session.getInstance().isGuest()) await this.ask(() => sendChange(SoftClearCart({ storeId })));
+      if (isAtServer) await this.ask(() => sendChange(SoftClearCart({ storeId })));
       this.carts.dispatch({ type: 'CLEAR_CART_ACTION', payload: { storeId } });
     });
   }
@@ -266,6 +269,6 @@ export function cartSyncOf(storeId: string): CartSync {
 export async function settleAllCarts() {
   const { carts } = LocalCartManager.getInstance().state;
   const behind = Object.keys(carts).filter(storeId => isChanged(carts[storeId] as LocalCart));
-  const settled = await Promise.allSettled(behind.map(storeId => cartSyncOf(storeId).settle()));
-  for (const result of settled) if (result.status === 'rejected') Logger.recordError(result.reason);
+  const telling = behind.map(storeId => cartSyncOf(storeId).settle().catch(Logger.recordError));
+  await Promise.all([...telling, ...[...syncs.values()].map(sync => sync.whenQuiet())]);
 }

@@ -1,0 +1,43 @@
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { MainHeader } from '@storefront/features/home/MainHeader';
+import { invalidate } from '@storefront/shell/dataCache/dataCache';
+import { Suspense, useCallback, useLayoutEffect, useState } from 'react';
+import { settleAllCarts } from '../data/CartSync';
+import { CartList } from '../data/SavedCarts';
+import { AbandonedCartsLoader } from './AbandonedCartsLoader';
+import { CartsList, LIST } from './CartsList';
+
+/** The shopper's carts of all stores: the tab "Carts", and a page of the account. */
+export function AbandonedCart() {
+  const navigation = useNavigation();
+  const isTab = useRoute().name === 'Carts';
+  /** Each has a list of its own; none while the carts aren't up to date. */
+  const [visit, setVisit] = useState<number>();
+
+  useLayoutEffect(() => {
+    if (isTab) navigation.setOptions({ header: () => <MainHeader />, headerShown: true });
+  }, [navigation, isTab]);
+
+  useFocusEffect(
+    useCallback(() => {
+      let isCurrent = true;
+      // What was changed a moment ago belongs on the list.
+      settleAllCarts().then(() => {
+        if (!isCurrent) return;
+        invalidate(CartList(LIST));
+        setVisit(Date.now());
+      });
+      return () => {
+        isCurrent = false;
+        setVisit(undefined);
+      };
+    }, []),
+  );
+
+  if (!visit) return <AbandonedCartsLoader canAnimate={false} />;
+  return (
+    <Suspense fallback={<AbandonedCartsLoader />}>
+      <CartsList key={visit} />
+    </Suspense>
+  );
+}

@@ -1,0 +1,116 @@
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { Logger } from '@storefront/shell/Logger';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { cartSyncOf } from '../data/CartSync';
+import { CART_API_ERRORS } from '../data/CartView';
+import type { CartListItem } from '../data/SavedCarts';
+import { AbandonedCartContent } from './AbandonedCartContent';
+import { ClearCartSnackBar } from './ClearCartSnackBar';
+import { SAVED_CARTS_EVENTS } from './events';
+import { FlipCard } from './FlipCard';
+import { GenericFeedbackCard } from './GenericFeedbackCard';
+
+/** How long a cleared cart can be had back, in milliseconds. */
+export const CLEAR_CART_API_DELAY_IN_MS = 4500;
+
+type Props = {
+  frontContent: CartListItem;
+  cartOrderSequence: number;
+  /** The cart is cleared, and nothing more is asked about it. */
+  onClearCartCb: (cartId: string) => void;
+  onSubmitFeedback: (storeName: string) => void;
+  /** The shopper begins to write on the card. */
+  onScrollToIndex: () => void;
+};
+
+/** One saved cart. Cleared, it turns over and asks why; the server hears of it once it can't be had back any more. */
+export const AbandonedCartCard = memo(function AbandonedCartCard({
+  frontContent: cart,
+  cartOrderSequence,
+  onClearCartCb,
+  onSubmitFeedback,
+  onScrollToIndex,
+}: Props) {
+  const { cartId, store } = cart;
+  const [showToast] = useToast();
+  const [stage, setStage] = useState<'SHOWN' | 'COUNTING_DOWN' | 'CLEARING' | 'CLEARED'>('SHOWN');
+  const [isUndoShown, setIsUndoShown] = useState(false);
+  const isCountingDown = stage === 'COUNTING_DOWN';
+
+  useEffect(
+    () => Analytics.impressionEvent({ category: SAVED_CARTS_EVENTS.SAVED_CART_WIDGET, label: cartId }),
+    [cartId],
+  );
+
+  async function clear() {
+    setStage('CLEARING');
+    try {
+      await cartSyncOf(store.id).clear(true);
+      setStage('CLEARED');
+    } catch (error) {
+      Logger.recordError(error);
+      showToast(CART_API_ERRORS.DELETE_CART);
+      setIsUndoShown(false);
+      setStage('SHOWN');
+    }
+  }
+  const endCountdown = useEffectEvent(clear);
+  useEffect(() => {
+    if (!isCountingDown) return;
+    const timer = setTimeout(() => endCountdown(), CLEAR_CART_API_DELAY_IN_MS);
+    return () => clearTimeout(timer);
+  }, [isCountingDown]);
+
+  // The shopper has been told that the cart was removed, and can't undo that from elsewhere.
+  const leave = useEffectEvent(() => {
+    if (isCountingDown) cartSyncOf(store.id).clear(true).catch(Logger.recordError);
+  });
+  useEffect(() => () => leave(), []);
+
+  const start = () => {
+    setIsUndoShown(true);
+    setStage('COUNTING_DOWN');
+  };
+  /** Whoever goes on with the card won't undo. */
+  const clearNow = () => {
+    if (!isCountingDown) return;
+    setIsUndoShown(false);
+    clear();
+  };
+  const undo = () => {
+    if (!isCountingDown) return;
+    Analytics.clickEvent({ category: SAVED_CARTS_EVENTS.UNDO_DELETE_CART_BTN, label: cartId });
+    setIsUndoShown(false);
+    setStage('SHOWN');
+  };
+
+  return (
+    <>
+      <Pressable accessible={false} disabled={!isCountingDown} onPress={clearNow} style={styles.card}>
+        <FlipCard
+          isTurned={stage !== 'SHOWN'}
+          front={<AbandonedCartContent {...cart} cartOrderSequence={cartOrderSequence} onClearCart={start} />}
+          back={
+            <GenericFeedbackCard
+              storeId={store.id}
+              cartId={cartId}
+              canEnableFeedbackCta={stage === 'CLEARED'}
+              commonCb={clearNow}
+              onScrollToIndex={onScrollToIndex}
+              onPressClose={() => onClearCartCb(cartId)}
+              onPressCta={() => {
+                onSubmitFeedback(store.name);
+                onClearCartCb(cartId);
+              }}
+            />
+          }
+        />
+      </Pressable>
+      {isUndoShown && <ClearCartSnackBar storeName={store.name} cartId={cartId} onUndo={undo} />}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({ card: { marginBottom: 20 } });

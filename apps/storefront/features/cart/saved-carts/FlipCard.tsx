@@ -1,0 +1,40 @@
+import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+type Props = { isTurned: boolean; front: ReactNode; back: ReactNode };
+
+const HALF_TURN_MS = 200;
+
+/** A card with two faces. Edge-on it changes the face, so that its height is always that of the one in sight. */
+export function FlipCard({ isTurned, front, back }: Props) {
+  const [isBackShown, setIsBackShown] = useState(isTurned);
+  /** From -1 to 1, in quarters of a circle. */
+  const turn = useAnimatedValue(0);
+
+  useEffect(() => {
+    const away = isTurned ? 1 : -1;
+    const goTo = (toValue: number) =>
+      Animated.timing(turn, { toValue, duration: HALF_TURN_MS, useNativeDriver: NATIVE_DRIVER });
+    if (isBackShown === isTurned) {
+      const motion = goTo(0);
+      motion.start();
+      return () => motion.stop();
+    }
+    const motion = goTo(away);
+    motion.start(({ finished }) => {
+      if (!finished) return;
+      turn.setValue(-away);
+      setIsBackShown(isTurned);
+    });
+    return () => motion.stop();
+  }, [turn, isTurned, isBackShown]);
+
+  const rotateY = turn.interpolate({ inputRange: [-1, 1], outputRange: ['-90deg', '90deg'] });
+  return (
+    <Animated.View style={{ transform: [{ perspective: 1200 }, { rotateY }] }}>
+      {isBackShown ? back : front}
+    </Animated.View>
+  );
+}

@@ -191,6 +191,7 @@ export const SHOPPERS: readonly ShopperSeed[] = [
         displayName: 'The post in the hills',
       },
     ],
+    follows: [],
   },
   {
     id: 'nandini',

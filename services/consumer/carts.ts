@@ -104,7 +104,7 @@ function savedCart(c: ServiceContext, storeId: string, cart: Cart) {
       }),
       isAvailable: isOpen && item.inStock,
       imgId: item.images[0] ?? '',
-      isCustom: false,
+      isCustom: 'customItem' in item,
       variantOptionValues: item.variantOptionValues,
     })),
   };

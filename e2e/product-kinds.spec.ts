@@ -37,7 +37,12 @@ async function attachPhoto(page: Page) {
   await expect(page.getByText('Delete')).toBeVisible();
 }
 
-/** Each kind of product, with what it asks on its way into the cart. */
+const moveTo = (time: string) => async (page: Page) => {
+  await page.getByRole('radio', { name: time }).click();
+  await proceed(page);
+};
+
+/** Each kind of product, with what it asks on its way into the cart, and what can be changed there. */
 const KINDS = [
   { name: 'goods', id: '01', button: 'Add to cart' },
   {
@@ -45,6 +50,7 @@ const KINDS = [
     id: '02',
     button: 'Add to cart',
     steps: [answer('What shall it say?', 'Neem House')],
+    edit: [answer('What shall it say?', 'Banyan House')],
     line: { item: { variantId: '191102-1' }, itemForm: [{ answer: 'Neem House' }, {}] },
   },
   { name: 'goods with a photo', id: '03', button: 'Add to cart', steps: [attachPhoto] },
@@ -54,6 +60,7 @@ const KINDS = [
     id: '06',
     button: 'Add to cart',
     steps: [answer('Which machine do you use?', 'An old one')],
+    edit: [answer('Which machine do you use?', 'A new one')],
     line: { item: { variantId: '191106-1' }, itemForm: [{ answer: 'An old one' }] },
   },
   { name: 'a plan', id: '07', button: 'Buy now' },
@@ -62,6 +69,7 @@ const KINDS = [
     id: '08',
     button: 'Buy now',
     steps: [answer('Left-handed or right-handed?', 'Left')],
+    edit: [answer('Left-handed or right-handed?', 'Right')],
     line: { item: { variantId: '191108-1' }, itemForm: [{ answer: 'Left' }] },
   },
   { name: 'an appointment at any time', id: '09', button: 'Book now', time: proposeTomorrow },
@@ -71,12 +79,13 @@ const KINDS = [
     button: 'Book now',
     time: bookTomorrow,
     steps: [answer('Have you held a chisel before?', 'Once')],
+    edit: [moveTo('12:00 PM'), answer('Have you held a chisel before?', 'Twice')],
     line: { item: { variantId: '191110-1' }, itemForm: [{ answer: 'Once' }] },
   },
 ];
 
-for (const { name, id, button, time, steps, line } of KINDS) {
-  test(`buys ${name}`, async ({ page, open, sent, request }) => {
+for (const { name, id, button, time, steps, line, edit } of KINDS) {
+  test(`buys ${name}${edit ? ', and changes it in the cart' : ''}`, async ({ page, open, sent, request }) => {
     await open(productLink(id));
     await page.getByRole('button', { name: button, exact: true }).click();
     await time?.(page);
@@ -92,6 +101,16 @@ for (const { name, id, button, time, steps, line } of KINDS) {
     const [bought] = await cart();
     expect(bought.item.id).toBe(`1911${id}`);
     expect(!!bought.slot).toBe(!!time);
+    if (!edit) return;
+
+    await page.getByRole('button', { name: 'Edit', exact: true }).click();
+    for (const step of edit) await step(page);
+    await shown(page, 'Proceed to Cart').click();
+    const changed = async () => (await cart())[0].itemForm[0].answer;
+    await expect.poll(changed, { timeout: 15_000 }).not.toBe(bought.itemForm[0].answer);
+    const lines = await cart();
+    expect(lines).toMatchObject([{ item: { variantId: bought.item.variantId }, quantity: 1 }]);
+    expect(lines[0].slot?.start).toBe(time && bought.slot.start + 1800);
   });
 }
 

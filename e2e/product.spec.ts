@@ -19,6 +19,11 @@ test('a variant chosen on its page is in the cart, and the store shows it', asyn
   await page.getByRole('radio', { name: 'Terracotta' }).click();
   await expect(button(page, 'Add to cart')).toBeVisible();
 
+  await page.getByText('Your cart (2)').filter({ visible: true }).click();
+  await expect(page.getByText('Proceed to payment')).toBeVisible();
+  await back();
+  await expect(page.getByRole('heading', { name: 'Desert Dusk mug' })).toBeVisible();
+
   await back();
   await expect(card.getByText('2', { exact: true })).toBeVisible();
   await expect(page.getByText('Your cart (2)').filter({ visible: true })).toBeVisible();

@@ -23,6 +23,7 @@ import { useDorivNavigation, useDorivNavigationBack } from '../useDorivNavigatio
 import { useNavigationTheme } from '../useNavigationTheme';
 import { type ScreenOptions, useScreenOptions } from '../useScreenOptions';
 import { InnerContainer } from './InnerContainer';
+import { StoreBackContext } from './StoreBackContext';
 import { isCartOpenedOnScreen, withWayBackFromCart } from './withWayBackFromCart';
 
 type Props = {
@@ -72,21 +73,20 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
     startCustomEvent(TREVIK_EVENTS.LOAD_TIME.STORE_FRONT);
   };
 
-  useBackListener(
-    useCallback(() => {
-      const stack = container.getRootState();
-      const name = takeScreen()?.name;
-      // Who came for the cart alone, as from a product on top of the home, goes back there.
-      const isEntry = name === 'Shop' || (name === 'Cart' && !hasSeenFront.current && root?.canGoBack());
-      if (isEntry) leaveStore();
-      // The tabs would lead to the front.
-      else if (stack && isCartOpenedOnScreen(stack))
-        container.dispatch({ ...CommonActions.goBack(), target: stack.key });
-      else if (container.canGoBack()) container.goBack();
-      else container.reset({ index: 0, routes: [{ name: 'Home' }] });
-      return true;
-    }, [container, takeScreen, root, leaveStore]),
-  );
+  const goBack = useCallback(() => {
+    const stack = container.getRootState();
+    const name = takeScreen()?.name;
+    // Who came for the cart alone, as from a product on top of the home, goes back there.
+    const isEntry = name === 'Shop' || (name === 'Cart' && !hasSeenFront.current && root?.canGoBack());
+    if (isEntry) leaveStore();
+    // The tabs would lead to the front.
+    else if (stack && isCartOpenedOnScreen(stack))
+      container.dispatch({ ...CommonActions.goBack(), target: stack.key });
+    else if (container.canGoBack()) container.goBack();
+    else container.reset({ index: 0, routes: [{ name: 'Home' }] });
+    return true;
+  }, [container, takeScreen, root, leaveStore]);
+  useBackListener(goBack);
 
   const Container = independent ? InnerContainer : NavigationContainer;
   return (
@@ -99,25 +99,27 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
       onReady={becomeReady}
       onStateChange={() => reportScreen(takeScreen())}
     >
-      <StoreDialogs />
-      {children}
-      <Stack.Navigator id={StoreNavigatorId} screenOptions={screenOptions} UNSTABLE_router={WAY_BACK}>
-        <Stack.Group>
-          <Stack.Screen
-            name="Home"
-            component={SCREENS.Home}
-            options={{ headerShown: false }}
-            initialParams={{ path: initialPath }}
-          />
-          <Stack.Screen name="StoreCatalogSearch" component={SCREENS.StoreCatalogSearch} />
-          <Stack.Screen
-            name="UpdateAddress"
-            component={SCREENS.UpdateAddress}
-            options={{ presentation: 'fullScreenModal', animation: 'slide_from_bottom' }}
-          />
-        </Stack.Group>
-        {CommonRoutes({ Stack, showNavbar, signedIn, context: screen })}
-      </Stack.Navigator>
+      <StoreBackContext value={goBack}>
+        <StoreDialogs />
+        {children}
+        <Stack.Navigator id={StoreNavigatorId} screenOptions={screenOptions} UNSTABLE_router={WAY_BACK}>
+          <Stack.Group>
+            <Stack.Screen
+              name="Home"
+              component={SCREENS.Home}
+              options={{ headerShown: false }}
+              initialParams={{ path: initialPath }}
+            />
+            <Stack.Screen name="StoreCatalogSearch" component={SCREENS.StoreCatalogSearch} />
+            <Stack.Screen
+              name="UpdateAddress"
+              component={SCREENS.UpdateAddress}
+              options={{ presentation: 'fullScreenModal', animation: 'slide_from_bottom' }}
+            />
+          </Stack.Group>
+          {CommonRoutes({ Stack, showNavbar, signedIn, context: screen })}
+        </Stack.Navigator>
+      </StoreBackContext>
     </Container>
   );
 }

@@ -5,6 +5,7 @@ import { Text } from '@storefront/design/text/Text';
 import { useChatStoreUnreadCount } from '@storefront/features/chat/data/useChatStoreUnreadCount';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { StorefrontNavigation, StoreTabs } from '@storefront/navigation/routes';
+import { useStoreBack } from '@storefront/navigation/store/StoreBackContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
@@ -23,14 +24,12 @@ type Navigation = BottomTabNavigationProp<StoreTabs, 'Cart'>;
 export function useCartHeader(navigation: Navigation) {
   const { storeId } = useStoreInfo();
   const isMobileWeb = useIsMobileWeb();
+  const goBackInStore = useStoreBack();
 
   useLayoutEffect(() => {
     const goBack = () => {
-      const store = navigation.getParent();
       if (isMobileWeb) navigation.reset({ index: 0, routes: [{ name: 'Shop' }] });
-      else if (store?.canGoBack()) store.goBack();
-      else if (navigation.canGoBack()) navigation.goBack();
-      else navigation.jumpTo('Shop');
+      else goBackInStore();
     };
     navigation.setOptions({
       headerTitleAlign: 'left',
@@ -39,7 +38,7 @@ export function useCartHeader(navigation: Navigation) {
       headerTitle: () => <HeaderTitle storeId={storeId} />,
       headerRight: () => <HeaderRight storeId={storeId} />,
     });
-  }, [navigation, storeId, isMobileWeb]);
+  }, [navigation, storeId, isMobileWeb, goBackInStore]);
 }
 
 const HeaderLeft = ({ onPress }: { onPress: () => void }) => (

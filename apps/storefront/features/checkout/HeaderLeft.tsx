@@ -25,5 +25,5 @@ export const HeaderLeft = ({ storeInfo, hasFullStoreName = false }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SpacingValue['space-small'] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SpacingValue['space-small'], marginLeft: 8 },
 });

@@ -66,9 +66,11 @@ test('moves the map to another door, and takes that one’s address', async ({ p
   await expect(page.getByLabel('Complete address')).toBeVisible();
   await expect(street).not.toContainText('12th Main Road');
 
+  await page.getByLabel('Landmark').fill('Blue gate');
   await page.getByText('Edit', { exact: true }).click();
   await expect(page.getByRole('button', { name: 'Select & Proceed' })).toBeEnabled();
   await page.getByRole('button', { name: 'Select & Proceed' }).click();
+  await expect(page.getByLabel('Landmark')).toHaveValue('Blue gate');
   await saveAs(page, 'Workshop');
   await expect(page.getByText('to Workshop - 560038')).toBeVisible();
 });

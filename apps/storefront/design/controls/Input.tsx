@@ -1,7 +1,7 @@
 import { fieldPress } from '@platform/fieldPress';
 import { growingField } from '@platform/growingField';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
-import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { memo, type ReactNode, type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Animated,
   type StyleProp,
@@ -15,6 +15,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useAnimatedValue } from '../layout/useAnimatedValue';
+import { IsCoveredContext } from '../Portal';
 import { Text } from '../text/Text';
 import { textStyle as typeStyle } from '../text/textStyle';
 import { noFocusRing } from '../theme/noFocusRing';
@@ -75,6 +76,7 @@ export const Input = memo(function Input({
   hintContainerStyle,
   hintTextStyle,
   placeholderTextColor,
+  autoFocus,
   onPressIn,
   onFocus,
   onBlur,
@@ -97,6 +99,15 @@ export const Input = memo(function Input({
     };
     return native;
   }, [setText]);
+
+  // A browser keeps the focus from a screen that opens while the sheet that led there is still closing.
+  const isCovered = use(IsCoveredContext);
+  const awaitsFocus = useRef(autoFocus && isCovered);
+  useEffect(() => {
+    if (isCovered || !awaitsFocus.current) return;
+    awaitsFocus.current = false;
+    field.current?.focus();
+  }, [isCovered]);
 
   const change = (typed: string) => {
     const next = isNumeric && !/[\d.]/.test(typed) ? '' : typed;
@@ -135,6 +146,7 @@ export const Input = memo(function Input({
           <TextInput
             aria-label={label}
             {...rest}
+            autoFocus={autoFocus}
             {...fieldPress(onPressIn)}
             {...(error && { 'aria-invalid': true })}
             ref={field}

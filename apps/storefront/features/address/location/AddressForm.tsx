@@ -5,7 +5,7 @@ import { useRun } from '@storefront/shell/dataCache/useRun';
 import { useIsShown } from '@storefront/shell/useIsShown';
 import { VALID_PINCODE_LENGTH } from '@storefront/ui-kit/format/numbers';
 import { Form, type FormHandle } from '@storefront/ui-kit/forms/Form';
-import { type ComponentType, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type NewAddress, SAVE_FAILURE, type SavedAddress } from '../data/UserAddresses';
 import { useAddressContext } from './AddressContext';
@@ -86,6 +86,13 @@ export function AddressForm({
   const [fields, setFields] = useState(
     () => Object.fromEntries(FIELDS.map(name => [name, String(state[name] || item?.[name] || '')])) as Fields,
   );
+
+  const keepTyped = useEffectEvent(() => {
+    const { address, landmark, instructions, annotation } = fields;
+    updateState({ address, landmark, instructions, annotation });
+  });
+  // It is there again after another look at the map.
+  useEffect(() => () => keepTyped(), []);
 
   const [lat, lng] = [Number(state.lat), Number(state.lng)];
   // Only the pill and two of the fields sent would be poorer without it.

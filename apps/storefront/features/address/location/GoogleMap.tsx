@@ -148,6 +148,6 @@ function CalloutMarker({ imgId = 'doriv/map_pickup_marker' }: { imgId?: string }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  callout: { position: 'absolute', top: 0, bottom: 0, left: '20%', justifyContent: 'center' },
+  callout: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   locate: { position: 'absolute', right: 0, bottom: SpacingValue['space-x-large'] },
 });

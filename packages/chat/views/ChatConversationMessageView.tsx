@@ -123,8 +123,8 @@ export const ChatConversationMessageView = memo(function ChatConversationMessage
       <Footer
         {...{ message, conversationId, conversationTitle, isSystemMessage, isPublisher }}
         time={formatDate(new Date(message.timestamp), 'hh:mm a')}
-        textColor={footerTextColor}
-        style={footerStyle}
+        textColor={footerTextColor ?? (isMedia ? 'color-basic-0' : undefined)}
+        style={[isMedia && styles.onPicture, footerStyle]}
       />
     </View>
   );
@@ -176,6 +176,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   media: { padding: 4, paddingBottom: 4 },
+  onPicture: { paddingHorizontal: 8, borderRadius: 8, backgroundColor: 'rgba(2, 6, 12, 0.45)' },
   system: { alignSelf: 'stretch' },
   own: { alignSelf: 'flex-end' },
   others: { alignSelf: 'flex-start' },

@@ -1,0 +1,229 @@
+import type { PreparedMessage } from '@chat/state/ChatMessage';
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
+import { type ChatListener, ProviderError, ProviderStatus, type QueuedMessage } from './ChatProviderAdapter';
+import { ChatSdk } from './ChatSdk';
+
+type Outcome = ProviderStatus | 'other' | 'lost' | 'never' | 'sent';
+
+/** The realtime service: what it does with the next messages, the last entry with all others, and what came to it. */
+const mockRealtime = {
+  outcomes: [] as Outcome[],
+  published: [] as string[],
+  tokens: [] as string[],
+  listeners: [] as ChatListener[],
+  online: [] as boolean[],
+};
+
+function mockProvider() {
+  let uuid: string | undefined;
+  return {
+    addListener: (listener: ChatListener) => mockRealtime.listeners.push(listener),
+    setAuthToken: (token: string) => mockRealtime.tokens.push(token),
+    setUUID: (id: string) => {
+      uuid = id;
+    },
+    getUUID: () => uuid,
+    sendUserOnlineStatus: async ({ online: isOnline }: { online: boolean }) =>
+      void mockRealtime.online.push(isOnline),
+    async sendMessage({ message }: QueuedMessage) {
+      const { outcomes } = mockRealtime;
+      const outcome = outcomes.length > 1 ? outcomes.shift() : outcomes[0];
+      if (outcome === 'never') return new Promise(() => {});
+      if (outcome === 'sent' || outcome === 'lost') mockRealtime.published.push(message.id);
+      if (outcome === 'lost') throw new ProviderError('No answer', ProviderStatus.NetworkIssuesCategory);
+      if (outcome === 'other') throw new Error('Whatever');
+      if (outcome !== 'sent') throw new ProviderError('No', outcome);
+    },
+    reconnect() {},
+    disconnect() {},
+    stop() {},
+  };
+}
+
+jest.mock('./getProvider', () => ({ getProvider: () => mockProvider() }));
+
+let hasNetwork = true;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockRealtime.outcomes = ['sent'];
+  mockRealtime.published = [];
+  mockRealtime.tokens = [];
+  mockRealtime.listeners = [];
+  mockRealtime.online = [];
+  hasNetwork = true;
+  let count = 0;
+  network.send = async ({ headers }) => {
+    if (!hasNetwork) throw new Error('Network Error');
+    count += 1;
+    return answer({
+      statusCode: 0,
+      data: { token: `token ${count}`, ttl: 60, user: { id: headers.token ?? 'guest' } },
+    });
+  };
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+async function launched() {
+  const sdk = new ChatSdk({ serverUrl: '', userMode: 'customer', publishKey: '', subscribeKey: '' });
+  await sdk.initialize({ token: 'meera' });
+  const failed: string[] = [];
+  sdk.onMessageFailed(({ message }) => failed.push(message.id));
+  const send = (id: string, conversationId = 'a') =>
+    sdk.sendMessage({ conversationId, message: { id } as PreparedMessage });
+  return { sdk, failed, send };
+}
+
+it.each([
+  { name: 'a lost connection', outcomes: [ProviderStatus.NetworkIssuesCategory, 'sent'], after: 1000 },
+  {
+    name: 'a refusal that a new token mends',
+    outcomes: [ProviderStatus.AccessDeniedCategory, 'sent'],
+    after: 3000,
+  },
+  { name: 'three failures of no known kind', outcomes: ['other', 'other', 'other', 'sent'], after: 300 },
+] as const)('sends in the order of writing after $name', async ({ outcomes: given, after }) => {
+  const { send, failed } = await launched();
+  mockRealtime.outcomes = [...given];
+  for (const id of ['1', '2', '3']) send(id);
+  await pass(after - 1);
+  expect(mockRealtime.published).toEqual([]);
+  await pass(20);
+  expect(mockRealtime.published).toEqual(['1', '2', '3']);
+  expect(failed).toEqual([]);
+});
+
+it.each([
+  { name: 'is no message', outcomes: [ProviderStatus.BadRequestCategory, 'sent'] },
+  { name: 'fails four times', outcomes: ['other', 'other', 'other', 'other', 'sent'] },
+  {
+    name: 'three tokens are refused for',
+    outcomes: [...Array(3).fill(ProviderStatus.AccessDeniedCategory), 'sent'],
+  },
+])('gives up what $name, says so, and goes on', async ({ outcomes: given }) => {
+  const { send, failed } = await launched();
+  mockRealtime.outcomes = [...given];
+  send('1');
+  send('2');
+  await pass(20_000);
+  expect(failed).toEqual(['1']);
+  expect(mockRealtime.published).toEqual(['2']);
+});
+
+it('lets others pass while one conversation is refused', async () => {
+  const { send } = await launched();
+  mockRealtime.outcomes = [ProviderStatus.AccessDeniedCategory, 'sent'];
+  send('refused', 'a');
+  send('next', 'a');
+  send('other', 'b');
+  await pass(100);
+  expect(mockRealtime.published).toEqual(['other']);
+  await pass(3000);
+  expect(mockRealtime.published).toEqual(['other', 'refused', 'next']);
+});
+
+it('sends again what was under way when the connection went, and heeds no late answer', async () => {
+  const { sdk, send } = await launched();
+  mockRealtime.outcomes = ['never', 'sent'];
+  send('1');
+  await pass(10);
+  sdk.disconnect();
+  send('2');
+  await pass(60_000);
+  expect(mockRealtime.published).toEqual([]);
+  // No network yet: what follows the first token waits for it.
+  hasNetwork = false;
+  sdk.reconnect();
+  await pass(5000);
+  hasNetwork = true;
+  await pass(5000);
+  expect(mockRealtime.published).toEqual(['1', '2']);
+  expect(mockRealtime.online.at(-1)).toBe(true);
+});
+
+it('is offline from the moment it is taken down', async () => {
+  const { sdk } = await launched();
+  await pass(60_000);
+  sdk.disconnect();
+  const told = mockRealtime.online.length;
+  const granted = mockRealtime.tokens.length;
+  await pass(3_600_000);
+  expect([mockRealtime.online.length, mockRealtime.online.at(-1), mockRealtime.tokens.length]).toEqual([
+    told,
+    false,
+    granted,
+  ]);
+});
+
+it('belongs to whom it was launched for last, whichever answer comes first', async () => {
+  const { sdk } = await launched();
+  const { send } = network;
+  network.send = async request => {
+    await new Promise(resolve => setTimeout(resolve, request.headers.token === 'slow' ? 1000 : 10));
+    return send(request);
+  };
+  const slow = sdk.initialize({ token: 'slow' }).catch(() => 'superseded');
+  const quick = sdk.initialize({ token: 'arjun' });
+  await pass(2000);
+  await quick;
+  expect(await slow).toBe('superseded');
+  expect(sdk.getUUID()).toBe('arjun');
+});
+
+it('renews its token at half its lifetime, and at once when the service refuses it', async () => {
+  await launched();
+  await pass(30 * 60_000 - 1);
+  expect(mockRealtime.tokens).toHaveLength(1);
+  await pass(1);
+  expect(mockRealtime.tokens).toHaveLength(2);
+  await pass(5000);
+  mockRealtime.listeners[0]?.status?.({ status: ProviderStatus.AccessDeniedCategory });
+  await pass(0);
+  expect(mockRealtime.tokens).toHaveLength(3);
+});
+
+/** The same numbers for the same seed. */
+function randomFrom(seed: number) {
+  let state = seed;
+  return (below: number) => {
+    state = (Math.imul(state, 1_103_515_245) + 12_345) & 0x7f_ff_ff_ff;
+    return (state >> 8) % below;
+  };
+}
+
+it('loses no message and keeps their order, whatever the network does', async () => {
+  const fates = ['sent', 'sent', 'lost', 'never', ProviderStatus.NetworkIssuesCategory] as const;
+  for (let seed = 1; seed <= 1000; seed += 1) {
+    const random = randomFrom(seed);
+    mockRealtime.published = [];
+    const { sdk, send, failed } = await launched();
+    let isHere = true;
+    const written: string[] = [];
+    for (let step = 0; step < 25; step += 1) {
+      mockRealtime.outcomes = [fates[random(fates.length)] ?? 'sent'];
+      hasNetwork = random(4) > 0;
+      if (random(2)) {
+        written.push(`${seed}-${written.length}`);
+        send(written.at(-1) ?? '');
+      }
+      if (random(5) === 0) {
+        if (isHere) sdk.disconnect();
+        else sdk.reconnect();
+        isHere = !isHere;
+      }
+      await pass(random(3000));
+    }
+    mockRealtime.outcomes = ['sent'];
+    hasNetwork = true;
+    if (isHere) sdk.disconnect();
+    sdk.reconnect();
+    await pass(60_000);
+    sdk.stop();
+    // Receivers know a message by its id: the first time counts.
+    expect([seed, [...new Set(mockRealtime.published)]]).toEqual([seed, written]);
+    expect(failed).toEqual([]);
+  }
+});

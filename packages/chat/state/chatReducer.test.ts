@@ -1,0 +1,85 @@
+import type { ChatMessage } from './ChatMessage';
+import { type ChatAction, type ChatState, chatReducer, EMPTY_CHAT } from './chatReducer';
+
+const at = (time: string) => new Date(time).getTime();
+const message = (id: string, time: string, more: Partial<ChatMessage> = {}): ChatMessage => ({
+  id,
+  type: 'text',
+  payload: { text: id },
+  timestamp: at(time),
+  ...more,
+});
+const add = (...messages: ChatMessage[]): ChatAction => ({
+  type: 'ADD_CONVERSATION_MESSAGE_ACTION',
+  payload: { conversationId: 'c', messages },
+});
+const count = (messageId: string): ChatAction => ({
+  type: 'INCREMENT_UNREAD_COUNT_ACTION',
+  payload: { conversationId: 'c', messageId },
+});
+const after = (...payload: ChatAction[]) => chatReducer(EMPTY_CHAT, { type: 'MULTI_DISPATCH', payload });
+
+/** Day by day as the conversation shows it. */
+const shown = ({ messageBlocks }: ChatState) =>
+  messageBlocks.c?.messageSectionSortedList.map(key => messageBlocks.c?.messageSections[key]?.messages);
+
+it('keeps the newest day and message first, in whatever order they come', () => {
+  const state = after(
+    add(message('new year', '2024-01-01T08:00'), message('late', '2023-12-31T23:30')),
+    add(message('early', '2023-12-31T07:00'), message('before', '2023-12-30T12:00')),
+  );
+  expect(shown(state)).toEqual([['new year'], ['late', 'early'], ['before']]);
+  expect(state.messageBlocks.c?.messageSectionSortedList).toEqual(['0/1/2024', '11/31/2023', '11/30/2023']);
+});
+
+it('makes one message of the copy on the phone and that of the service', () => {
+  const sent = message('1', '2024-01-01T08:00', { timetoken: 'local', publisher: 'me' });
+  const state = after(
+    add(sent),
+    { type: 'SET_MESSAGE_FAILED_ACTION', payload: { conversationId: 'c', messageId: '1' } },
+    add({ ...sent, timetoken: 'theirs' }),
+    {
+      type: 'ADD_MESSAGE_ACTION',
+      payload: {
+        conversationId: 'c',
+        messageTimeToken: 'theirs',
+        type: 'ack',
+        value: '5',
+        uuid: 'seller',
+        actionTimetoken: '6',
+      },
+    },
+    add({ ...sent, timetoken: 'theirs', actions: undefined }),
+  );
+  expect(shown(state)).toEqual([['1']]);
+  expect(state.messages.c?.['1']).toEqual({
+    ...sent,
+    timetoken: 'theirs',
+    actions: { ack: { 5: [{ uuid: 'seller', actionTimetoken: '6' }] } },
+  });
+});
+
+it('counts a message once, however often it arrives', () => {
+  const arrival = [count('1'), add(message('1', '2024-01-01T08:00'))];
+  expect(after(...arrival, ...arrival).conversationsMeta.c?.unreadCount).toBe(1);
+});
+
+it('stays the very same when nothing changes', () => {
+  const conversation = { id: 'c', participants: [{ id: 'me' }, { id: 'seller', name: 'Kiln' }] };
+  const state = after(
+    { type: 'ADD_CONVERSATION_ACTION', payload: { conversations: [conversation] } },
+    { type: 'ADD_USER_ACTION', payload: { users: conversation.participants } },
+    { type: 'SET_INDICATOR_ACTION', payload: { conversationId: 'c', indicators: { typing: true } } },
+    { type: 'SET_CONVERSATION_LAST_READ_ACTION', payload: { conversationId: 'c', timestamp: 5 } },
+  );
+  const again: ChatAction[] = [
+    { type: 'ADD_CONVERSATION_ACTION', payload: { conversations: [structuredClone(conversation)] } },
+    { type: 'ADD_USER_ACTION', payload: { users: structuredClone(conversation.participants) } },
+    { type: 'SET_INDICATOR_ACTION', payload: { conversationId: 'c', indicators: { typing: true } } },
+    { type: 'SET_CONVERSATION_LAST_READ_ACTION', payload: { conversationId: 'c', timestamp: 4 } },
+    { type: 'SET_UNREAD_COUNT_ACTION', payload: { conversationId: 'other', count: 0 } },
+    { type: 'SET_USER_ONLINE_ACTION', payload: { userId: 'nobody', online: true, lastSeenAt: 1 } },
+    { type: 'BLOCK_CONVERSATION', payload: { conversationId: 'unknown', blockedInfo: {} } },
+  ];
+  expect(chatReducer(state, { type: 'MULTI_DISPATCH', payload: again })).toBe(state);
+});

@@ -15,7 +15,14 @@ export type Line = {
   slot?: { start?: number };
   itemForm?: { id: string; answer?: unknown }[];
 };
-type Guest = { fullName?: string; emailAddress?: string; phoneNumber?: string; pincode?: string };
+type Guest = {
+  fullName?: string;
+  emailAddress?: string;
+  phoneNumber?: string;
+  pincode?: string;
+  lat?: number;
+  lng?: number;
+};
 export type Cart = {
   cartItems: Line[];
   updatedAt: number;
@@ -132,7 +139,9 @@ function deliveryOf(c: ServiceContext, shop: ShopSeed, guest?: Guest) {
     chosen?.serviceabilityType ?? (guest?.pincode ? reachOf(guest.pincode) : undefined);
   const isInReach = serviceabilityType !== 'UNSERVICEABLE';
   const serviceableAddressId = chosen && isInReach ? String(chosen.id) : undefined;
-  return { addresses, serviceabilityType, serviceableAddressId, place: chosen };
+  const { lat, lng, pincode: postalCode } = guest ?? {};
+  const userLocation = !chosen && lat && lng ? { lat, lng, postalCode } : undefined;
+  return { addresses, serviceabilityType, serviceableAddressId, userLocation, place: chosen };
 }
 
 type Delivery = ReturnType<typeof deliveryOf>;

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useSuspenseUser } from '@storefront/features/account/data/useSuspenseUser';
+import type { GuestDetails } from '@storefront/features/cart/data/LocalCart';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 
@@ -7,8 +8,10 @@ import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 export function useCheckoutDetails(storeId: string) {
   const user = useSuspenseUser();
   const signedIn = useSignedIn();
-  const { flow } = (useRoute().params ?? {}) as { flow?: string };
   const { guestDetails, userDetails } = useLocalCart(storeId);
+  const { flow = isWhole(guestDetails) ? 'guest' : undefined } = (useRoute().params ?? {}) as {
+    flow?: string;
+  };
   const isGuestFlow = !signedIn && flow === 'guest';
   const isLoginFlow = signedIn || flow === 'login';
 
@@ -21,3 +24,7 @@ export function useCheckoutDetails(storeId: string) {
   const email = typed?.email || user?.email || '';
   return { name, email, isComplete: Boolean(name && email), isGuestFlow, guestDetails };
 }
+
+/** A guest who has said everything before, and comes back from the payment or another day, isn't asked again. */
+const isWhole = ({ fullName, emailAddress, phoneNumber, address }: GuestDetails = {}) =>
+  Boolean(fullName && emailAddress && phoneNumber && address);

@@ -111,7 +111,7 @@ describe('on its way', () => {
         trackUrl: 'https://kite.example/2',
       },
     },
-    { about: 'nobody known yet', shipping: undefined, body: { description: '' } },
+    { about: 'nobody known yet', shipping: undefined, body: undefined },
   ])('with $about', ({ shipping, body }) => {
     expect(shipped(shipping)).toEqual(body);
   });

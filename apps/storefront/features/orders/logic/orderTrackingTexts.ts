@@ -125,6 +125,12 @@ function deliveryPieces({ storeDetails, orderDeliveryETA }: TrackedOrder) {
   };
 }
 
+function shippingLines(shipped: Parameters<typeof getShippingInfo>[0]) {
+  const info = getShippingInfo(shipped);
+  // Nobody knows yet who brings it.
+  return info.description ? info : undefined;
+}
+
 function generalRows(order: TrackedOrder): Rows {
   const { storeDetails, orderType, shippingDetails, statusUpdatedAt, cancellationDetails, consumer } = order;
   const store = storeDetails?.name ?? '';
@@ -157,7 +163,7 @@ function generalRows(order: TrackedOrder): Rows {
     ),
     IN_TRANSIT: {
       header: { title: 'Order in transit', subTitle: 'Your order is on the way' },
-      body: getShippingInfo({ shipping: shippingDetails, storeName: store }),
+      body: shippingLines({ shipping: shippingDetails, storeName: store }),
       ctaType: track,
     },
     DELIVERED: {
@@ -236,7 +242,7 @@ function guestRows(order: TrackedOrder): Rows {
     ),
     IN_TRANSIT: {
       header: { title: 'Order in transit' },
-      body: getShippingInfo({ shipping: shippingDetails, storeName, isGuest: true }),
+      body: shippingLines({ shipping: shippingDetails, storeName, isGuest: true }),
       ctaType: track,
     },
     DELIVERED: row(

@@ -25,15 +25,24 @@ export const SCREENS = {
 
   // Root stack and every store's stack
   ChatConversation: lazyScreen(() => import('@storefront/features/chat/ChatScreen'), 'ChatScreen'),
-  RatingAndReview: placeholder,
+  RatingAndReview: lazyScreen(
+    () => import('@storefront/features/returns-reviews/RatingAndReviewScreen'),
+    'RatingAndReviewScreen',
+  ),
   Payment: lazyScreen(() => import('@storefront/features/payment/PaymentScreen'), 'PaymentScreen'),
   Tracking: lazyScreen(
     () => import('@storefront/features/orders/OrderTrackingScreen'),
     'OrderTrackingScreen',
   ),
   Order: lazyScreen(() => import('@storefront/features/orders/OrderDetailScreen'), 'OrderDetailScreen'),
-  SelectReturnItems: placeholder,
-  SelectReturnReason: placeholder,
+  SelectReturnItems: lazyScreen(
+    () => import('@storefront/features/returns-reviews/SelectReturnItemsScreen'),
+    'SelectReturnItemsScreen',
+  ),
+  SelectReturnReason: lazyScreen(
+    () => import('@storefront/features/returns-reviews/SelectReturnReasonScreen'),
+    'SelectReturnReasonScreen',
+  ),
   Product: lazyScreen(() => import('@storefront/features/product/ProductScreen'), 'ProductScreen'),
   ProductForms: lazyScreen(
     () => import('@storefront/features/product/ProductFormWrapper'),

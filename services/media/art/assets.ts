@@ -360,6 +360,7 @@ const ASSETS: Record<string, Draw> = {
   },
   arrow: () => line('M-130 0H120M40 -84L126 0L40 84', INK, 26),
 
+  '0-star-rating': face('flat'),
   '1-star-rating': face('angry'),
   '2-star-rating': face('sad'),
   '3-star-rating': face('flat'),

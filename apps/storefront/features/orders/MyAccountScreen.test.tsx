@@ -1,6 +1,6 @@
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 const order = (id: string, status: string) => ({
   id,
@@ -22,9 +22,9 @@ it('parts what is under way from what is over, and goes on page by page until th
   expect(screen.getByText('Past orders')).toBeTruthy();
 
   answers['GET /orders'] = { orders: [order('1', 'CANCELLED_USER')], cursor: '' };
-  await act(async () => fireEvent(screen.getByText('Past orders'), 'endReached'));
+  await fireEvent(screen.getByText('Past orders'), 'endReached');
   expect(await screen.findByText('Order cancelled by you')).toBeTruthy();
-  await act(async () => fireEvent(screen.getByText('Past orders'), 'endReached'));
+  await fireEvent(screen.getByText('Past orders'), 'endReached');
   expect(asked.filter(request => request.startsWith('GET /orders'))).toHaveLength(2);
 });
 
@@ -36,7 +36,7 @@ it('keeps what it has when a further page can’t be had', async () => {
   await renderScreen('DorivMyAccount');
   await screen.findByText('Active orders');
   answers['GET /orders'] = refusal(500);
-  await act(async () => fireEvent(screen.getByText('Active orders'), 'endReached'));
+  await fireEvent(screen.getByText('Active orders'), 'endReached');
   expect(screen.getByText('Order confirmation pending')).toBeTruthy();
 });
 

@@ -3,6 +3,7 @@ export const CustomMessageTypes = {
   IMAGE_ENQUIRE: 'imageEnquire',
   PRODUCT_ENQUIRE: 'productEnquire',
   CUSTOM_PRODUCT_ENQUIRE: 'customProductEnquire',
+  RETURN_ORDER: 'returnOrder',
 } as const;
 
 export type ProductEnquiry = {
@@ -36,6 +37,16 @@ type Payloads = {
   productEnquire: ProductEnquiry;
   /** A question about what the store has put into the shopper's cart. */
   customProductEnquire: { text: string; customProductList: string[]; storeId: string };
+  /** What the shopper wants to give back, and why. */
+  returnOrder: {
+    issue: string;
+    orderId: string;
+    storeId: string;
+    itemsTitle: string;
+    comments: string;
+    phoneNumber: string;
+    text: string;
+  };
 };
 
 export type CustomMessage<Type extends keyof Payloads = keyof Payloads> = {

@@ -6,6 +6,7 @@ import type { ViewInstance } from 'react-native';
 import type { Order } from '../data/Order';
 import { ORDER_EVENTS } from '../events';
 import { GuestOrderStatusCard } from './GuestOrderStatusCard';
+import { InitiateReturn } from './InitiateReturn';
 import { OrderDetails } from './OrderDetails';
 import { OrderItemsAndBill } from './OrderItemsAndBill';
 import { OrderStatusCard } from './OrderStatusCard';
@@ -63,6 +64,7 @@ export function OrderSections({ order, itemsRef, scrollToItems, onRetryPaymentTi
         appliedCoupon={order.metadata?.couponDetails?.code}
       />
       <UserDetails order={order} />
+      {orderType === 'PHYSICAL' && <InitiateReturn order={order} />}
     </Stack>
   );
 }

@@ -4,6 +4,7 @@ import { IconContainer } from '@storefront/features/store/IconContainer';
 import { useShare } from '@storefront/features/store/useShare';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
 import type { Order } from '../data/Order';
 import { ORDER_EVENTS } from '../events';
 
@@ -21,12 +22,14 @@ export function OrderShareButton({ order }: { order: Order }) {
     share({ order: { id, key: orderKey } });
   };
   return (
-    <IconContainer
-      accessibilityLabel="Share the order"
-      onPress={press}
-      style={{ backgroundColor: value['color-positive-25'] }}
-    >
-      <SvgIcon icon="Share" width={20} height={20} color="color-basic-60" />
-    </IconContainer>
+    <View style={{ marginRight: 12 }}>
+      <IconContainer
+        accessibilityLabel="Share the order"
+        onPress={press}
+        style={{ backgroundColor: value['color-positive-25'] }}
+      >
+        <SvgIcon icon="Share" width={20} height={20} color="color-basic-60" />
+      </IconContainer>
+    </View>
   );
 }

@@ -1,0 +1,40 @@
+import { StackActions } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { SharedRoutes } from '@storefront/navigation/routes';
+import { useGetPreviousRoute } from '@storefront/navigation/useGetPreviousRoute';
+import { useLayoutEffect } from 'react';
+import { RatingAndReviewForm } from './components/RatingAndReviewForm';
+
+type Props = NativeStackScreenProps<SharedRoutes, 'RatingAndReview'>;
+
+/** Rates an order, and leads on to the chat with its store. */
+export function RatingAndReviewScreen({ navigation, route }: Props) {
+  const { orderId, storeId, defaultRating, orderKey } = route.params;
+  const previous = useGetPreviousRoute();
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        title: '',
+        headerTitle: '',
+        headerShadowVisible: true,
+        gestureEnabled: navigation.canGoBack(),
+      }),
+    [navigation],
+  );
+
+  const goOn = () => {
+    if (previous?.name === 'ChatConversation') navigation.goBack();
+    else navigation.dispatch(StackActions.replace('ChatConversation', { storeId }));
+  };
+  return (
+    <RatingAndReviewForm
+      key={orderId}
+      orderId={orderId}
+      storeId={storeId}
+      orderKey={orderKey}
+      defaultRating={defaultRating}
+      formSubmit={goOn}
+    />
+  );
+}

@@ -1,0 +1,158 @@
+import { platformOS } from '@platform/platformOS';
+import { useIsFocused } from '@react-navigation/native';
+import { Input } from '@storefront/design/controls/Input';
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Surface } from '@storefront/design/layout/Surface';
+import { Snackbar } from '@storefront/design/overlays/Snackbar';
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { RateOrder } from '@storefront/features/orders/data/orders';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { ApiError } from '@storefront/shell/api/ApiError';
+import { sendChange } from '@storefront/shell/dataCache/dataCache';
+import { useRun } from '@storefront/shell/dataCache/useRun';
+import { Logger } from '@storefront/shell/Logger';
+import { useIsShown } from '@storefront/shell/useIsShown';
+import { KeyboardAwareView } from '@storefront/ui-kit/layout/KeyboardAwareView';
+import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
+import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { Emoji } from '@storefront/ui-kit/media/Emoji';
+import { StarRating } from '@storefront/ui-kit/widgets/StarRating';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getTitle, REVIEW_COPIES } from '../copies';
+import { REVIEW_EVENTS } from '../events';
+import { ImageUpload } from './ImageUpload';
+
+type Props = {
+  orderId: string;
+  orderKey?: string;
+  storeId: string;
+  defaultRating?: number;
+  /** The rating is stored. */
+  formSubmit: () => void;
+};
+
+const MAX_LENGTH = 300;
+/** A refusal that the server explains to the shopper. */
+const EXPLAINED = 31;
+
+const FAILED = (
+  <Text category="b3" weight="medium" color="color-basic-0">
+    {REVIEW_COPIES.SNACKBAR_FAILURE_TEXT_PREFIX}
+    <Emoji id="sad_emoji" width={16} height={16} />
+    {REVIEW_COPIES.SNACKBAR_FAILURE_TEXT_SUFFIX}
+  </Text>
+);
+
+/** Stars, and if the shopper likes a few words and a photo. */
+export function RatingAndReviewForm({ orderId, orderKey, storeId, defaultRating = 0, formSubmit }: Props) {
+  const { value: theme } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const isShown = useIsShown();
+  const [value, setValue] = useState(defaultRating);
+  const [description, setDescription] = useState('');
+  const [imageIds, setImageIds] = useState<string[]>([]);
+  const [failure, setFailure] = useState<ReactNode>();
+  const context = { orderId, storeId };
+
+  const tellSeen = useEffectEvent(() =>
+    Analytics.impressionEvent({ category: REVIEW_EVENTS.SUBMIT, context }),
+  );
+  useEffect(() => tellSeen(), []);
+
+  const [submit, isSaving] = useRun(async () => {
+    Keyboard.dismiss();
+    setFailure(undefined);
+    Analytics.clickEvent({
+      category: REVIEW_EVENTS.SUBMIT,
+      context: {
+        ...context,
+        ratingStars: value,
+        feedback: description,
+        isImageUploaded: imageIds.length > 0,
+      },
+    });
+    try {
+      await sendChange(RateOrder({ orderId, orderKey, value, description, imageIds }));
+      if (isShown()) formSubmit();
+    } catch (error) {
+      Logger.recordError(error);
+      const isExplained = error instanceof ApiError && error.errorCode === EXPLAINED;
+      setFailure((isExplained && error.message.trim()) || FAILED);
+    }
+  });
+
+  const pressStar = (ratingStars: number) => {
+    setValue(ratingStars);
+    Analytics.clickEvent({ category: REVIEW_EVENTS.STAR, context: { orderId, ratingStars, storeId } });
+  };
+
+  return (
+    <KeyboardAwareView
+      enabled={isFocused}
+      behavior={platformOS === 'ios' ? 'padding' : undefined}
+      style={{ backgroundColor: theme['color-background-primary'] }}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+        <CdnImage
+          key={value}
+          id={`static-assets/${value}-star-rating`}
+          width={200}
+          height={80}
+          resizeMode="contain"
+          testID="banner"
+        />
+        <StarRating
+          ratingCount={defaultRating}
+          showFilled
+          starColor="color-basic-30"
+          onPress={pressStar}
+          style={styles.stars}
+        />
+        <Text category="h5" style={styles.title} testID="review-title">
+          {getTitle(value)}
+        </Text>
+        <Input
+          value={description}
+          onChangeText={setDescription}
+          onBlur={() => Analytics.clickEvent({ category: REVIEW_EVENTS.FEEDBACK, context })}
+          placeholder={REVIEW_COPIES.INPUT_PLACEHOLDER}
+          multiline
+          maxLength={MAX_LENGTH}
+          showCounter
+          spellCheck={false}
+          style={styles.input}
+          testID="review-form"
+        />
+        <ImageUpload imageIds={imageIds} setImageIds={setImageIds} orderId={orderId} storeId={storeId} />
+      </ScrollView>
+      <Surface elevation={4} style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+        <ActionButton size="large" loading={isSaving} onPress={submit} testID="submit-btn">
+          {REVIEW_COPIES.SUBMIT_BTN_TEXT}
+        </ActionButton>
+      </Surface>
+      <Snackbar
+        isActive={failure !== undefined}
+        onSnackBarDismiss={() => setFailure(undefined)}
+        accessoryLeft={<SvgIcon icon="InfoFilled" width={18} height={18} color="color-critical" />}
+        style={[styles.snackbar, { bottom: bottom + FOOTER_HEIGHT }]}
+      >
+        {failure}
+      </Snackbar>
+    </KeyboardAwareView>
+  );
+}
+
+const FOOTER_HEIGHT = 100;
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, alignItems: 'center', padding: 16 },
+  stars: { marginVertical: 24 },
+  title: { textAlign: 'center' },
+  input: { alignSelf: 'stretch', height: 104, marginTop: 16, marginBottom: 32 },
+  footer: { paddingHorizontal: 16, paddingTop: 16 },
+  snackbar: { left: 24, right: 24, borderRadius: 12 },
+});

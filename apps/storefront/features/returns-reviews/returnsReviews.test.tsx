@@ -1,0 +1,50 @@
+import { waitingMessages } from '@storefront/features/chat/data/waitingMessages';
+import { renderScreen } from '@storefront/testing/renderScreen';
+import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
+import { fireEvent, screen } from '@testing-library/react-native';
+
+const RATING = { orderId: '7', storeId: '42', defaultRating: 4 };
+
+it('keeps a review that the server refuses, says why, and sends it once at a time', async () => {
+  const rate = jest.fn(async () => {
+    await new Promise(resolve => setTimeout(resolve, 50));
+    return refusal(31, 'This order was rated already');
+  });
+  serveConsumer({ 'PATCH /orders/7/rating': rate });
+  await renderScreen('RatingAndReview', RATING);
+  expect(await screen.findByText('Great! Tell us what impressed you!')).toBeTruthy();
+
+  await fireEvent.changeText(screen.getByTestId('review-form'), ' Lovely mug ');
+  await fireEvent.press(screen.getByTestId('submit-btn'));
+  await fireEvent.press(screen.getByTestId('submit-btn'));
+  expect(await screen.findByText('This order was rated already')).toBeTruthy();
+  expect(rate).toHaveBeenCalledTimes(1);
+  expect(rate).toHaveBeenCalledWith({ value: 4, description: ' Lovely mug ', imageIds: [] });
+  expect(screen.getByTestId('review-form').props.value).toBe(' Lovely mug ');
+});
+
+const line = (id: string, variantId?: string) => ({
+  quantity: 1,
+  item: { id, name: `Mug ${id}`, variantId },
+});
+const ORDER = {
+  id: '7',
+  status: 'DELIVERED',
+  items: [line('a', 'v1'), line('b', 'v1')],
+  storeDetails: { id: '42', settings: {} },
+};
+
+it('gives back the ticked items only, also where two products share a variant’s id', async () => {
+  serveConsumer({});
+  await renderScreen('SelectReturnItems', { order: ORDER });
+  const boxes = await screen.findAllByRole('checkbox');
+  await fireEvent.press(boxes[1] as never);
+  expect(boxes.map(box => box.props['aria-checked'] ?? box.props.accessibilityState?.checked)).toEqual([
+    false,
+    true,
+  ]);
+  await fireEvent.press(screen.getByText('Continue'));
+  expect(await screen.findByText('Mug b')).toBeTruthy();
+  expect(screen.queryByText(/and 1 more/)).toBeNull();
+  expect(waitingMessages).toHaveLength(0);
+});

@@ -1,0 +1,37 @@
+import { renderScreen } from '@storefront/testing/renderScreen';
+import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
+import { fireEvent, screen } from '@testing-library/react-native';
+
+jest.mock('@platform/MapView', () => ({ MapView: 'MapView', Marker: 'Marker' }));
+
+async function fillIn(fields: Record<string, string>) {
+  for (const [id, text] of Object.entries(fields)) {
+    await fireEvent.changeText(await screen.findByTestId(id), text);
+  }
+}
+
+const refused = (errors: Record<string, string>) => {
+  const answer = refusal(400, 'Please check the address');
+  answer.envelope.errors = errors;
+  return answer;
+};
+
+it('says what the server has against an address', async () => {
+  const { answers } = serveConsumer({ 'POST /users/addresses': refused({ tag: 'You have a Home already' }) });
+  await renderScreen('Address', { screen: 'AddressForm' });
+  const save = await screen.findByRole('button', { name: 'Save Address' });
+  await fillIn({ 'complete-address': '12 B', city: 'Pune', state: 'Maharashtra', pincode: '41100' });
+  await fillIn({ 'address-label': 'Home' });
+  expect(save).toBeDisabled();
+  await fillIn({ pincode: '411001' });
+
+  await fireEvent.press(save);
+  expect(await screen.findByText('You have a Home already')).toBeTruthy();
+  await fillIn({ 'address-label': 'Flat' });
+  expect(screen.queryByText('You have a Home already')).toBeNull();
+
+  // No field has a place for this one.
+  answers['POST /users/addresses'] = refused({ lat: 'Out of range' });
+  await fireEvent.press(save);
+  expect(await screen.findByText('Please check the address')).toBeTruthy();
+});

@@ -34,7 +34,7 @@ export function CommonRoutes({ Stack, showNavbar = false, signedIn = false, cont
         getId={({ params }) => params.id}
         options={{ headerShown: false }}
       />
-      <Screen name="ProductForms" component={SCREENS.ProductForms} options={shown} />
+      <Screen name="ProductForms" component={SCREENS.ProductForms} options={{ ...shown, title: '' }} />
       <Screen name="Account" component={SCREENS.Account} options={{ headerShown: false }} />
       <Screen name="Address" component={SCREENS.Address} options={{ headerShown: false }} />
       {!signedIn && (
@@ -49,7 +49,7 @@ export function CommonRoutes({ Stack, showNavbar = false, signedIn = false, cont
         </Group>
       )}
       <Screen name="Coupons" component={SCREENS.Coupons} />
-      <Screen name="SlotSelection" component={SCREENS.SlotSelection} options={shown} />
+      <Screen name="SlotSelection" component={SCREENS.SlotSelection} options={{ ...shown, title: '' }} />
       <Screen name="NotFound" component={SCREENS.NotFound} options={{ ...shown, title: '' }} />
       <Screen name="OrderConfirmed" component={SCREENS.OrderConfirmed} options={{ headerShown: false }} />
     </Group>

@@ -37,15 +37,24 @@ import { generateSubHeaderText, getSelectedDateWithStartOfDay } from './logic/sl
 type Props = NativeStackScreenProps<SharedRoutes, 'SlotSelection'>;
 
 /** When an appointment takes place: before it is booked or asked about, and to change it in the cart. */
-export const SlotSelectionWrapper = (props: Props) => (
-  <AsyncComponent fallback={SlotSelectionScreenLoader}>
-    <StoreProvider slug={props.route.params.slug}>
-      <InStoreColors slug={props.route.params.slug}>
-        <SlotSelectionOfProduct {...props} />
-      </InStoreColors>
-    </StoreProvider>
-  </AsyncComponent>
-);
+export function SlotSelectionWrapper(props: Props) {
+  const { navigation, route } = props;
+  const { slug } = route.params;
+
+  useLayoutEffect(
+    () => navigation.setOptions({ title: LABELS.HEADER, headerShadowVisible: true }),
+    [navigation],
+  );
+  return (
+    <AsyncComponent fallback={SlotSelectionScreenLoader}>
+      <StoreProvider slug={slug}>
+        <InStoreColors slug={slug}>
+          <SlotSelectionOfProduct {...props} />
+        </InStoreColors>
+      </StoreProvider>
+    </AsyncComponent>
+  );
+}
 
 function SlotSelectionOfProduct(props: Props) {
   const isCached = !!useGetProduct(props.route.params.id);
@@ -105,12 +114,10 @@ function SlotSelectionScreen({ navigation, route }: Props) {
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        title: LABELS.HEADER,
         headerTitle: '',
         headerLeft: () => (
           <StepHeader title={LABELS.HEADER} subtitle={subHeader} onBack={resetProductSelectedData} />
         ),
-        headerShadowVisible: true,
       }),
     [navigation, subHeader],
   );

@@ -19,6 +19,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionButton } from '../loaders/ActionButton';
 import type { MediaFile } from './MediaFile';
+import { getPickerErrorMessage } from './pickMedia';
 
 export type PreviewHeaderProps = {
   onBack: () => void;
@@ -30,7 +31,7 @@ export type PreviewHeaderProps = {
 type Props = {
   /** At least one. */
   media: readonly MediaFile[];
-  /** Called without media when the shopper leaves. */
+  /** Called without media when the shopper leaves. Resolves with true when nothing could be stored. */
   onUpload: (media?: readonly MediaFile[]) => unknown;
   btnText?: string;
   onError?: (error: unknown) => void;
@@ -57,6 +58,7 @@ export function MediaPreviewScreenModal({
   const { bottom } = useSafeAreaInsets();
   const [selected, setSelected] = useState(0);
   const [isUploading, setIsUploading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   // A second press can come before the first one is drawn.
   const isRunning = useRef(false);
   const background = { backgroundColor: value['color-basic-100'] };
@@ -67,9 +69,11 @@ export function MediaPreviewScreenModal({
     if (isRunning.current || !media.length) return;
     isRunning.current = true;
     setIsUploading(true);
+    setHasFailed(false);
     try {
-      await onUpload(media);
+      setHasFailed((await onUpload(media)) === true);
     } catch (error) {
+      setHasFailed(true);
       onError?.(error);
     }
     isRunning.current = false;
@@ -130,6 +134,11 @@ export function MediaPreviewScreenModal({
           />
         )}
         <View style={[styles.footer, { paddingBottom: SpacingValue['space-large'] + bottom }]}>
+          {hasFailed && (
+            <Text category="b2" color="color-basic-0" role="alert" style={styles.failure}>
+              {getPickerErrorMessage('others')}
+            </Text>
+          )}
           <ActionButton loading={isUploading} disabled={false} size="large" onPress={upload}>
             {btnText}
           </ActionButton>
@@ -180,5 +189,6 @@ const styles = StyleSheet.create({
   thumbnail: { width: THUMBNAIL, height: THUMBNAIL },
   unselected: { opacity: 0.6 },
   video: { alignItems: 'center', justifyContent: 'center' },
+  failure: { textAlign: 'center', marginBottom: 12 },
   footer: { paddingTop: SpacingValue['space-large'], paddingHorizontal: SpacingValue['space-medium'] },
 });

@@ -52,6 +52,7 @@ it('offers the preview again when all fails, and uploads once however often it i
   await pick(<MediaUploadModal onUpload={onUpload} />, [PHOTO]);
   await press('Upload');
   expect(onUpload).not.toHaveBeenCalled();
+  expect(screen.getByText('Oops!! something went wrong')).toBeTruthy();
 
   let store = () => {};
   put.mockImplementation(() => new Promise(resolve => (store = resolve)));

@@ -2,7 +2,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { Logger } from '@storefront/shell/Logger';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { cartSyncOf } from '../data/CartSync';
 import { CART_API_ERRORS } from '../data/CartView';
 import type { CartListItem } from '../data/SavedCarts';
@@ -88,7 +88,12 @@ export const AbandonedCartCard = memo(function AbandonedCartCard({
 
   return (
     <>
-      <Pressable accessible={false} disabled={!isCountingDown} onPress={clearNow} style={styles.card}>
+      {/* No button: a press that no control of the card takes. */}
+      <View
+        onStartShouldSetResponder={() => isCountingDown}
+        onResponderRelease={clearNow}
+        style={styles.card}
+      >
         <FlipCard
           isTurned={stage !== 'SHOWN'}
           front={<AbandonedCartContent {...cart} cartOrderSequence={cartOrderSequence} onClearCart={start} />}
@@ -107,7 +112,7 @@ export const AbandonedCartCard = memo(function AbandonedCartCard({
             />
           }
         />
-      </Pressable>
+      </View>
       {isUndoShown && <ClearCartSnackBar storeName={store.name} cartId={cartId} onUndo={undo} />}
     </>
   );

@@ -1,7 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import type { RootNavigation } from '@storefront/navigation/DorivContext';
-import { useBottomBarScroll } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
+import {
+  useBottomBarOperations,
+  useBottomBarScroll,
+} from '@storefront/navigation/main-tabs/BottomBarScrollContext';
 import { useShowCounter } from '@storefront/navigation/nudges/useShowCounter';
 import { useDorivNavigation } from '@storefront/navigation/useDorivNavigation';
 import { prefetchData, sendChange, writeData } from '@storefront/shell/dataCache/dataCache';
@@ -43,12 +46,17 @@ export function CartsList() {
   const [thanks, setThanks] = useState<Thanks>();
   const list = useRef<FlatList<CartListItem>>(null);
   const onScroll = useBottomBarScroll('Carts');
+  const { resetPageScroll } = useBottomBarOperations();
   const clearAll = useClearAll(() => setIsAskingWhy(true));
 
   useEffect(() => prefetchData(FetchClearCartFeedbackOptions()), []);
 
   const isEmpty = carts.length === 0;
   const hasMoreOnly = isEmpty && !!nextPageCursor;
+  useEffect(() => {
+    // The list has gone that would bring the tab bar back.
+    if (isEmpty) resetPageScroll();
+  }, [isEmpty, resetPageScroll]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once the last card of the pages so far has gone
   useEffect(() => {
     if (hasMoreOnly) loadMore();
@@ -158,11 +166,12 @@ function useClearAll(onCleared: () => void) {
 }
 
 function NoCarts() {
+  const { value } = useTheme();
   const own = useNavigation<RootNavigation>();
   const navigation = useDorivNavigation() ?? own;
   const [isFirstTime] = useShowCounter('abandoned-carts-listing-empty-screen');
   return (
-    <View style={styles.fill}>
+    <View style={[styles.fill, { backgroundColor: value['color-background-secondary'] }]}>
       <EmptyContent
         imageId="doriv/empty_consumer_orders"
         title={isFirstTime ? COPIES.FIRST_TIME_EMPTY_CART_TITLE : COPIES.EMPTY_CART_TITLE}

@@ -50,7 +50,11 @@ export function usePaymentDropAddressId(): string | number | undefined {
 }
 
 export function usePaymentDropAddressLocation(): { lat?: string | number; lng?: string | number } | null {
+  const storeId = usePaymentStoreId() ?? '';
   const order = usePaymentOrder();
-  const location = useFirst(useSelectedCartLocation(usePaymentStoreId() ?? ''));
-  return order?.guestOrder ? (order.dropAddress ?? null) : location;
+  const location = useFirst(useSelectedCartLocation(storeId));
+  const { guestDetails: guest } = useFirst(useLocalCart(storeId));
+  if (order?.guestOrder) return order.dropAddress ?? null;
+  // The server may not have heard of a guest's address yet.
+  return location ?? (guest?.address ? guest : null);
 }

@@ -1,0 +1,114 @@
+import { renderScreen } from '@storefront/testing/renderScreen';
+import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
+import { fireEvent, screen } from '@testing-library/react-native';
+
+const ORDER = {
+  id: '7',
+  status: 'TRANSACTION_FAILED',
+  orderType: 'DIGITAL',
+  bill: { billTotal: 149, finalBillTotal: 149 },
+  storeDetails: { id: '42', name: 'Paper Boat' },
+};
+const METHODS = {
+  paymentAmount: 149,
+  payments: { active: true },
+  paymentMethods: {
+    paymentGroup: [
+      {
+        groupName: 'SAVED_OPTIONS',
+        paymentMethods: [
+          { paymentMethodType: 'CARD', name: 'XXXX1111', cardId: 'one', cardScheme: 'visa' },
+          { paymentMethodType: 'CARD', name: 'XXXX1111', cardId: 'two', cardScheme: 'rupay' },
+        ],
+      },
+      {
+        groupName: 'NETBANKING',
+        paymentMethods: [
+          { bankCode: '1', bankName: 'Canara Bank', popular: true },
+          { bankCode: '2', bankName: 'Closed Bank', popular: true, disabled: true },
+        ],
+      },
+    ],
+  },
+};
+
+/** No store is in view: the order tells whose it is. */
+async function openPayment() {
+  const service = serveConsumer({
+    'GET /orders/7/details': ORDER,
+    'GET /payments/get-methods': METHODS,
+    'GET /payments/validate/upi': true,
+  });
+  await renderScreen('Payment', { screen: 'PaymentHome', params: { orderId: '7' } });
+  await screen.findByText('More Payment Methods');
+  return service;
+}
+
+const payNow = () => expect(screen.getByTestId('pay_now'));
+const radio = (name: string, at = 0) =>
+  screen.getAllByRole('radio', { name, includeHiddenElements: true })[at] as ReturnType<
+    typeof screen.getByRole
+  >;
+const field = (label: string) => screen.getByLabelText(label, { includeHiddenElements: true });
+const type = (label: string, text: string) => fireEvent.changeText(field(label), text);
+
+it('pays with what the form shows, also after a look at another method', async () => {
+  await openPayment();
+  await type('Card number', '4111 1111 1111 1111');
+  await type('Valid through', '1230');
+  await type('CVV', '737');
+  payNow().toBeDisabled();
+  await type('Name on card', 'Meera');
+  payNow().toBeEnabled();
+
+  await fireEvent.press(radio('Canara Bank'));
+  await type('CVV', '7377');
+  payNow().toBeEnabled();
+  await type('Valid through', '12/3');
+  payNow().toBeDisabled();
+});
+
+it('pays by a UPI id only as it was verified', async () => {
+  await openPayment();
+  await fireEvent.press(radio('Add new UPI ID'));
+  await type('Enter your UPI ID', 'meera@okaxis');
+  payNow().toBeDisabled();
+  await fireEvent.press(screen.getByText('Verify'));
+  await screen.findByText('Verified');
+  payNow().toBeEnabled();
+  await type('Enter your UPI ID', 'meera@okaxi');
+  payNow().toBeDisabled();
+});
+
+it('tells a refused UPI id from one that could not be checked', async () => {
+  const { answers } = await openPayment();
+  await fireEvent.press(radio('Add new UPI ID'));
+  await type('Enter your UPI ID', 'meera@okaxis');
+  answers['GET /payments/validate/upi'] = new Error('No network');
+  await fireEvent.press(screen.getByText('Verify'));
+  expect(await screen.findByText('Could not verify UPI ID')).toBeTruthy();
+  expect(screen.queryByText('Please enter valid UPI ID')).toBeNull();
+
+  answers['GET /payments/validate/upi'] = refusal(400, 'No such id');
+  await fireEvent.press(screen.getByText('Verify'));
+  expect(await screen.findByText('Please enter valid UPI ID')).toBeTruthy();
+});
+
+it('keeps two saved cards apart that end alike', async () => {
+  await openPayment();
+  const title = '· · · ·   1111';
+  await fireEvent.press(radio(title, 1));
+  expect(radio(title, 0).props.accessibilityState?.checked ?? radio(title, 0).props['aria-checked']).toBe(
+    false,
+  );
+  await fireEvent.changeText(screen.getAllByLabelText('CVV')[0] as never, '737');
+  payNow().toBeEnabled();
+  await fireEvent.changeText(screen.getAllByLabelText('CVV')[0] as never, '73');
+  payNow().toBeDisabled();
+});
+
+it('does not take a bank that is closed', async () => {
+  await openPayment();
+  await fireEvent.press(radio('Closed Bank'));
+  payNow().toBeDisabled();
+});

@@ -1,0 +1,84 @@
+import type { Page } from 'playwright/test';
+import { expect, type Journey, test } from './journey';
+
+const LARDER = 'brenzo://doriv/store/the-open-larder';
+
+/** Puts the jar, or what is free to read, into the cart, and opens the cart. */
+async function fillCart({ page, open }: Pick<Journey, 'page' | 'open'>, user: string, isFree = false) {
+  await open(LARDER, { user });
+  if (isFree) await page.getByText('To Read').click();
+  const name = isFree ? 'Recipes for too many limes' : 'Lime pickle';
+  await page.getByLabel('Open product').filter({ hasText: name }).getByText('Add to cart').click();
+  await page.getByText('Your cart (1)').click();
+}
+
+async function giveNumber(page: Page, number: string) {
+  await page.getByLabel('Checkout').click();
+  await page.getByPlaceholder('Enter your phone number').fill(number);
+  await page.getByLabel('Proceed', { exact: true }).click();
+}
+
+async function goOnAsGuest(page: Page) {
+  await giveNumber(page, '9811122233');
+  await page.getByLabel('Name', { exact: true }).fill('Asha Rao');
+  await page.getByPlaceholder('you@example.com').fill('asha@mail.example');
+  await page.getByLabel('Create my Brenzo Account').click();
+  await page.getByLabel('Proceed', { exact: true }).click();
+}
+
+const orders = (sent: Journey['sent']) =>
+  sent.filter(({ method, path }) => method === 'POST' && /orders\/stores/.test(path)).length;
+
+test('leads a signed-in shopper to the payment', async ({ page, open }) => {
+  await fillCart({ page, open }, 'meera');
+  await page.getByText('Select address', { exact: true }).click();
+  await page.getByText(/Neem House/).click();
+  await expect(page.getByText(/^Delivery by The Open Larder in/)).toBeVisible();
+  await page.getByText('Proceed to payment').click();
+  await page.getByText('I understand, continue').click();
+  await expect(page.getByText('Pay Now')).toBeVisible();
+});
+
+test('signs a shopper in on the way, and keeps what was in the cart', async ({ page, open }) => {
+  await fillCart({ page, open }, 'guest');
+  await giveNumber(page, '9876543210');
+  await page.getByLabel('Please enter OTP 1/6').fill('123456');
+  await page.getByLabel('Proceed', { exact: true }).click();
+  await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Meera Iyer');
+  await page.getByLabel('Proceed', { exact: true }).click();
+  await page.getByText('Select address', { exact: true }).last().click();
+  await page.getByText(/Neem House/).click();
+  await page.getByText('Proceed', { exact: true }).click();
+
+  await expect(page.getByText('Lime pickle').last()).toBeVisible();
+  await page.getByText('Proceed to payment').click();
+  await page.getByText('I understand, continue').click();
+  await expect(page.getByText('Pay Now')).toBeVisible();
+});
+
+test('takes a guest to the payment, who comes back and needn’t say anything again', async ({
+  page,
+  open,
+  back,
+}) => {
+  await fillCart({ page, open }, 'guest');
+  await goOnAsGuest(page);
+  await page.getByTestId('address').fill('12th Main');
+  await page.getByText('Road, Indiranagar, Bengaluru').click();
+  await expect(page.getByTestId('pincode')).toHaveValue('560038');
+  await page.getByLabel('Proceed', { exact: true }).click();
+
+  await page.getByText('Proceed to payment').click();
+  await page.getByText('I understand, continue').click();
+  await expect(page.getByText('Contact: 9811122233')).toBeVisible();
+  await back();
+  await expect(page.getByText('Proceed to payment')).toBeVisible();
+});
+
+test('places a free order once, though its answer gets lost', async ({ page, open, services, sent }) => {
+  await fillCart({ page, open }, 'meera', true);
+  await services({ path: '/orders/stores', kind: 'drop', times: 1 });
+  await page.getByText('Buy now for free').dblclick();
+  await expect(page.getByText(/placed successfully/)).toBeVisible();
+  expect(orders(sent)).toBe(1);
+});

@@ -6,6 +6,7 @@ import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { useEffect, useRef, useState } from 'react';
 import { cartSyncOf } from './CartSync';
 import { FetchCart } from './CartView';
+import { isCartErrorUnknown, isCartOrStoreNotFound } from './cartStatus';
 import { LocalCartManager } from './LocalCartManager';
 import { useCustomCartContext } from './useCustomCartContext';
 
@@ -30,7 +31,8 @@ export function useLoadCartView(storeId: string, cartKey?: string) {
   async function takeShared(canMergeItems: boolean) {
     if (!key) return;
     const view = await cartSyncOf(storeId).takeShared(key, canMergeItems);
-    if (view.cartViewData) addCustomCartKey(key, storeId);
+    const isRefused = isCartOrStoreNotFound(view.cartStatus) || isCartErrorUnknown(view.cartStatus);
+    if (view.cartViewData && !isRefused) addCustomCartKey(key, storeId);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another copy of the shopper's record loads anew

@@ -27,9 +27,10 @@ export function useCouponInvalidHandler({ checkoutErrorMsg, cart }: Partial<Opti
 
   useEffect(() => {
     if (applied === wasApplied.current) return;
-    if (applied === false) triggerError(message);
+    // The page of all coupons says itself why it refused one.
+    if (applied === false && navigation.isFocused()) triggerError(message);
     wasApplied.current = applied;
-  }, [applied, message, triggerError]);
+  }, [applied, message, navigation, triggerError]);
 
   return { ...snackbar, triggerError };
 }

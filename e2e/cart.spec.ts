@@ -1,0 +1,101 @@
+import type { Page } from 'playwright/test';
+import { expect, test } from './journey';
+
+const STORE = 'brenzo://doriv/store';
+const BASKETS = `${STORE}/the-leaky-basket`;
+const shared = (shop: string, key: string) => `https://${shop}.doriv.example/cart?key=${key}`;
+
+const onCart = (page: Page) => page.getByText('Your cart', { exact: true });
+const toPay = (page: Page, amount: string) =>
+  expect(page.getByText('To Pay', { exact: true }).locator('..')).toContainText(amount);
+
+/** The store's own pages may stand beneath the cart. */
+const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
+
+/** Puts the first product of a shop into its cart, and opens that. */
+async function fillCart(page: Page, product: string) {
+  const card = page.getByLabel('Open product').filter({ hasText: product }).first();
+  await card.scrollIntoViewIfNeeded();
+  await card.getByText('Add to cart').click();
+  await page.getByText('Your cart (1)').click();
+  await expect(onCart(page)).toBeVisible();
+}
+
+test('counts a line up, down and away, and bills each step', async ({ page, open, sent }) => {
+  await open(BASKETS);
+  await fillCart(page, 'Basket that holds');
+  await toPay(page, '₹204.50');
+
+  const more = page.getByLabel('Add', { exact: true }).last();
+  await more.click();
+  await more.click();
+  await toPay(page, '₹564.50');
+  await page.getByLabel('Remove', { exact: true }).last().click();
+  await toPay(page, '₹384.50');
+
+  await page.reload();
+  await page.getByText('Your cart (2)').click();
+  await toPay(page, '₹384.50');
+  await page.getByLabel('More', { exact: true }).click();
+  await page.getByText('Clear cart', { exact: true }).click();
+  await page.getByText('Yes, clear').click();
+  await expect(page.getByText("It's lonely in here...")).toBeVisible();
+  expect(sent.filter(({ path }) => path.endsWith('/carts/clear'))).toHaveLength(1);
+
+  await page.getByText('Explore Kivo').click();
+  await expect(page.getByText('Basket that holds').first()).toBeVisible();
+});
+
+test('takes a coupon that holds, and says why another does not', async ({ page, open }) => {
+  await open(BASKETS);
+  await fillCart(page, 'Basket that holds');
+  await page.getByText('View all coupons').click();
+  await page.getByPlaceholder('Enter Coupon Code').fill('bigbasket');
+  await page.getByText('APPLY', { exact: true }).click();
+  await expect(page.getByRole('alert')).toContainText('Add items worth ₹4819 more to use this coupon');
+  await page.getByText('OKAY').click();
+
+  await page.getByText('Apply coupon').first().click();
+  await expect(page.getByText("Yay! You've saved ₹22.50 with this coupon")).toBeVisible();
+  await page.getByText('Awesome!').click();
+  await toPay(page, '₹182');
+  await page.getByText('Remove', { exact: true }).click();
+  await toPay(page, '₹204.50');
+});
+
+test('asks before a shared cart takes the place of one', async ({ page, open, follow, back }) => {
+  await open(shared('kiln-and-co', 'tea-for-two'));
+  await expect(shown(page, 'Long afternoon teapot')).toBeVisible();
+  await page.getByLabel('Remove', { exact: true }).first().click();
+  await expect(shown(page, 'Long afternoon teapot')).toHaveCount(0);
+
+  await follow(shared('kiln-and-co', 'tea-for-two'));
+  await expect(page.getByText('Replace items')).toBeVisible();
+  await back();
+  await page.getByText('Cancel', { exact: true }).click();
+  await expect(shown(page, 'Long afternoon teapot')).toHaveCount(0);
+
+  await follow(shared('kiln-and-co', 'tea-for-two'));
+  await page.getByText('Replace items').click();
+  await expect(shown(page, 'Long afternoon teapot')).toBeVisible();
+});
+
+test('takes out for good only what the shopper has confirmed', async ({ page, open }) => {
+  await open(shared('carved-to-order', 'made-for-you'));
+  await page.getByText('Remove', { exact: true }).last().click();
+  await page.getByText('No, cancel').click();
+  await expect(page.getByText('Sparrow, spare')).toBeVisible();
+  await page.getByText('Remove', { exact: true }).last().click();
+  await page.getByText('Yes, remove').click();
+  await expect(page.getByText('Sparrow, spare')).toBeHidden();
+  await toPay(page, '₹1,840');
+});
+
+test('says that the cart could not be had, and gets it on a second try', async ({ page, open, services }) => {
+  await services({ path: '/stores/1930/cart', kind: 'status', value: 500 });
+  await open(`${BASKETS}?initialPath=cart`);
+  await expect(page.getByText('Retry')).toBeVisible();
+  await services();
+  await page.getByText('Retry').click();
+  await expect(page.getByText("It's lonely in here...")).toBeVisible();
+});

@@ -20,7 +20,7 @@ test('a variant chosen on its page is in the cart, and the store shows it', asyn
   await expect(button(page, 'Add to cart')).toBeVisible();
 
   await page.getByText('Your cart (2)').filter({ visible: true }).click();
-  await expect(page.getByText('Proceed to payment')).toBeVisible();
+  await expect(page.getByText('Bill Details')).toBeVisible();
   await back();
   await expect(page.getByRole('heading', { name: 'Desert Dusk mug' })).toBeVisible();
 

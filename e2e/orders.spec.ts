@@ -9,7 +9,8 @@ test('an order is followed until it is there', async ({ page, open, request, wor
     });
   await open('brenzo://doriv/order/720492', { user: 'kavita' });
   await page.getByText('Tracking details').click();
-  await expect(page.getByText('Order being processed')).toBeVisible();
+  await expect(page.getByText('Last update:')).toBeVisible();
+  await expect(page.getByText('Order packed')).toBeHidden();
 
   await orderMoves({
     status: 'IN_TRANSIT',
@@ -33,7 +34,9 @@ test('an order that the seller has not confirmed is cancelled', async ({ page, o
   await expect(page.getByText('Refund initiated to source account')).toBeVisible();
 
   await back();
-  await expect(page.getByText('Order cancelled by you')).toHaveCount(1);
+  await expect(page.getByText('Order ID: #720496')).toBeVisible();
+  // The other one was cancelled long ago.
+  await expect(page.getByText('Order cancelled by you')).toHaveCount(2);
 });
 
 test('what was good is ordered again', async ({ page, open, sent }) => {

@@ -1,6 +1,6 @@
-import type { PreparedMessage } from '@chat/state/ChatMessage';
 import { network } from '@platform/network';
 import { answer } from '@platform/testing/answer';
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { type ChatListener, ProviderError, ProviderStatus, type QueuedMessage } from './ChatProviderAdapter';
 import { ChatSdk } from './ChatSdk';
 
@@ -46,6 +46,7 @@ jest.mock('./getProvider', () => ({ getProvider: () => mockProvider() }));
 let hasNetwork = true;
 
 beforeEach(() => {
+  AsyncStorage.clear();
   jest.useFakeTimers();
   mockRealtime.outcomes = ['sent'];
   mockRealtime.published = [];
@@ -73,7 +74,7 @@ async function launched() {
   const failed: string[] = [];
   sdk.onMessageFailed(({ message }) => failed.push(message.id));
   const send = (id: string, conversationId = 'a') =>
-    sdk.sendMessage({ conversationId, message: { id } as PreparedMessage });
+    sdk.sendMessage({ conversationId, message: { id, type: 'text', payload: {}, timestamp: Date.now() } });
   return { sdk, failed, send };
 }
 
@@ -142,6 +143,21 @@ it('sends again what was under way when the connection went, and heeds no late a
   await pass(5000);
   expect(mockRealtime.published).toEqual(['1', '2']);
   expect(mockRealtime.online.at(-1)).toBe(true);
+});
+
+it('sends after a restart what the phone ended the app with', async () => {
+  const first = await launched();
+  mockRealtime.outcomes = ['never'];
+  first.send('1');
+  first.send('2');
+  await pass(10);
+
+  mockRealtime.outcomes = ['sent'];
+  const second = await launched();
+  expect(second.sdk.getUnsentMessages().map(({ message }) => message.id)).toEqual(['1', '2']);
+  await pass(10);
+  expect(mockRealtime.published).toEqual(['1', '2']);
+  expect((await launched()).sdk.getUnsentMessages()).toEqual([]);
 });
 
 it('is offline from the moment it is taken down', async () => {

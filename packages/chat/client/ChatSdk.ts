@@ -16,6 +16,7 @@ import { ChatSdkError } from './ChatSdkError';
 import { type ChatCredentials, ChatServer, type ConversationPage, type LaunchMetaData } from './ChatServer';
 import { getProvider } from './getProvider';
 import { getMessagesFromProviderResponse, isValidMessage, transformConversation } from './history';
+import { outbox } from './outbox';
 import type { PubNubSettings } from './PubNubProvider';
 
 export type ChatConfig = PubNubSettings & {
@@ -32,6 +33,8 @@ type Outgoing = {
   refusals: number;
   refusedToken?: string;
 };
+
+const toOutgoing = (message: QueuedMessage): Outgoing => ({ message, retryCount: 0, refusals: 0 });
 
 type Follower = () => void;
 type FailureListener = (message: QueuedMessage) => void;
@@ -97,10 +100,17 @@ export class ChatSdk {
     this.launches += 1;
     const launch = this.launches;
     const { token, ttl, user, metaData } = await this.chatServer.launch(credentials);
+    const unsent = await outbox.load(user.id);
     if (launch !== this.launches) throw new ChatSdkError('Another launch has taken over');
+    const former = this.getUUID();
+    // A guest who signs in takes along what is still to be sent.
+    if (former && former !== user.id) outbox.save(former, []);
     this.takeToken(token);
     this.provider.setUUID(user.id);
     this.launchMetaData = metaData ?? {};
+    const queued = new Set(this.getUnsentMessages().map(({ message }) => message.id));
+    const forgotten = unsent.filter(({ message }) => !queued.has(message.id));
+    this.messageQueue.unshift(...forgotten.map(toOutgoing));
     for (const follower of this.followers) follower();
     this.startTokenRefreshTimer(ttl);
     this.startOnlineStatusTimer();
@@ -211,9 +221,19 @@ export class ChatSdk {
 
   /** Puts the message into the queue, which sends one after the other and tries again by itself. */
   sendMessage(message: QueuedMessage) {
-    this.messageQueue.push({ message, retryCount: 0, refusals: 0 });
+    this.messageQueue.push(toOutgoing(message));
+    this.saveUnsent();
     this.refusedUntil.delete(message.conversationId);
     this.flushMessages();
+  }
+
+  /** In the order of writing, also those that an earlier run of the app left. */
+  getUnsentMessages(): QueuedMessage[] {
+    const { sendingMessage, retryMessageQueue, messageQueue } = this;
+    const all = [...(sendingMessage ? [sendingMessage] : []), ...retryMessageQueue, ...messageQueue];
+    return all
+      .map(({ message }) => message)
+      .sort((one, other) => one.message.timestamp - other.message.timestamp);
   }
 
   addMessageAction(action: NewMessageAction) {
@@ -359,7 +379,9 @@ export class ChatSdk {
     // Else the connection was renewed meanwhile, and the message is back in the queue.
     if (this.sendingMessage !== next) return;
     this.sendingMessage = undefined;
-    this.flushMessages(failure === undefined ? 0 : this.putBack(next, failure));
+    const rest = failure === undefined ? 0 : this.putBack(next, failure);
+    this.saveUnsent();
+    this.flushMessages(rest);
   }
 
   /** Decides what becomes of a message that didn't get through. Returns how long the queue rests. */
@@ -392,6 +414,11 @@ export class ChatSdk {
         else this.giveUp(message);
         return 100 * retryCount;
     }
+  }
+
+  private saveUnsent() {
+    const uuid = this.getUUID();
+    if (uuid) outbox.save(uuid, this.getUnsentMessages());
   }
 
   private giveUp(message: QueuedMessage) {

@@ -1,3 +1,4 @@
+import { toTimetoken } from '@chat/client/toTimetoken';
 import { useEffect } from 'react';
 import { useChatSdk } from './ChatSdkContext';
 import { useChatDispatch } from './ChatStateContext';
@@ -22,14 +23,18 @@ export function useChatStateHandler() {
     messageAction: useOnMessageAction(),
   });
 
-  useEffect(
-    () =>
-      sdk?.onMessageFailed(({ conversationId, message }) =>
-        dispatch({
-          type: 'SET_MESSAGE_FAILED_ACTION',
-          payload: { conversationId, messageId: message.id },
-        }),
-      ),
-    [sdk, dispatch],
-  );
+  useEffect(() => {
+    if (!sdk) return;
+    // An earlier run of the app may have ended before they were sent.
+    for (const { conversationId, message } of sdk.getUnsentMessages()) {
+      const held = { ...message, publisher: sdk.getUUID(), timetoken: toTimetoken(message.timestamp) };
+      dispatch({ type: 'ADD_CONVERSATION_MESSAGE_ACTION', payload: { conversationId, messages: [held] } });
+    }
+    return sdk.onMessageFailed(({ conversationId, message }) =>
+      dispatch({
+        type: 'SET_MESSAGE_FAILED_ACTION',
+        payload: { conversationId, messageId: message.id },
+      }),
+    );
+  }, [sdk, dispatch]);
 }

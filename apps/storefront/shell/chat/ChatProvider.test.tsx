@@ -1,0 +1,110 @@
+import { useChatDispatch, useChatState } from '@chat/state/ChatStateContext';
+import { network } from '@platform/network';
+import { answer } from '@platform/testing/answer';
+import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { Text } from 'react-native';
+import { AppStateContainer } from '../app-state/AppStateContainer';
+import { Session } from '../Session';
+import { beginSession, endSession } from '../shopperSession';
+import { ChatProvider, startChat } from './ChatProvider';
+
+/** The realtime service as each client reached it. */
+const mockClients: { uuid?: string; isStopped: boolean }[] = [];
+
+jest.mock('@chat/client/getProvider', () => ({
+  getProvider() {
+    const client: (typeof mockClients)[number] = { isStopped: false };
+    mockClients.push(client);
+    const nothing = async () => {};
+    return {
+      addListener: () => () => {},
+      setAuthToken() {},
+      setUUID: (uuid: string) => {
+        client.uuid = uuid;
+      },
+      getUUID: () => client.uuid,
+      sendUserOnlineStatus: nothing,
+      registerDeviceForPushNotifications: nothing,
+      unregisterDeviceForPushNotifications: nothing,
+      stop: () => {
+        client.isStopped = true;
+      },
+    };
+  },
+}));
+
+let asked: string[] = [];
+let isWell = true;
+
+beforeEach(() => {
+  mockClients.length = 0;
+  asked = [];
+  isWell = true;
+  network.send = async ({ headers }) => {
+    asked.push(headers.token ?? 'guest');
+    if (!isWell) throw new Error('Network Error');
+    return answer({ statusCode: 0, data: { token: 't', ttl: 60, user: { id: headers.token ?? 'guest' } } });
+  };
+});
+
+/** What the chat holds of whoever is signed in. */
+function Chats() {
+  const { conversations } = useChatState();
+  const dispatch = useChatDispatch();
+  useEffect(() => {
+    const conversation = { id: 'a talk of Meera’s', participants: [] };
+    dispatch({ type: 'ADD_CONVERSATION_ACTION', payload: { conversations: [conversation] } });
+  }, [dispatch]);
+  return <Text>{Object.keys(conversations).join() || 'nothing'}</Text>;
+}
+
+const wait = (milliseconds = 50) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
+
+async function open() {
+  await render(
+    <AppStateContainer>
+      <ChatProvider>
+        <Chats />
+      </ChatProvider>
+    </AppStateContainer>,
+  );
+  await act(async () => startChat());
+  await wait();
+}
+
+it('shows nobody what another shopper has talked about', async () => {
+  Object.assign(Session.getInstance(), { token: 'meera', userId: '1' });
+  await open();
+  expect(screen.getByText('a talk of Meera’s')).toBeTruthy();
+
+  await act(async () => endSession());
+  await wait();
+  expect(screen.getByText('nothing')).toBeTruthy();
+  await act(async () => beginSession({ id: '2', token: 'arjun' }));
+  await wait();
+  // The guest's chat goes on as that of the shopper who signs in.
+  expect(mockClients).toEqual([
+    { uuid: 'meera', isStopped: true },
+    { uuid: 'arjun', isStopped: false },
+  ]);
+});
+
+it('tries four times, and again after a rest', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] });
+  isWell = false;
+  await render(
+    <AppStateContainer>
+      <ChatProvider>
+        <Chats />
+      </ChatProvider>
+    </AppStateContainer>,
+  );
+  await act(async () => startChat());
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(asked).toHaveLength(4);
+  isWell = true;
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(asked).toHaveLength(5);
+  jest.useRealTimers();
+});

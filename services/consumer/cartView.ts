@@ -3,7 +3,7 @@ import type { ProductSeed, ShopSeed } from '../seeds/shopSeed.ts';
 import type { ServiceContext } from '../worlds.ts';
 import { type ProductRecord, productId, productRecord, shopWithId } from './catalogue.ts';
 import { couponOnCart, offersFor } from './coupons.ts';
-import { deliveryTo } from './delivery.ts';
+import { reachOf } from './delivery.ts';
 import { isGuest, shopperOf } from './shoppers.ts';
 import { addressOf } from './storeRecord.ts';
 
@@ -129,14 +129,13 @@ const CLOSED = {
 
 /** Where the cart goes: to the address asked for, or where the guest lives. */
 function deliveryOf(c: ServiceContext, shop: ShopSeed, guest?: Guest) {
-  const reachOf = (pincode: string) => deliveryTo(shop, pincode).serviceabilityType;
   const addresses = shopperOf(c).addresses.map(address => ({
     ...address,
-    serviceabilityType: reachOf(address.postalCode),
+    serviceabilityType: reachOf(shop, address),
   }));
   const chosen = addresses.find(({ id }) => String(id) === c.req.query('userAddressId'));
   const serviceabilityType =
-    chosen?.serviceabilityType ?? (guest?.pincode ? reachOf(guest.pincode) : undefined);
+    chosen?.serviceabilityType ?? (guest?.pincode ? reachOf(shop, { postalCode: guest.pincode }) : undefined);
   const isInReach = serviceabilityType !== 'UNSERVICEABLE';
   const serviceableAddressId = chosen && isInReach ? String(chosen.id) : undefined;
   const { lat, lng, pincode: postalCode } = guest ?? {};

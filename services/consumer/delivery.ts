@@ -25,6 +25,10 @@ export function deliveryTo(shop: ShopSeed, pincode: string) {
   return { serviceabilityType, ...(!shop.delivery?.hasNoEstimate && time) };
 }
 
+/** An address without a pincode is known by its point on the map. */
+export const reachOf = (shop: ShopSeed, { postalCode }: { postalCode: string }) =>
+  deliveryTo(shop, postalCode || (shop.cityOnly ? '' : '110001')).serviceabilityType;
+
 export const delivery = new Hono<Services>();
 
 delivery.get('/:storeId/serviceability', c => {
@@ -42,7 +46,7 @@ delivery.get('/:storeId/user-addresses', signedInOnly, c => {
     c,
     addresses.map(address => ({
       ...address,
-      serviceabilityType: deliveryTo(shop, address.postalCode).serviceabilityType,
+      serviceabilityType: reachOf(shop, address),
     })),
   );
 });

@@ -1,12 +1,18 @@
 import { Logger } from '@storefront/shell/Logger';
+import { useIsShown } from '@storefront/shell/useIsShown';
 import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { downloadAssetApi } from '@storefront/ui-kit/media-upload/signedUrls';
 import { useCallback } from 'react';
 import type { DigitalAssetInfo } from './widgetOrderTexts';
 
+const COULD_NOT_BE_HAD = 'Could not generate url for download';
+
 /** A function that opens a digital purchase: a link as it is, a stored file by an address signed for this shopper. */
 export function useDownloadFile() {
   const openLink = useLinking();
+  const [showToast] = useToast();
+  const isShown = useIsShown();
 
   return useCallback(
     async (asset?: DigitalAssetInfo) => {
@@ -17,8 +23,9 @@ export function useDownloadFile() {
         if (url) await openLink(url);
       } catch (error) {
         Logger.recordError(error);
+        if (isShown()) showToast(COULD_NOT_BE_HAD);
       }
     },
-    [openLink],
+    [openLink, showToast, isShown],
   );
 }

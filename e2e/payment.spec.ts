@@ -7,8 +7,8 @@ const ORDER = '720499';
 const CARD = { number: '4111 1111 1111 1111', cvv: '737' };
 const TYPED_ID = 'kavita.nair@okaxis';
 
-const paymentOf = (orderId: string, more = '') =>
-  `brenzo://doriv/store/kiln-and-co?initialPath=${encodeURIComponent(`/payment?orderId=${orderId}${more}`)}`;
+const inStore = (path: string) => `brenzo://doriv/store/kiln-and-co?initialPath=${encodeURIComponent(path)}`;
+const paymentOf = (orderId: string) => inStore(`/payment?orderId=${orderId}`);
 
 async function charges(request: APIRequestContext, world: string) {
   const answer = await request.get(`${SERVICES_ORIGIN}/preview/charges`, {
@@ -94,6 +94,45 @@ for (const [name, { pick, answer }] of Object.entries(WAYS)) {
     expect(await charges(request, world)).toMatchObject([{ orderId: ORDER }]);
   });
 }
+
+test('makes one order of a guest’s cart, and empties it', async ({ page, open, follow, world, request }) => {
+  await open('brenzo://doriv/store/kiln-and-co', { user: 'guest' });
+  await page
+    .getByLabel('Open product')
+    .filter({ hasText: 'Desert Dusk mug' })
+    .first()
+    .getByText('Add to cart')
+    .click();
+  await page.getByText('Moss', { exact: true }).click();
+  await page.getByText('Add to cart').last().click();
+  await expect(page.getByText('Your cart (1)')).toBeVisible();
+  await page.waitForResponse(/\/cart\?/);
+
+  await follow('https://kiln-and-co.doriv.example/guest-checkout?initialScreen=DELIVERY_INFO');
+  await page.getByLabel('Search for address').fill('12th Main Road, Indiranagar');
+  await page.getByText('12th Main Road, Indiranagar, Bengaluru').click();
+  await page.getByLabel('Full Name').fill('Ravi Kumar');
+  await page.getByLabel('Email Address').fill('ravi@example.com');
+  await page.getByLabel('Phone Number').fill('9812345670');
+  await page.getByText('Continue to Payment').click();
+
+  await WAYS['a UPI app'].pick(page);
+  await payNow(page).dblclick();
+  await answerInApp(page, 'Pay');
+  await paid(page);
+  await expect(page.getByText('Order confirmation pending')).toBeVisible();
+  expect(await charges(request, world)).toHaveLength(1);
+  const carts = await page.evaluate(() => localStorage.getItem('@doriv_localCart'));
+  expect(Object.values(JSON.parse(carts ?? '').carts)).toMatchObject([{ items: [] }]);
+});
+
+test('believes no link about a payment', async ({ page, open }) => {
+  await open(inStore('/payment/proceed/verify?webUrl=https://bank.example/card'), { user: 'kavita' });
+  await expect(page.getByText('5.3 k Orders')).toBeVisible();
+  await open(inStore(`/payment/proceed/success?orderId=${ORDER}&transactionId=1`), { user: 'kavita' });
+  await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
+  await expect(page.getByText('Order successfully')).toBeHidden();
+});
 
 test('tells a card’s secrets to nobody but the gateway', async ({ page, open, world, request }) => {
   const leaks: string[] = [];

@@ -28,12 +28,13 @@ export const payments = new Hono<Services>();
 
 payments.get('/get-methods', c => {
   const { storeId = '', orderId, getSavedCards } = c.req.query();
-  const bill = orderId ? orderOf(c, orderId)?.order.bill : cartOf(c, storeId).cartViewData?.bill;
+  const cart = cartOf(c, storeId);
+  const bill = orderId ? orderOf(c, orderId)?.order.bill : cart.cartViewData?.bill;
   if (!bill) return refuse(c, 404, 'There is nothing to pay');
   const saved = getSavedCards === '1' && !isGuest(shopperOf(c)) ? savedMethods(c) : [];
   return answer(c, {
     paymentAmount: bill.billTotal,
-    payments: { active: true },
+    payments: orderId ? { active: true } : cart.payments,
     paymentMethods: {
       paymentGroup: [
         { groupName: 'SAVED_OPTIONS', disabled: saved.length === 0, paymentMethods: saved },

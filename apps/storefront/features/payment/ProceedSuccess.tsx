@@ -11,6 +11,7 @@ import { PaymentMainContainer } from './components/PaymentMainContainer';
 import { ORDER_SUCCESS_COPY } from './copies';
 import { usePaymentStoreId } from './data/usePaymentStore';
 import { paidTransactions } from './logic/startedPayments';
+import { useLeavePayment } from './logic/useLeavePayment';
 import { useNavigateToOrderWithReset } from './useNavigateToOrderWithReset';
 
 type Props =
@@ -27,12 +28,13 @@ export function ProceedSuccess({ route }: Props) {
   const { orderId = '', storeName = 'Store', orderType } = route.params ?? {};
   const { isDeliveryETAAvailable, selectedAddress } = useDeliveryETAContextStatus(usePaymentStoreId());
   const openOrder = useNavigateToOrderWithReset();
+  const leave = useLeavePayment();
   const { width } = useWindowDimensions();
   // A link can open the screen without any payment.
   const isTrue = route.name === 'OrderConfirmed' || paidTransactions.has(route.params?.transactionId ?? '');
 
   const show = useEffectEvent(() => {
-    if (!isTrue) return openOrder(orderId);
+    if (!isTrue) return leave(orderId);
     fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.PURCHASE, { content_name: orderId });
     const timer = setTimeout(openOrder, SHOWN_MS, orderId);
     return () => clearTimeout(timer);

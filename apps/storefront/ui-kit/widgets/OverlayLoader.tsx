@@ -1,3 +1,4 @@
+import { useHardwareBack } from '@platform/useHardwareBack';
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
 import { Overlay } from '@storefront/design/overlays/Overlay';
 import { Portal } from '@storefront/design/Portal';
@@ -10,10 +11,18 @@ export function OverlayLoader({ visible, style }: Props) {
   if (!visible) return null;
   return (
     <Portal isModal>
-      <Overlay style={[styles.cover, style]}>
-        <ActivityIndicator size="large" aria-label="Loading" />
-      </Overlay>
+      <Cover style={style} />
     </Portal>
+  );
+}
+
+function Cover({ style }: Pick<Props, 'style'>) {
+  // The back key would leave what is at work below.
+  useHardwareBack(() => {});
+  return (
+    <Overlay style={[styles.cover, style]}>
+      <ActivityIndicator size="large" aria-label="Loading" />
+    </Overlay>
   );
 }
 

@@ -1,5 +1,6 @@
 import { createContext } from '@storefront/shell/createContext';
-import { type ReactNode, use, useState } from 'react';
+import { endsWithSession } from '@storefront/shell/shopperSession';
+import { type ReactNode, use, useEffect, useState } from 'react';
 import { PaymentLayoutContextProvider } from './PaymentLayoutContext';
 import {
   getInitialPaymentState,
@@ -23,16 +24,21 @@ const PaymentRunContext = createContext<PaymentRun>({ read: getInitialPaymentSta
 
 export function usePaymentReducer() {
   const [state, setState] = useState(getInitialPaymentState);
-  const [{ run, dispatch }] = useState(() => {
+  const [{ run, dispatch, forget }] = useState(() => {
     let latest = state;
+    const show = (next: PaymentState) => {
+      latest = next;
+      setState(next);
+    };
     return {
       run: { read: () => latest } as PaymentRun,
-      dispatch(action: PaymentAction) {
-        latest = paymentReducer(latest, action);
-        setState(latest);
-      },
+      dispatch: (action: PaymentAction) => show(paymentReducer(latest, action)),
+      forget: () => show(getInitialPaymentState()),
     };
   });
+  // The next shopper must not pay with this one's card.
+  useEffect(() => endsWithSession(forget), [forget]);
+
   return { state, dispatch, run };
 }
 

@@ -28,7 +28,12 @@ export function HeaderDesktop({ showEditCta = true }: { showEditCta?: boolean })
       <Text category="h5" weight="bold" style={styles.half}>{`To pay: ${amount}`}</Text>
       {showEditCta && (
         <View style={styles.half}>
-          <Button color="tertiary" elevation={1} onPress={goBack} style={styles.edit}>
+          <Button
+            color="tertiary"
+            elevation={1}
+            onPress={goBack}
+            style={[styles.edit, { borderColor: value['color-basic-15'] }]}
+          >
             Edit cart
           </Button>
         </View>
@@ -41,5 +46,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacingValue['space-medium'] },
   back: { padding: SpacingValue['space-small'], borderRadius: 12 },
   half: { flex: 1 },
-  edit: { borderRadius: 12 },
+  edit: { borderWidth: 1, borderRadius: 12 },
 });

@@ -1,6 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
-import { useNavigationReset } from '@storefront/features/store/useNavigationReset';
 import type { PaymentProceedRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { Logger } from '@storefront/shell/Logger';
@@ -14,6 +13,7 @@ import { PAYMENT_EVENTS } from '../../events';
 import { getPaymentProceedTitle } from '../../logic/paymentTexts';
 import { useClearOrderedCart } from '../../logic/useClearOrderedCart';
 import { useConfirmTransaction } from '../../logic/useConfirmTransaction';
+import { useLeavePayment } from '../../logic/useLeavePayment';
 import { useNavigateToOrderWithReset } from '../../useNavigateToOrderWithReset';
 import { Countdown } from '../countdown/Countdown';
 import { PaymentMainContainer } from '../PaymentMainContainer';
@@ -26,14 +26,10 @@ export const MAX_UPI_PAYMENT_TIME = 300;
 /** Waits while the shopper approves the payment in a UPI app. */
 export function PaymentTimer(props: Props) {
   const { txnId, orderId } = props.route.params ?? {};
-  const openOrder = useNavigateToOrderWithReset();
-  const goHome = useNavigationReset();
+  const leave = useLeavePayment();
 
-  // A link can open the screen without any payment.
-  const leave = useEffectEvent(() => (orderId ? openOrder(orderId) : goHome()));
-  useEffect(() => {
-    if (!txnId) leave();
-  }, [txnId]);
+  const check = useEffectEvent(() => txnId || leave(orderId));
+  useEffect(() => void check(), []);
 
   return txnId ? <RunningTimer {...props} transactionId={txnId} /> : null;
 }

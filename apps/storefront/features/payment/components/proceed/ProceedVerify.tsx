@@ -4,7 +4,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
 import { Text } from '@storefront/design/text/Text';
 import { PaymentProgress } from '@storefront/features/checkout/data/PaymentProgress';
-import { useNavigationReset } from '@storefront/features/store/useNavigationReset';
 import type { PaymentProceedRoutes } from '@storefront/navigation/routes';
 import { Logger } from '@storefront/shell/Logger';
 import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
@@ -14,7 +13,7 @@ import { filledIn } from '../../logic/paymentRedirect';
 import { bankPages } from '../../logic/startedPayments';
 import { useClearOrderedCart } from '../../logic/useClearOrderedCart';
 import { useConfirmTransaction } from '../../logic/useConfirmTransaction';
-import { useNavigateToOrderWithReset } from '../../useNavigateToOrderWithReset';
+import { useLeavePayment } from '../../logic/useLeavePayment';
 import { PaymentWebRedirection } from './PaymentWebRedirection';
 
 type Props = NativeStackScreenProps<PaymentProceedRoutes, 'PaymentVerify'>;
@@ -31,17 +30,14 @@ export function ProceedVerify({ navigation, route }: Props) {
 
   const confirmTransaction = useConfirmTransaction();
   const clearOrderedCart = useClearOrderedCart();
-  const openOrder = useNavigateToOrderWithReset();
-  const goHome = useNavigationReset();
+  const leave = useLeavePayment();
   const fail = useErrorHandler();
-
-  const leave = () => (orderId ? openOrder(orderId) : goHome());
 
   const verify = useEffectEvent(() => {
     // The shopper is back from the bank.
     PaymentProgress.clear().catch(Logger.recordError);
     if (page) return;
-    if (!transactionId) return leave();
+    if (!transactionId) return leave(orderId);
     confirmTransaction({ transactionId, onCompletion: clearOrderedCart }).catch(fail);
   });
   useEffect(() => verify(), []);
@@ -52,7 +48,7 @@ export function ProceedVerify({ navigation, route }: Props) {
     const returned = order_id && order_token ? { order_id, order_token } : {};
     if (transactionId || order_id) {
       navigation.replace('PaymentVerify', { ...returned, brnzTransactionId: transactionId });
-    } else leave();
+    } else leave(orderId);
   };
   // A shopper who has paid may go back, too.
   useHardwareBack(() => endPage('back'), Boolean(page));

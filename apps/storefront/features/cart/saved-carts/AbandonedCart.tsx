@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { MainHeader } from '@storefront/features/home/MainHeader';
 import { invalidate } from '@storefront/shell/dataCache/dataCache';
+import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { Suspense, useCallback, useLayoutEffect, useState } from 'react';
 import { settleAllCarts } from '../data/CartSync';
 import { CartList } from '../data/SavedCarts';
@@ -36,8 +37,11 @@ export function AbandonedCart() {
 
   if (!visit) return <AbandonedCartsLoader canAnimate={false} />;
   return (
-    <Suspense fallback={<AbandonedCartsLoader />}>
-      <CartsList key={visit} />
-    </Suspense>
+    // Here: the header stays.
+    <ResetErrorBoundary>
+      <Suspense fallback={<AbandonedCartsLoader />}>
+        <CartsList key={visit} />
+      </Suspense>
+    </ResetErrorBoundary>
   );
 }

@@ -29,7 +29,14 @@ export function GenericFeedbackCard({ onPressCta, onPressClose, ...rest }: Props
   return (
     <Animated.View style={{ transform: [{ translateX: offset }] }}>
       {/* Without its questions the card can still be closed. */}
-      <ResetErrorBoundary renderFailure={() => <GenericFeedbackContent {...form} />}>
+      <ResetErrorBoundary
+        renderFailure={() => (
+          <GenericFeedbackContent
+            {...form}
+            options={{ title: form.isBulk ? 'Your carts were removed' : 'Your cart was removed' }}
+          />
+        )}
+      >
         <Suspense fallback={<Loader />}>
           <Form {...form} />
         </Suspense>

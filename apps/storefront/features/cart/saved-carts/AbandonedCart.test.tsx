@@ -1,0 +1,62 @@
+import { renderScreen } from '@storefront/testing/renderScreen';
+import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type HostInstance, View } from 'react-native';
+
+// Tests lay nothing out; the menu opens in the window's corner here.
+jest.spyOn(View.prototype as HostInstance, 'measure').mockImplementation(tell => tell(0, 0, 0, 0, 0, 0));
+
+const cart = (id: string, name: string) => ({
+  cartId: `cart-${id}`,
+  store: { id, name, slug: `shop-${id}` },
+  products: [{ id: `${id}1`, name: `Mug of ${name}`, quantity: 1, price: 500 }],
+});
+const page = (carts: object[], nextPageCursor = '') => ({ carts, nextPageCursor });
+
+const serve = (answers: Record<string, unknown> = {}) =>
+  serveConsumer({
+    'GET /carts': page([cart('1', 'Lune'), cart('2', 'Sol')]),
+    'POST /carts/clear': {},
+    'POST /user/feedback': {},
+    ...answers,
+  });
+
+const open = () => renderScreen('DorivHome', { screen: 'Carts' });
+
+async function clearFirst() {
+  await fireEvent.press((await screen.findAllByLabelText('More'))[0] as never);
+  await fireEvent.press(await screen.findByText('Clear cart'));
+  await screen.findByText(/cart was removed$/);
+}
+
+const cleared = (asked: string[]) => asked.filter(request => request.includes('/carts/clear'));
+
+it('clears a cart that was left before its time to undo was over', async () => {
+  const { asked } = serve();
+  const { unmount } = await open();
+  await clearFirst();
+  expect(cleared(asked)).toEqual([]);
+  await act(async () => unmount());
+  await waitFor(() => expect(cleared(asked)).toEqual(['POST /carts/clear?storeId=1&bulk=false']));
+});
+
+it('turns a card back whose cart the server keeps', async () => {
+  serve({ 'POST /carts/clear': refusal(500, 'No') });
+  await open();
+  await clearFirst();
+  expect(await screen.findByText('Could not delete the cart', {}, { timeout: 8000 })).toBeTruthy();
+  expect(await screen.findByText('Mug of Lune')).toBeTruthy();
+});
+
+it('goes on with the next page when the last card has gone, also without questions to ask', async () => {
+  serve({
+    'GET /carts?lastPageCursor=&pageSize=10': page([cart('1', 'Lune')], 'next'),
+    'GET /carts?lastPageCursor=next&pageSize=10': page([cart('3', 'Astra')]),
+  });
+  await open();
+  await clearFirst();
+  const close = await screen.findByLabelText('Close');
+  await waitFor(() => expect(close).toBeEnabled(), { timeout: 8000 });
+  await fireEvent.press(close);
+  expect(await screen.findByText('Mug of Astra')).toBeTruthy();
+});

@@ -103,6 +103,7 @@ describe('a link opens', () => {
       'lamp-house → Home + Product(id=123, slug=lamp-house, variantId=7)',
     ],
     [`${SHOP}/coupons?cartId=3`, 'lamp-house → Home + Coupons(cartId=3)'],
+    [`${SHOP}/cart?key=k1&errorMessage=Pay%20again`, 'lamp-house → Home › Cart(key=k1)'],
     [`${SHOP}/address`, 'lamp-house → Home + Address › SearchLocation'],
     [`${SHOP}/address/map`, 'lamp-house → Home + Address › SearchLocation + Map'],
     [`${SHOP}/address/form`, 'lamp-house → Home + Address › SearchLocation + AddressForm'],

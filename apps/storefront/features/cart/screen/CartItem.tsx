@@ -166,7 +166,7 @@ export function CartItem({ style, ...line }: Props) {
     </Pressable>
   );
   const actions = (
-    <View style={styles.actions}>
+    <View style={[styles.actions, isLarge && styles.largeActions]}>
       {inStock && !isChanged && (
         <ProductCta
           {...main}
@@ -304,6 +304,7 @@ const styles = StyleSheet.create({
     gap: SpacingValue['space-x-small'],
     marginTop: 'auto',
   },
+  largeActions: { flex: 1, justifyContent: 'flex-end', marginTop: 0 },
   button: {
     minWidth: 68,
     height: 32,

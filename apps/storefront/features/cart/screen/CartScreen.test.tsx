@@ -1,0 +1,69 @@
+import { renderScreen } from '@storefront/testing/renderScreen';
+import { serveConsumer } from '@storefront/testing/serveConsumer';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { LocalCartManager } from '../data/LocalCartManager';
+
+const STORE = { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} };
+
+type Sent = { cartItems: { id: string; quantity: number }[]; appliedCoupon?: string };
+
+/** As the server bills it: ten rupees and ten paise a lamp. */
+const viewOf = ({ cartItems }: Sent, more = {}) => {
+  const total = Math.round(cartItems.reduce((sum, { quantity }) => sum + quantity, 0) * 1010) / 100;
+  return {
+    cartStatus: 'VALID_CART',
+    cartViewData: {
+      id: 'c1',
+      cartType: 'PHYSICAL',
+      cartItemsCount: cartItems.length,
+      cartItems: cartItems.map(({ id, quantity }) => ({
+        item: { id, name: 'Moon lamp', productType: 'PHYSICAL', price: 10.1, active: true, inStock: true },
+        quantity,
+      })),
+      couponsAvailable: true,
+      bill: {
+        itemTotal: total,
+        discountedItemTotal: total,
+        billTotal: total,
+        finalBillTotal: total,
+        items: [{}],
+      },
+      ...more,
+    },
+  };
+};
+const ONE_LAMP: Sent = { cartItems: [{ id: '7', quantity: 1 }] };
+
+beforeEach(() => LocalCartManager.getInstance().dispatch({ type: 'BULK_CLEAR_CART_ACTION' }));
+
+it('changes a line whose product no other screen has loaded, and shows what the server bills', async () => {
+  const put = jest.fn((sent: Sent) => viewOf(sent));
+  serveConsumer({
+    'GET /stores/lune': STORE,
+    'GET /stores/42/cart': viewOf(ONE_LAMP),
+    'PUT /stores/42/cart': put,
+  });
+  await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'cart' });
+  await screen.findByText('Moon lamp');
+  await fireEvent.press(screen.getByLabelText('Add'));
+  await screen.findAllByText('₹20.20');
+  await fireEvent.press(screen.getByLabelText('Add'));
+  await screen.findAllByText('₹30.30');
+  expect(put).toHaveBeenLastCalledWith(
+    expect.objectContaining({ cartItems: [expect.objectContaining({ id: '7', quantity: 3 })] }),
+  );
+});
+
+it('frees the page of coupons when the server says nothing of the code', async () => {
+  serveConsumer({
+    'GET /stores/lune': STORE,
+    'GET /stores/42/cart': viewOf(ONE_LAMP),
+    'PUT /stores/42/cart': viewOf(ONE_LAMP),
+    'GET /stores/42/cart/coupons': { bestCoupons: [{ coupon: { code: 'HALFMOON', active: true } }] },
+  });
+  await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'cart' });
+  await fireEvent.press(await screen.findByText('View all coupons'));
+  await fireEvent.press(await screen.findByText('Apply coupon', {}, { timeout: 3000 }));
+  await screen.findByText('Apologies. This coupon is no longer valid.');
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+});

@@ -1,7 +1,7 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useLeaveScreen } from '@storefront/navigation/useLeaveScreen';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 type Props = {
   title: string;
@@ -13,12 +13,14 @@ type Props = {
 /** The way back from a step of an add, beside what the step is for. */
 export function StepHeader({ title, subtitle, onBack }: Props) {
   const leave = useLeaveScreen();
+  // A stack's header grows with what stands in it.
+  const { width } = useWindowDimensions();
   const goBack = () => {
     onBack?.();
     leave();
   };
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, { maxWidth: width }]}>
       <SvgIcon
         icon="ArrowLeft"
         width={20}

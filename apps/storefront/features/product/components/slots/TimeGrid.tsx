@@ -1,3 +1,4 @@
+import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
 import { Text } from '@storefront/design/text/Text';
 import type { AppointmentSlot } from '@storefront/features/cart/data/LocalCart';
 import { convertToReadableDateAndTime } from '@storefront/features/orders/data/readableTimes';
@@ -20,7 +21,8 @@ const COLUMNS = 4;
 export function TimeGrid({ times, selectedTime, onTimeChange }: Props) {
   const { width } = useWindowDimensions();
   const isLarge = useIsDesktop();
-  const size = calculateItemSize(isLarge ? SLOT_FORM_WIDTH : width, COLUMNS);
+  const formWidth = useSelectScreen({ lg: SLOT_FORM_WIDTH, md: SLOT_FORM_WIDTH, default: width });
+  const size = calculateItemSize(formWidth, COLUMNS);
   return (
     <FlatList
       data={times}

@@ -135,3 +135,25 @@ test('asks once for what a saved address lacks', async ({ page, open }) => {
   await page.getByText('Studio Of The Second Floor').click();
   await expect(page.getByText('to - 110016')).toBeVisible();
 });
+
+test('sends a cart to a completed address, then to a new one', async ({ page, open }) => {
+  await open('brenzo://doriv/store/paper-boat-press', { user: 'kabir' });
+  const cards = page.getByLabel('Open product').filter({ hasText: 'Flower cards' }).first();
+  await cards.scrollIntoViewIfNeeded();
+  await cards.getByText('Add to cart').click();
+  await page.getByText('Your cart (1)').click();
+  await page.getByRole('button', { name: 'Change address' }).click();
+  await page.getByText('7, Green Glen Road').click();
+  await page.getByPlaceholder('Confirm pincode').fill('560103');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('7, Green Glen Road')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Change address' }).click();
+  await page.getByText('Add New Address').click();
+  await page.getByPlaceholder(SEARCH).fill('neem');
+  await page.getByText('Neem House').click();
+  await page.getByRole('button', { name: 'Select & Proceed' }).click();
+  await saveAs(page, 'Summer flat');
+  await expect(page.getByText(/^Flat 4, Neem House/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Proceed to payment' })).toBeEnabled();
+});

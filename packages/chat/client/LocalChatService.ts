@@ -71,9 +71,22 @@ export class LocalChatService {
   async findMessages(_query: object): Promise<ChatMessage[]> {
     return [];
   }
+  async findMessageById(_id: string): Promise<ChatMessage | null> {
+    return null;
+  }
+  async findMessageByConversationIdAndTimetoken(
+    _conversationId: string,
+    _timetoken: string,
+  ): Promise<ChatMessage | null> {
+    return null;
+  }
   async putMessage(_message: object) {}
+  async updateMessage(_message: object) {}
   async updateMessageAction(_action: object) {}
   async updateMessageReadState(_messageId: string, _isRead: boolean) {}
+  async getUnreadConversationCount() {
+    return 0;
+  }
   async getUnreadMessageCount(_conversationId?: string) {
     return 0;
   }

@@ -38,7 +38,7 @@ export function ChatMessageViewFooter({
     </Text>
   );
   const tick = message.hasFailed ? (
-    <SvgIcon icon="AlertCircle" width={14} height={14} color="critical" accessibilityLabel="Not sent" />
+    <SvgIcon icon="AlertCircle" width={14} height={14} color="color-critical" accessibilityLabel="Not sent" />
   ) : (
     <SvgIcon
       icon={isReceived || isRead ? 'DoubleTick' : 'Tick'}

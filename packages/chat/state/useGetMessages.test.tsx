@@ -1,0 +1,70 @@
+import { type ChatListener, type HistoryRequest, ProviderStatus } from '@chat/client/ChatProviderAdapter';
+import type { ChatSdk } from '@chat/client/ChatSdk';
+import { toTimetoken } from '@chat/client/toTimetoken';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { ChatSdkProvider } from './ChatSdkContext';
+import { ChatStateProvider } from './ChatStateContext';
+import { useGetMessages } from './useGetMessages';
+
+const NOON = new Date('2024-03-05T12:00').getTime();
+
+/** A conversation in which the seller writes once a second. */
+function serve() {
+  const said: number[] = [];
+  const listeners: ChatListener[] = [];
+  const requests: HistoryRequest[] = [];
+  const receipts: string[] = [];
+  const sdk = {
+    getUUID: () => 'me',
+    followUser: () => () => {},
+    addListener(listener: ChatListener) {
+      listeners.push(listener);
+      return () => listeners.splice(listeners.indexOf(listener), 1);
+    },
+    async addMessageAction({ messageTimetoken }: { messageTimetoken: string }) {
+      receipts.push(messageTimetoken);
+    },
+    async fetchMessages(request: HistoryRequest) {
+      requests.push(request);
+      const { startTimetoken = '', count } = request;
+      const page = said.filter(at => toTimetoken(at) < startTimetoken).slice(-count);
+      const entries = page.map(at => ({
+        message: { id: String(at), type: 'text', payload: {}, timestamp: at },
+        publisher: 'seller',
+        timetoken: toTimetoken(at),
+      }));
+      return { conversations: { c: entries } };
+    },
+  } as unknown as ChatSdk;
+  const say = (count: number) => {
+    for (let more = 0; more < count; more += 1) said.push(NOON + 1000 * said.length);
+  };
+  return { sdk, say, listeners, requests, receipts };
+}
+
+it('reads back page by page, and after an absence up to where it had been', async () => {
+  const { sdk, say, listeners, requests, receipts } = serve();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <ChatSdkProvider sdk={sdk}>
+      <ChatStateProvider>{children}</ChatStateProvider>
+    </ChatSdkProvider>
+  );
+  say(100);
+  const { result } = await renderHook(() => useGetMessages('c'), { wrapper });
+  const shown = () =>
+    result.current[0].flatMap(({ messages }) => messages).map(id => (Number(id) - NOON) / 1000);
+  const range = (from: number, to: number) => Array.from({ length: from - to + 1 }, (_, at) => from - at);
+  await act(async () => {});
+  expect(shown()).toEqual(range(99, 85));
+  await act(() => result.current[1].fetch(true));
+  expect(shown()).toEqual(range(99, 70));
+
+  say(40);
+  requests.length = 0;
+  await act(async () => listeners[0]?.status?.({ status: ProviderStatus.ConnectedCategory }));
+  await act(async () => {});
+  expect(shown()).toEqual(range(139, 70));
+  expect(requests).toHaveLength(3);
+  expect(new Set(receipts).size).toBe(70);
+});

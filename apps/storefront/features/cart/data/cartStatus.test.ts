@@ -16,7 +16,7 @@ it.each([
   { status: 'STORE_INACTIVE', lines: [line()], error: 'STORE_OFFLINE', hides: true },
   { status: 'NO_USER_ADDRESS_FOUND', lines: [], error: undefined, hides: true },
   { status: 'VALID_CART', lines: [line()], error: undefined, hides: false },
-])('$status with $lines.length lines: $error', ({ status, lines, error, hides }) => {
+])('takes $status for $error', ({ status, lines, error, hides }) => {
   expect([getCartErrorStatus(lines, status), hidePayment(lines, status)]).toEqual([error, hides]);
 });
 

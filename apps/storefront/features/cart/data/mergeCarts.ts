@@ -46,9 +46,10 @@ export function mergeCarts(base: KnownCart & LocalCart, local: LocalCart, server
   });
   const latest = <Field extends keyof LocalCart>(field: Field, from: LocalCart = base) =>
     (local[field] === from[field] ? server : local)[field];
+  const isServers = items.every(line => server.items.includes(line));
   return {
     // The phone in hand has the last word where both don't go together.
-    items: isOneCart(items) ? items : local.items,
+    items: isServers || isOneCart(items) ? items : local.items,
     addressId: latest('addressId'),
     appliedCoupon: latest('appliedCoupon', told.appliedCoupon === server.appliedCoupon ? told : base),
     guestDetails: latest('guestDetails'),

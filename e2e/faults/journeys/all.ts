@@ -1,5 +1,6 @@
 import type { Journey } from '../Journey.ts';
 import { ACCOUNT_PAGES } from './account.ts';
+import { ADDRESSES } from './addresses.ts';
 import { DINING_OUT } from './diningOut.ts';
 import { HOME } from './home.ts';
 import { LINKS } from './links.ts';
@@ -13,6 +14,7 @@ export const JOURNEYS: readonly Journey[] = [
   ...PRODUCTS,
   ...LOGIN,
   ...ACCOUNT_PAGES,
+  ...ADDRESSES,
   ...LINKS,
   ...DINING_OUT,
 ];

@@ -1,3 +1,4 @@
+import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
@@ -47,6 +48,7 @@ export function UpdateAddressScreen({ navigation, route }: Props) {
 function Completion({ address, onDone }: { address: SavedAddress; onDone: () => void }) {
   const { value } = useTheme();
   const { storeId } = useStoreInfo();
+  const headerHeight = useHeaderHeight();
   const selected = use(SelectedAddressInfoContext);
   const updateCartAddress = useUpdateCartAddress(storeId);
   const [typed, setTyped] = useState(NOTHING_TYPED);
@@ -65,7 +67,10 @@ function Completion({ address, onDone }: { address: SavedAddress; onDone: () => 
   });
 
   return (
-    <KeyboardAwareView style={{ backgroundColor: value['color-background-primary'] }}>
+    <KeyboardAwareView
+      keyboardVerticalOffset={headerHeight}
+      style={{ backgroundColor: value['color-background-primary'] }}
+    >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <AddressHeading icon={icon} title={addressTag} text={useCompleteAddress(address)} />
         <Divider />

@@ -1,3 +1,4 @@
+import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useUpdateCartAddress } from '@storefront/features/cart/data/useLocalCart';
 import type { AddressRoutes } from '@storefront/navigation/routes';
@@ -27,6 +28,7 @@ export function PickupAddressForm({ navigation, route }: Props) {
   const storeId = useStepStoreId(route.params);
   const selected = use(SelectedAddressInfoContext);
   const [showToast] = useToast();
+  const headerHeight = useHeaderHeight();
   const updateCartAddress = useUpdateCartAddress(storeId ?? '');
   useOnMount(() => Analytics.impressionEvent(SAVE));
 
@@ -41,7 +43,7 @@ export function PickupAddressForm({ navigation, route }: Props) {
 
   return (
     <AddressStep>
-      <KeyboardAwareView>
+      <KeyboardAwareView keyboardVerticalOffset={headerHeight}>
         <AddressForm
           provider={MAP_PROVIDER}
           LoaderComponent={ThreeDotsLoader}

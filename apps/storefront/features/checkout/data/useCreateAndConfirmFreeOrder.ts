@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { cartSyncOf } from '@storefront/features/cart/data/CartSync';
 import { FetchCart } from '@storefront/features/cart/data/CartView';
 import type { GuestDetails } from '@storefront/features/cart/data/LocalCart';
 import { useCartClearWithoutHardDelete } from '@storefront/features/cart/data/useCartClearWithoutHardDelete';
@@ -41,6 +42,7 @@ export function useCreateAndConfirmFreeOrder(cartNavigation?: StorefrontNavigati
     if (isUnderWay) return;
     setUnderWay(true);
     try {
+      await cartSyncOf(storeId).settle(0);
       const { checkoutStatus, orderDetails, message } = await createOrder({}, guestDetails);
       if (checkoutStatus === 'ORDER_CREATED' && orderDetails?.id) {
         const { id: orderId, storeDetails, orderType } = orderDetails;

@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { cartSyncOf } from '@storefront/features/cart/data/CartSync';
 import { getChangedItems } from '@storefront/features/cart/data/cartLines';
+import { UPDATE_FAILED } from '@storefront/features/cart/data/StoreCartContainer';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { useCelebrationModal } from '@storefront/features/cart/data/useCelebrationModal';
 import {
@@ -60,10 +62,18 @@ export function useCartActions(storeId: string) {
       sayChatIsBlocked(true, blockedInfo);
       return false;
     },
-    openPayment: () =>
-      openPayment(navigation, cartId).catch(error => {
+    async openPayment() {
+      try {
+        // Nobody pays for another cart than the one that shows.
+        await cartSyncOf(storeId).settle(0);
+      } catch (error) {
+        Logger.recordError(error);
+        return showToast(UPDATE_FAILED);
+      }
+      await openPayment(navigation, cartId).catch(error => {
         Logger.recordError(error);
         showToast(GENERIC_ERROR_MESSAGE);
-      }),
+      });
+    },
   };
 }

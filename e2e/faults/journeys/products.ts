@@ -4,20 +4,19 @@ import { button, byTestId, field, fill, heading, inTurn, press, storefront, text
 const product = (position: string) => storefront(`brenzo://doriv/products/1911${position}/carved-to-order`);
 
 const pickPhoto: Act = async page => {
-  const chooser = page.waitForEvent('filechooser');
-  await press(button('Gallery'))(page);
-  await (await chooser).setFiles('docs/preview.png');
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(button('Gallery'))(page)]);
+  await chooser.setFiles('docs/preview.png');
 };
 
-/** The line that the shopper sees is the one that the server holds. */
+/** The cart is billed when the server holds it, too; what it has refused is gone from both. */
 const isInCart: Journey['truth'] = async ({ page, ask }) => {
   // A change is told a moment later, and again until it is heard.
   for (let tries = 0; tries < 20; tries++) {
     const { data } = (await ask('/api/v1/stores/1911/cart')) as { data: { cartViewData?: object } };
-    if (data.cartViewData) return '';
+    if (!!data.cartViewData === (await text('Bill Details')(page).isVisible())) return '';
     await page.waitForTimeout(1000);
   }
-  return 'the server knows nothing of what is in the cart';
+  return 'the server knows another cart than the one on the screen';
 };
 
 export const PRODUCTS: Journey[] = [

@@ -20,6 +20,7 @@ import { CartError } from '@storefront/features/cart/screen/CartError';
 import { CartInstructions } from '@storefront/features/cart/screen/CartInstructions';
 import { CartItemList } from '@storefront/features/cart/screen/CartItemList';
 import { ChangedItems } from '@storefront/features/cart/screen/ChangedItems';
+import { StoreDeleteErrorSnackbarProvider } from '@storefront/features/store/StoreDeleteErrorSnackbarProvider';
 import { ZERO_PRICE } from '@storefront/shell/constants/common';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { OverlayLoader } from '@storefront/ui-kit/widgets/OverlayLoader';
@@ -133,6 +134,7 @@ export function LargeScreenLayout({
         onCloseDialog={() => setDialog(null)}
         onPressContinue={onDialogContinue}
       />
+      <StoreDeleteErrorSnackbarProvider addBottomMargin />
       <OverlayLoader visible={cartSyncing} />
       <Portal>
         <CouponErrorSnackbar {...couponError} extraStyle={centred} />

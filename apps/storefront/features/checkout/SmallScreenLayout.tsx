@@ -2,27 +2,20 @@ import { useIsFocused } from '@react-navigation/native';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { AddressList } from '@storefront/features/address/AddressList';
 import { AppointmentErrorSnackbar } from '@storefront/features/cart/bill/AppointmentErrorSnackbar';
-import { Bill } from '@storefront/features/cart/bill/Bill';
 import { CouponErrorSnackbar } from '@storefront/features/cart/bill/CouponErrorSnackbar';
-import { CouponCard } from '@storefront/features/cart/coupons/CouponCard';
 import { CART_V2_ERRORS_STATUS, getCartErrorStatus } from '@storefront/features/cart/data/cartStatus';
-import { getCancellationPolicies } from '@storefront/features/cart/data/getCancellationPolicies';
 import { useCartView } from '@storefront/features/cart/data/useCartView';
 import { PreCheckoutAddEmailDialog } from '@storefront/features/cart/dialogs/PreCheckoutAddEmailDialog';
 import { PreCheckoutDialog } from '@storefront/features/cart/dialogs/PreCheckoutDialog';
-import { CancellationPolicy } from '@storefront/features/cart/screen/CancellationPolicy';
-import { CartAlert } from '@storefront/features/cart/screen/CartAlert';
 import { CartError } from '@storefront/features/cart/screen/CartError';
-import { CartInstructions } from '@storefront/features/cart/screen/CartInstructions';
-import { CartItemList } from '@storefront/features/cart/screen/CartItemList';
-import { ChangedItems } from '@storefront/features/cart/screen/ChangedItems';
+import { StoreDeleteErrorSnackbarProvider } from '@storefront/features/store/StoreDeleteErrorSnackbarProvider';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { ZERO_PRICE } from '@storefront/shell/constants/common';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
 import { OverlayLoader } from '@storefront/ui-kit/widgets/OverlayLoader';
 import { useRef, useState } from 'react';
 import { type LayoutChangeEvent, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { EditUserDetails } from './components/cart/EditUserDetails';
+import { CartContent } from './components/cart/CartContent';
 import { useCartActions } from './components/cart/useCartActions';
 import { useCheckoutDetails } from './components/cart/useCheckoutDetails';
 import { useDeliveryAddress } from './components/cart/useDeliveryAddress';
@@ -135,39 +128,16 @@ export function SmallScreenLayout({
     paymentDowntimeMessage: view?.payments.message,
   };
   const isProceedDisabled = !cart?.bill?.items?.length || hasSlotOrFormError;
-  const alert = <CartAlert {...{ cartStatus, storeId }} checkIsChatBlocked={actions.checkIsChatBlocked} />;
   const finalTotal = cart?.bill?.finalBillTotal ?? ZERO_PRICE;
 
   return (
     <View style={styles.screen}>
       <IOScrollView ref={scrollView} bounces={false} contentContainerStyle={styles.content}>
-        <ChangedItems changedItems={actions.changedItems} removeChangedItems={actions.removeChangedItems} />
-        <CartItemList />
-        {isBlocked ? (
-          alert
-        ) : (
-          <>
-            {hasSlotOrFormError ? alert : <CartInstructions />}
-            <EditUserDetails
-              name={name}
-              email={email}
-              cartId={cart?.id}
-              onEdit={() => openLoginFlow('UserDetails')}
-            />
-            {cart?.couponsAvailable && (
-              <CouponCard
-                {...{ storeId, cartSyncing }}
-                {...actions.coupons}
-                cartId={cart.id}
-                couponsAvailable={cart.couponsAvailable}
-                bestCoupon={cart.bestCoupon}
-                appliedCoupon={cart.appliedCoupon}
-              />
-            )}
-            <Bill storeId={storeId} getBillComponentLayout={setBillSize} />
-            <CancellationPolicy policy={getCancellationPolicies(cart?.cartType)} />
-          </>
-        )}
+        <CartContent
+          {...{ storeId, cartSyncing, name, email, actions }}
+          onEditDetails={() => openLoginFlow('UserDetails')}
+          getBillComponentLayout={setBillSize}
+        />
         <View style={{ height: sheetHeight + 2 * SpacingValue['space-medium'] }} />
       </IOScrollView>
 
@@ -278,6 +248,7 @@ export function SmallScreenLayout({
           <AppointmentErrorSnackbar {...appointmentError} ctaText="Choose" cart={cart} />
         </>
       )}
+      <StoreDeleteErrorSnackbarProvider addBottomPadding />
       <OverlayLoader visible={cartSyncing} />
     </View>
   );

@@ -52,7 +52,7 @@ test('a shopper writes to the seller about a photo', async ({ page, open, back }
 
   await page.getByPlaceholder('Please write your enquiry here').fill('Is this one still there?');
   await send.click();
-  await expect(page.getByRole('heading', { name: 'Chat with the seller' }).first()).toBeVisible();
+  await expect(page.getByText('Of course. Anything else?')).toBeVisible();
   await back();
   await expect(page.getByText('@kiln_and_co Instagram photos')).toBeInViewport();
 });

@@ -20,7 +20,11 @@ export function CommonRoutes({ Stack, showNavbar = false, signedIn = false, cont
   const shown = { headerShown: !showNavbar };
   return (
     <Group>
-      <Screen name="ChatConversation" component={SCREENS.ChatConversation} options={shown} />
+      <Screen
+        name="ChatConversation"
+        component={SCREENS.ChatConversation}
+        options={{ ...shown, title: '' }}
+      />
       <Screen name="RatingAndReview" component={SCREENS.RatingAndReview} options={shown} />
       <Screen name="Payment" component={SCREENS.Payment} options={{ headerShown: false }} />
       <Screen name="Tracking" component={SCREENS.Tracking} options={shown} />

@@ -108,7 +108,7 @@ export const STORES: Journey[] = [
           fill(field('Please write your enquiry here'), 'Is this one still there?'),
           press(button('Send enquiry')),
         ),
-        sees: heading('Chat with the seller'),
+        sees: field('Start typing your message'),
       },
     ],
   },

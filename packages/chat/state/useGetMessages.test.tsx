@@ -60,11 +60,16 @@ it('reads back page by page, and after an absence up to where it had been', asyn
   await act(() => result.current[1].fetch(true));
   expect(shown()).toEqual(range(99, 70));
 
+  for (let page = 0; page < 9; page += 1) await act(() => result.current[1].fetch(true));
+  expect(shown()).toEqual(range(99, 0));
+  // Two for the pages above, five for the rest, and one that finds nothing more.
+  expect(requests).toHaveLength(8);
+
   say(40);
   requests.length = 0;
   await act(async () => listeners[0]?.status?.({ status: ProviderStatus.ConnectedCategory }));
   await act(async () => {});
-  expect(shown()).toEqual(range(139, 70));
+  expect(shown()).toEqual(range(139, 0));
   expect(requests).toHaveLength(3);
-  expect(new Set(receipts).size).toBe(70);
+  expect(new Set(receipts).size).toBe(140);
 });

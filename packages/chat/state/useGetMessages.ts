@@ -39,6 +39,8 @@ export function useGetMessages(conversationId: string, limit = 15) {
   const [{ loading, error }, setProgress] = useState({ loading: true, error: null as unknown });
   /** Where the next older page ends. */
   const oldest = useRef<string>(undefined);
+  /** Nothing older is there: a short list reports its end again and again. */
+  const isComplete = useRef(false);
   const isFetching = useRef(false);
   const deferred = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -73,7 +75,7 @@ export function useGetMessages(conversationId: string, limit = 15) {
   const fetch = useCallback(
     async (more = false) => {
       clearTimeout(deferred.current);
-      if (!sdk || !isShown()) return;
+      if (!sdk || !isShown() || (more && isComplete.current)) return;
       if (isFetching.current) {
         deferred.current = setTimeout(() => fetch(more), RETRY_AFTER);
         return;
@@ -88,6 +90,7 @@ export function useGetMessages(conversationId: string, limit = 15) {
         }
         const [first] = await fetchPage(oldest.current ?? fromNow());
         oldest.current = first?.timetoken ?? oldest.current;
+        isComplete.current = !first;
         setProgress({ loading: false, error: null });
       } catch (failure) {
         setProgress({ loading: false, error: failure });
@@ -105,7 +108,7 @@ export function useGetMessages(conversationId: string, limit = 15) {
 
   /** The realtime service remembers little: after a long absence the rest comes from history, back to what is held. */
   const catchUp = async () => {
-    if (!oldest.current) return;
+    if (!oldest.current && !isComplete.current) return;
     const known = held.current;
     let start: string | undefined = fromNow();
     while (start) {

@@ -2,7 +2,7 @@ import { useCreateChatConversation } from '@storefront/features/chat/data/useCre
 import { waitingMessages } from '@storefront/features/chat/data/waitingMessages';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 jest.mock('@storefront/features/chat/data/useCreateChatConversation', () => ({
   useCreateChatConversation: jest.fn(() => ({})),
@@ -52,7 +52,7 @@ beforeEach(() => {
 it('hands a question about a photo to the chat, and opens it', async () => {
   await open({});
   await writeAboutPhoto();
-  expect(await screen.findAllByText('Chat with the seller')).not.toHaveLength(0);
+  await waitFor(() => expect(screen.queryByText('Send enquiry')).toBeNull());
   expect(waitingMessages).toEqual([
     {
       storeId: '42',

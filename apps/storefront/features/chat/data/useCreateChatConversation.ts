@@ -2,9 +2,11 @@ import type { BlockedInfo } from '@chat/client/ChatConversation';
 import { useChatSdk } from '@chat/state/ChatSdkContext';
 import { useChatDispatch } from '@chat/state/ChatStateContext';
 import { addConversations } from '@chat/state/useGetConversationFromNetwork';
+import { useSendMessage } from '@chat/state/useSendMessage';
 import { Logger } from '@storefront/shell/Logger';
 import { endsWithSession } from '@storefront/shell/shopperSession';
 import { useEffect, useState } from 'react';
+import { followWaitingMessages, takeWaitingMessages } from './waitingMessages';
 
 export type { BlockedInfo };
 
@@ -59,6 +61,22 @@ export function useCreateChatConversation({ storeId = '', conversationId, ignore
     };
   }, [sdk, dispatch, storeId, ignoreCache]);
 
-  if (answer?.storeId === storeId) return answer;
-  return { conversationId: conversationId ?? known.get(storeId) };
+  const found =
+    answer?.storeId === storeId ? answer : { conversationId: conversationId ?? known.get(storeId) };
+  useSendWaitingMessages(storeId, found.conversationId);
+  return found;
+}
+
+function useSendWaitingMessages(storeId: string, conversationId = '') {
+  const sdk = useChatSdk();
+  const send = useSendMessage(conversationId);
+
+  useEffect(() => {
+    if (!sdk || !conversationId) return;
+    const sendAll = () => {
+      for (const message of takeWaitingMessages(storeId)) send(message);
+    };
+    sendAll();
+    return followWaitingMessages(sendAll);
+  }, [sdk, storeId, conversationId, send]);
 }

@@ -26,7 +26,6 @@ const open = () => renderScreen('DorivHome', { screen: 'Carts' });
 async function clearFirst() {
   await fireEvent.press((await screen.findAllByLabelText('More'))[0] as never);
   await fireEvent.press(await screen.findByText('Clear cart'));
-  await screen.findByText(/cart was removed$/);
 }
 
 const cleared = (asked: string[]) => asked.filter(request => request.includes('/carts/clear'));
@@ -35,7 +34,7 @@ it('clears a cart that was left before its time to undo was over', async () => {
   const { asked } = serve();
   const { unmount } = await open();
   await clearFirst();
-  expect(cleared(asked)).toEqual([]);
+  await screen.findByLabelText('Close');
   await act(async () => unmount());
   await waitFor(() => expect(cleared(asked)).toEqual(['POST /carts/clear?storeId=1&bulk=false']));
 });

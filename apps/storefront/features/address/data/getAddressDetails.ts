@@ -17,10 +17,10 @@ const NO_TITLE = 'Set Location';
 
 export async function getAddressDetails({ latitude, longitude, baseUrl }: Point): Promise<AddressDetails> {
   const { data } = await reverseGeocodeApi(latitude, longitude, { baseUrl });
-  if (!data) throw new Error('The location service gave no list');
-
   const [place] = data;
-  const parts = new Map(place?.address_components?.map(({ types, long_name }) => [types?.[0], long_name]));
+  const parts = new Map(
+    place?.address_components?.filter(Boolean).map(({ types, long_name }) => [types?.[0], long_name]),
+  );
   const part = (type: string) => parts.get(type) ?? '';
   return {
     locationTitle: part('premise') || part('sublocality') || NO_TITLE,

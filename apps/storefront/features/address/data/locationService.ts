@@ -30,7 +30,9 @@ const client = new HttpClient();
 /** Whatever goes wrong, the caller hears one text that can be shown. */
 async function ask<Item>(endpoint: string, queryParams: QueryParams, failureText: string) {
   try {
-    return await client.get<{ data?: Item[] }>({ endpoint, queryParams });
+    const { data } = await client.get<{ data: Item[] }>({ endpoint, queryParams });
+    // An answer without a list fails here, too.
+    return { data: data.filter(Boolean) };
   } catch {
     return Promise.reject<never>(failureText);
   }

@@ -21,7 +21,7 @@ export const SCREENS = {
   BulkFollowedStores: placeholder,
   Collection: placeholder,
   DorivMyAccount: lazyScreen(() => import('@storefront/features/orders/MyAccountScreen'), 'MyAccountScreen'),
-  Search: placeholder,
+  Search: lazyScreen(() => import('@storefront/features/search/SearchScreen'), 'SearchScreen'),
 
   // Root stack and every store's stack
   ChatConversation: lazyScreen(() => import('@storefront/features/chat/ChatScreen'), 'ChatScreen'),

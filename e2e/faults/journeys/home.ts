@@ -88,7 +88,7 @@ export const HOME: Journey[] = [
     steps: [
       feed,
       { does: scrollTo(text('Trending searches')), sees: text('Jhumkas') },
-      { does: press(text('Jhumkas')), sees: text('This page isn’t here yet') },
+      { does: press(text('Jhumkas')), sees: text('Tara Jewels') },
     ],
   },
 ];

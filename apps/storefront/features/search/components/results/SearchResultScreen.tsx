@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { STORE } from '../../data/search';
+import { SearchResultsWrapper } from './SearchResultsWrapper';
+
+/** The results pane, there only while results are shown. */
+export function SearchResultScreen({ searchQuery }: { searchQuery: string }) {
+  useEffect(() => Keyboard.dismiss(), []);
+  return (
+    <View style={styles.pane}>
+      <SearchResultsWrapper searchType={STORE} searchQuery={searchQuery} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ pane: { flex: 1 } });

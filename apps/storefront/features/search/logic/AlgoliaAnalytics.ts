@@ -1,0 +1,44 @@
+import { Logger } from '@storefront/shell/Logger';
+import { Session } from '@storefront/shell/Session';
+import { insightsClient } from './insightsClient';
+
+export type ViewedPayload = { eventName: string; index: string; objectIDs: string[]; query: string };
+export type ClickedPayload = {
+  eventName: string;
+  index: string;
+  objectIDs: string[];
+  positions: number[];
+  queryID: string;
+};
+
+const ACCOUNT = { appId: '', apiKey: '' };
+
+/** The gate in front of the search-insights service: shut until `setupAlgolia` has named the shopper. */
+export const AlgoliaAnalytics = {
+  isSetupDone: false,
+
+  setupAlgolia() {
+    if (AlgoliaAnalytics.isSetupDone) return;
+    try {
+      insightsClient.call('init', ACCOUNT);
+      const session = Session.getInstance();
+      if (session.isGuest()) return;
+      insightsClient.call('setUserToken', `user-${session.userId}`);
+      AlgoliaAnalytics.isSetupDone = true;
+    } catch (error) {
+      Logger.recordError(error);
+    }
+  },
+
+  viewedObjectIDs(payload: ViewedPayload) {
+    if (AlgoliaAnalytics.isSetupDone) insightsClient.call('viewedObjectIDs', payload);
+  },
+
+  clickedObjectIDsAfterSearch(payload: ClickedPayload) {
+    if (AlgoliaAnalytics.isSetupDone) insightsClient.call('clickedObjectIDsAfterSearch', payload);
+  },
+
+  convertedObjectIDsAfterSearch(payload: ClickedPayload) {
+    if (AlgoliaAnalytics.isSetupDone) insightsClient.call('convertedObjectIDsAfterSearch', payload);
+  },
+};

@@ -5,6 +5,7 @@ import { DINING_OUT } from './diningOut.ts';
 import { HOME } from './home.ts';
 import { LINKS } from './links.ts';
 import { LOGIN } from './login.ts';
+import { ORDERS } from './orders.ts';
 import { PRODUCTS } from './products.ts';
 import { STORES } from './stores.ts';
 
@@ -12,6 +13,7 @@ export const JOURNEYS: readonly Journey[] = [
   ...HOME,
   ...STORES,
   ...PRODUCTS,
+  ...ORDERS,
   ...LOGIN,
   ...ACCOUNT_PAGES,
   ...ADDRESSES,

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import type { Browser, BrowserContext, Page, Request } from 'playwright';
+import { SHOPPERS } from '../../services/seeds/shoppers.ts';
 import { type FaultName, faultNamed } from './faults.ts';
 import type { Journey, Step } from './Journey.ts';
 import { FAILURE, isBlank, lookAt, NONSENSE, offersWayOut, RETRY } from './look.ts';
@@ -236,7 +237,7 @@ export async function replay(
     while (fault.underWay) await page.waitForTimeout(200);
     await page.waitForTimeout(1500);
     const ask = async (path: string) => {
-      const token = journey.open.user === 'meera' ? 'token-meera' : '';
+      const token = SHOPPERS.find(({ id }) => id === journey.open.user)?.token ?? '';
       const headers = { 'x-preview-world': world, token, tid: 'tid-faults' };
       return (await fetch(`${services}/consumer${path}`, { headers })).json();
     };

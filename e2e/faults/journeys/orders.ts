@@ -1,7 +1,7 @@
 import type { Journey } from '../Journey.ts';
 import { button, press, storefront, text } from './steps.ts';
 
-type Order = { status: string; rating?: { value: number } };
+type Order = { status: string };
 
 export const ORDERS: Journey[] = [
   {

@@ -1,6 +1,7 @@
 import type { Journey } from '../Journey.ts';
 import { ACCOUNT_PAGES } from './account.ts';
 import { ADDRESSES } from './addresses.ts';
+import { CHECKOUT } from './checkout.ts';
 import { DINING_OUT } from './diningOut.ts';
 import { HOME } from './home.ts';
 import { LINKS } from './links.ts';
@@ -17,6 +18,7 @@ export const JOURNEYS: readonly Journey[] = [
   ...LOGIN,
   ...ACCOUNT_PAGES,
   ...ADDRESSES,
+  ...CHECKOUT,
   ...LINKS,
   ...DINING_OUT,
 ];

@@ -7,6 +7,7 @@ import { HOME } from './home.ts';
 import { LINKS } from './links.ts';
 import { LOGIN } from './login.ts';
 import { ORDERS } from './orders.ts';
+import { PAYMENTS } from './payments.ts';
 import { PRODUCTS } from './products.ts';
 import { STORES } from './stores.ts';
 
@@ -15,6 +16,7 @@ export const JOURNEYS: readonly Journey[] = [
   ...STORES,
   ...PRODUCTS,
   ...ORDERS,
+  ...PAYMENTS,
   ...LOGIN,
   ...ACCOUNT_PAGES,
   ...ADDRESSES,

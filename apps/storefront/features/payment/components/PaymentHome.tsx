@@ -97,8 +97,7 @@ function HomeBody() {
   const navigateToCart = useNavigateToCart();
   const isShown = useIsShown();
 
-  const { orderType, cartType } = { orderType: order?.orderType, cartType: cart?.cartType };
-  const productType = (order ? orderType : cartType) ?? 'PHYSICAL';
+  const productType = (order ? order.orderType : cart?.cartType) ?? 'PHYSICAL';
   const hasDrop = productType !== 'PHYSICAL' || Boolean(addressId || location);
 
   const begin = useEffectEvent(() => {

@@ -3,7 +3,7 @@ import { PAYMENT_API_ERRORS, type TransactionState } from '../data/paymentCalls'
 
 export const POLL_INTERVAL = 2000;
 
-export const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+export const wait = (time: number) => new Promise<void>(resolve => setTimeout(resolve, time));
 
 /**
  * Asks for a transaction until it is settled or its time is over. A phone that slept in the payment app asks once more:

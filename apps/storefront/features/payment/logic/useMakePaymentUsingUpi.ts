@@ -8,6 +8,7 @@ import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useEffect, useRef } from 'react';
 import { APP_REDIRECTION_TOAST } from '../copies';
 import { usePaymentDispatch, usePaymentRun } from '../data/PaymentContext';
+import { wait } from './pollTransaction';
 import { type MakePaymentResult, usePaymentAttempt } from './useMakePayment';
 import { useOpenUpiApp } from './useOpenUpiApp';
 import { usePaymentErrorHandler } from './usePaymentErrorHandler';
@@ -15,8 +16,6 @@ import { usePaymentErrorHandler } from './usePaymentErrorHandler';
 const TOAST_MS = 1000;
 /** How long a web page waits for the app that it has called. */
 const OPENING_MS = 8000;
-
-const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
 
 export function useMakePaymentUsingUpi() {
   const navigation = useNavigation<NativeStackNavigationProp<PaymentRoutes>>();

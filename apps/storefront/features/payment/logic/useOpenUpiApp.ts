@@ -6,6 +6,7 @@ import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { Linking } from 'react-native';
 import { APP_NOT_INSTALLED } from '../copies';
 import type { UpiLinks } from '../data/cashfreeOrderPayApi';
+import { wait } from './pollTransaction';
 import type { MakePaymentResult } from './useMakePayment';
 
 const LINKS = new Map<string, keyof UpiLinks>([
@@ -20,8 +21,6 @@ const fromGateway = (link: string) => {
   const at = link.indexOf('paytm://upi/');
   return at < 0 ? link : `paytmmp://${link.slice(at + 'paytm://upi/'.length)}`;
 };
-
-const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time));
 
 /** Leaves the screen that waits for the payment a moment to appear first. */
 export const getUpiLinkOpener = (isMobileWeb: boolean) => async (link?: string) => {

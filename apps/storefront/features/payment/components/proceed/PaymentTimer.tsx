@@ -11,6 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import { confirmPaymentTransactionApi } from '../../data/paymentCalls';
 import { PAYMENT_EVENTS } from '../../events';
 import { getPaymentProceedTitle } from '../../logic/paymentTexts';
+import { wait } from '../../logic/pollTransaction';
 import { useClearOrderedCart } from '../../logic/useClearOrderedCart';
 import { useConfirmTransaction } from '../../logic/useConfirmTransaction';
 import { useLeavePayment } from '../../logic/useLeavePayment';
@@ -22,6 +23,8 @@ type Props = NativeStackScreenProps<PaymentProceedRoutes, 'PaymentTimer'>;
 
 /** Seconds. */
 export const MAX_UPI_PAYMENT_TIME = 300;
+/** Milliseconds. */
+const LONGEST_CANCELLING = 4000;
 
 /** Waits while the shopper approves the payment in a UPI app. */
 export function PaymentTimer(props: Props) {
@@ -86,7 +89,10 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
   async function cancel() {
     setIsAsking(false);
     setIsCancelling(true);
-    const state = await confirmPaymentTransactionApi({ transactionId, paymentId }).catch(Logger.recordError);
+    const state = await Promise.race([
+      confirmPaymentTransactionApi({ transactionId, paymentId }).catch(Logger.recordError),
+      wait(LONGEST_CANCELLING),
+    ]);
     setIsCancelling(false);
     if (isCompleted.current || state?.transactionStatus === 'SUCCESS') return;
     isCompleted.current = true;

@@ -353,8 +353,8 @@ export class ChatSdk {
   }
 
   private getNextMessageToSendFromQueue() {
-    const now = Date.now();
-    const mayGo = ({ message }: Outgoing) => (this.refusedUntil.get(message.conversationId) ?? 0) <= now;
+    for (const [id, until] of this.refusedUntil) if (until <= Date.now()) this.refusedUntil.delete(id);
+    const mayGo = ({ message }: Outgoing) => !this.refusedUntil.has(message.conversationId);
     for (const [queue, index] of [
       [this.retryMessageQueue, this.retryMessageQueue.findLastIndex(mayGo)],
       [this.messageQueue, this.messageQueue.findIndex(mayGo)],
@@ -366,9 +366,8 @@ export class ChatSdk {
   private async doFlushMessages() {
     const next = this.getNextMessageToSendFromQueue();
     if (!next) {
-      if (this.retryMessageQueue.length) {
-        this.flushMessages(Math.max(Math.min(...this.refusedUntil.values()) - Date.now(), 0));
-      }
+      // All that is left waits for its conversation.
+      if (this.refusedUntil.size) this.flushMessages(Math.min(...this.refusedUntil.values()) - Date.now());
       return;
     }
     this.sendingMessage = next;

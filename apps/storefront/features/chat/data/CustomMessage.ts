@@ -1,11 +1,3 @@
-/** The kinds of message that the storefront adds to the chat's own. */
-export const CustomMessageTypes = {
-  IMAGE_ENQUIRE: 'imageEnquire',
-  PRODUCT_ENQUIRE: 'productEnquire',
-  CUSTOM_PRODUCT_ENQUIRE: 'customProductEnquire',
-  RETURN_ORDER: 'returnOrder',
-} as const;
-
 export type ProductEnquiry = {
   storeId: string;
   text?: string;
@@ -30,6 +22,7 @@ export type ProductEnquiry = {
   formData: string;
 };
 
+/** By the kinds of `CustomMessageTypes`. */
 type Payloads = {
   /** A question about a picture of the store's. */
   imageEnquire: { text: string; imageUrl: string; storeId: string };

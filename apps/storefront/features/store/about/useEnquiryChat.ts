@@ -1,4 +1,4 @@
-import { CustomMessageTypes } from '@storefront/features/chat/data/CustomMessage';
+import { CustomMessageTypes } from '@chat/state/ChatMessage';
 import { useCreateChatConversation } from '@storefront/features/chat/data/useCreateChatConversation';
 import { queueMessage } from '@storefront/features/chat/data/waitingMessages';
 import { Analytics } from '@storefront/shell/analytics/Analytics';

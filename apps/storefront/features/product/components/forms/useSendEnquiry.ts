@@ -1,4 +1,4 @@
-import { CustomMessageTypes } from '@storefront/features/chat/data/CustomMessage';
+import { CustomMessageTypes } from '@chat/state/ChatMessage';
 import { useCreateChatConversation } from '@storefront/features/chat/data/useCreateChatConversation';
 import { queueMessage } from '@storefront/features/chat/data/waitingMessages';
 import type { ProductQuestion, ProductRecord } from '@storefront/features/store/data/CatalogView';

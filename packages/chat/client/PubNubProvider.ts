@@ -24,6 +24,9 @@ export type PubNubSettings = {
 
 const FIRST_RETRY = 1000;
 const LONGEST_RETRY = 16_000;
+const LONGEST_WAY = 2000;
+
+const toMilliseconds = (timetoken: string) => Number(timetoken.slice(0, -4));
 
 /** No answer, or none of the service's own. */
 const NO_CONNECTION = ['NetworkDown', 'Timeout', 'Cancelled', 'ServerError', 'MalformedResponse'];
@@ -50,8 +53,8 @@ export class PubNubProvider implements ChatProviderAdapter {
   private readonly listeners = new Set<ChatListener>();
   private readonly subscribed = new Set<string>();
   private uuid?: string;
-  /** Up to here all events have come. */
-  private cursor?: string;
+  /** By how many milliseconds the service's clock is ahead of the phone's, at least. */
+  private clockLead = Number.NEGATIVE_INFINITY;
   private isLost = false;
   private isRefused = false;
   private retryDelay = FIRST_RETRY;
@@ -70,7 +73,7 @@ export class PubNubProvider implements ChatProviderAdapter {
     this.pubnub.addListener({
       status: event => this.follow(event as { category: string; error?: unknown; currentTimetoken?: string }),
       message: ({ channel, publisher = '', timetoken, message }) => {
-        this.cursor = timetoken;
+        this.compareClocks(timetoken);
         const event = { conversationId: channel, publisher, timetoken, message: message as never };
         this.tell(listener => listener.message?.(event));
       },
@@ -106,8 +109,7 @@ export class PubNubProvider implements ChatProviderAdapter {
 
   subscribe({ conversationIds, timetoken }: Subscription) {
     for (const id of conversationIds) this.subscribed.add(id);
-    // The phone's clock may run ahead of the service's.
-    const from = timetoken && this.cursor && this.cursor < timetoken ? this.cursor : timetoken;
+    const from = timetoken && this.toServiceTime(timetoken);
     this.pubnub.subscribe({ channels: [...conversationIds], withPresence: true, timetoken: from });
   }
 
@@ -250,7 +252,18 @@ export class PubNubProvider implements ChatProviderAdapter {
     clearTimeout(this.retryTimer);
     this.listeners.clear();
     this.subscribed.clear();
-    this.pubnub.stop();
+    this.pubnub.destroy();
+  }
+
+  /** What the service tells of is never in its future. */
+  private compareClocks(timetoken: string) {
+    this.clockLead = Math.max(this.clockLead, toMilliseconds(timetoken) - Date.now());
+  }
+
+  /** A moment by the phone's clock, early enough for what was still on its way then. */
+  private toServiceTime(timetoken: string) {
+    if (!Number.isFinite(this.clockLead)) return timetoken;
+    return toTimetoken(toMilliseconds(timetoken) + this.clockLead - LONGEST_WAY);
   }
 
   private tell(call: (listener: ChatListener) => void) {
@@ -269,7 +282,7 @@ export class PubNubProvider implements ChatProviderAdapter {
   }: Record<'category', string> & Partial<Record<string, unknown>>) {
     switch (category) {
       case 'PNConnectedCategory':
-        this.cursor ??= currentTimetoken ? String(currentTimetoken) : undefined;
+        if (currentTimetoken) this.compareClocks(String(currentTimetoken));
         this.retryDelay = FIRST_RETRY;
         this.report(this.isLost ? ProviderStatus.ReconnectedCategory : ProviderStatus.ConnectedCategory);
         this.isLost = false;

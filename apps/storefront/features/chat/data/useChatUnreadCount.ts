@@ -1,2 +1,5 @@
-/** How many conversations hold unread messages. There are no conversations before the chat is built. */
-export const useChatUnreadCount = () => 0;
+import { useChatState } from '@chat/state/ChatStateContext';
+
+/** How many conversations hold unread messages. */
+export const useChatUnreadCount = () =>
+  Object.values(useChatState().conversationsMeta).filter(({ unreadCount = 0 }) => unreadCount > 0).length;

@@ -1,10 +1,10 @@
+import { useIsShown } from '@platform/useIsShown';
 import { ApiError } from '@storefront/shell/api/ApiError';
 import { API_FAILURE_STORE_DELETED_CODE } from '@storefront/shell/api/statusCodes';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { fetchData, isInDoubt } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { use, useEffect, useEffectEvent } from 'react';
 import { FOLLOW_COPIES } from './copies';

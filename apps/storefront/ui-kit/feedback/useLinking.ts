@@ -1,4 +1,4 @@
-import { useIsShown } from '@storefront/shell/useIsShown';
+import { useIsShown } from '@platform/useIsShown';
 import { useCallback } from 'react';
 import { Linking } from 'react-native';
 import { useToast } from './useToast';

@@ -1,10 +1,10 @@
+import { useIsShown } from '@platform/useIsShown';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Session } from '@storefront/shell/Session';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
 import { use, useEffect, useEffectEvent } from 'react';
 import { AuthService } from '../data/AuthAPIService';

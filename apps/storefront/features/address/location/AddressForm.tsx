@@ -1,8 +1,8 @@
+import { useIsShown } from '@platform/useIsShown';
 import { useNavigation } from '@react-navigation/native';
 import { Button } from '@storefront/design/controls/Button';
 import { ApiError } from '@storefront/shell/api/ApiError';
 import { useRun } from '@storefront/shell/dataCache/useRun';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { VALID_PINCODE_LENGTH } from '@storefront/ui-kit/format/numbers';
 import { Form, type FormHandle } from '@storefront/ui-kit/forms/Form';
 import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';

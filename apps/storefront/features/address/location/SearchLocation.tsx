@@ -1,9 +1,9 @@
+import { useIsShown } from '@platform/useIsShown';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { textStyle } from '@storefront/design/text/textStyle';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useRun } from '@storefront/shell/dataCache/useRun';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { FormInput } from '@storefront/ui-kit/forms/FormInput';
 import { removeSpaces } from '@storefront/ui-kit/forms/removeSpaces';
 import { DashBorderLine } from '@storefront/ui-kit/layout/DashBorderLine';

@@ -1,6 +1,6 @@
 import type { Position } from '@platform/position';
+import { useIsShown } from '@platform/useIsShown';
 import { useRun } from '@storefront/shell/dataCache/useRun';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { useState } from 'react';
 import { autoLocate } from './autoLocate';
 

@@ -1,3 +1,4 @@
+import { useIsShown } from '@platform/useIsShown';
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -5,7 +6,6 @@ import { useCouponInvalidHandler } from '@storefront/features/checkout/data/useC
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useRun } from '@storefront/shell/dataCache/useRun';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';

@@ -1,3 +1,4 @@
+import { useIsShown } from '@platform/useIsShown';
 import { Button } from '@storefront/design/controls/Button';
 import { CheckBox } from '@storefront/design/controls/CheckBox';
 import { Input } from '@storefront/design/controls/Input';
@@ -9,7 +10,6 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { isValidEmail } from '@storefront/ui-kit/forms/REGEX';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';

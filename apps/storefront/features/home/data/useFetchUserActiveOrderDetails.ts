@@ -1,9 +1,9 @@
+import { useIsShown } from '@platform/useIsShown';
 import { dataOf } from '@storefront/shell/api/dataOf';
 import { UserDetailsEndpoint } from '@storefront/shell/api/endpoints';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { Logger } from '@storefront/shell/Logger';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { useCallback } from 'react';
 import { useActiveOrderTooltipContext } from './ActiveOrderTooltipContext';
 

@@ -1,5 +1,5 @@
+import { useIsShown } from '@platform/useIsShown';
 import { Logger } from '@storefront/shell/Logger';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { downloadAssetApi } from '@storefront/ui-kit/media-upload/signedUrls';

@@ -1,7 +1,7 @@
+import { useIsShown } from '@platform/useIsShown';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { readData, sendChange } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useEffect, useRef, useState } from 'react';
 import { CANCEL_ORDER } from '../copies';

@@ -1,3 +1,4 @@
+import { useIsShown } from '@platform/useIsShown';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Stack } from '@storefront/design/layout/Stack';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -11,7 +12,6 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { PaymentRoutes } from '@storefront/navigation/routes';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
 import { useIsomorphicEffect } from '@storefront/ui-kit/hooks/useIsomorphicEffect';

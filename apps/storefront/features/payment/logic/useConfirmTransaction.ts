@@ -1,3 +1,4 @@
+import { useIsShown } from '@platform/useIsShown';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { Order } from '@storefront/features/orders/data/Order';
@@ -5,7 +6,6 @@ import { confirmOrderApi } from '@storefront/features/orders/data/orders';
 import type { PaymentProceedRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { Logger } from '@storefront/shell/Logger';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { confirmPaymentTransactionApi } from '../data/paymentCalls';
 import { PAYMENT_EVENTS } from '../events';
 import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';

@@ -1,4 +1,4 @@
-import { useIsShown } from '@storefront/shell/useIsShown';
+import { useIsShown } from '@platform/useIsShown';
 import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { usePaymentDispatch } from '../data/PaymentContext';
 import { fetchPaymentMethodsApi } from '../data/paymentCalls';

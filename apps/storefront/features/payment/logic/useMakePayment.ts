@@ -1,3 +1,4 @@
+import { useIsShown } from '@platform/useIsShown';
 import { useNavigation } from '@react-navigation/native';
 import { useCartClearWithoutHardDelete } from '@storefront/features/cart/data/useCartClearWithoutHardDelete';
 import { useCreateOrder } from '@storefront/features/checkout/data/useCreateOrder';
@@ -9,7 +10,6 @@ import { ApiError } from '@storefront/shell/api/ApiError';
 import { API_FAILURE_STORE_DELETED_CODE } from '@storefront/shell/api/statusCodes';
 import { wasRefused } from '@storefront/shell/api/wasRefused';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { cashfreeOrderPayApi, GatewayRefusal, type UpiLinks } from '../data/cashfreeOrderPayApi';

@@ -1,8 +1,8 @@
+import { useIsShown } from '@platform/useIsShown';
 import { webPage } from '@platform/webPage';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { PaymentRoutes } from '@storefront/navigation/routes';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { usePaymentRun } from '../data/PaymentContext';
 import type { CardDetails, PaymentRequest } from './getCashfreeOrderPayBody';
 import { bankPages } from './startedPayments';

@@ -1,8 +1,8 @@
+import { useIsShown } from '@platform/useIsShown';
 import { webPage } from '@platform/webPage';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { PaymentRoutes } from '@storefront/navigation/routes';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useEffect, useRef } from 'react';

@@ -1,7 +1,7 @@
+import { useIsShown } from '@platform/useIsShown';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { PaymentRoutes } from '@storefront/navigation/routes';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';

@@ -1,4 +1,5 @@
 import { platformOS } from '@platform/platformOS';
+import { useIsShown } from '@platform/useIsShown';
 import { useIsFocused } from '@react-navigation/native';
 import { Input } from '@storefront/design/controls/Input';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
@@ -12,7 +13,6 @@ import { ApiError } from '@storefront/shell/api/ApiError';
 import { sendChange } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { KeyboardAwareView } from '@storefront/ui-kit/layout/KeyboardAwareView';
 import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';

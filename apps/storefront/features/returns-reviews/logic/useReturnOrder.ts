@@ -1,3 +1,4 @@
+import { useIsShown } from '@platform/useIsShown';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { queueMessage } from '@storefront/features/chat/data/waitingMessages';
 import { getOrderItemsTitle } from '@storefront/features/orders/data/getOrderItemsTitle';
@@ -7,7 +8,6 @@ import { RETURN_SUBMITTED_STORAGE_KEY } from '@storefront/features/orders/data/r
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
 import { storage } from '@storefront/shell/storage';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { useState } from 'react';
 import { RETURN_REASONS } from '../copies';
 

@@ -1,3 +1,4 @@
+import { useIsShown } from '@platform/useIsShown';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Input } from '@storefront/design/controls/Input';
 import { Text } from '@storefront/design/text/Text';
@@ -5,7 +6,6 @@ import type { AuthRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { useRun } from '@storefront/shell/dataCache/useRun';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
 import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { use, useState } from 'react';

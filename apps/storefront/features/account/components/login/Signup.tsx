@@ -1,9 +1,9 @@
+import { useIsShown } from '@platform/useIsShown';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Input } from '@storefront/design/controls/Input';
 import type { AuthRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useRun } from '@storefront/shell/dataCache/useRun';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { isValidEmail } from '@storefront/ui-kit/forms/REGEX';
 import { removeSpaces } from '@storefront/ui-kit/forms/removeSpaces';
 import { TextInputAccessoryRightError } from '@storefront/ui-kit/forms/TextInputAccessoryRightError';

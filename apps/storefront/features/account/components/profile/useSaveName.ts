@@ -1,9 +1,9 @@
+import { useIsShown } from '@platform/useIsShown';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { SET_USER_ACTION } from '@storefront/shell/app-state/appState';
 import { useAppDispatch, useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { sendChange } from '@storefront/shell/dataCache/dataCache';
 import { Session } from '@storefront/shell/Session';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PROFILE_COPIES } from '../../copies';

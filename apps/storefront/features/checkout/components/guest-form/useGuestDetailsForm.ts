@@ -1,4 +1,5 @@
 import { HttpClientError } from '@platform/HttpClientError';
+import { useIsShown } from '@platform/useIsShown';
 import type { GuestDetails } from '@storefront/features/cart/data/LocalCart';
 import { useCartUpdateGuestDetails } from '@storefront/features/cart/data/useCartUpdateDetails';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
@@ -7,7 +8,6 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { ApiError } from '@storefront/shell/api/ApiError';
 import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { useRun } from '@storefront/shell/dataCache/useRun';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { type FormErrors, useFormError } from '@storefront/ui-kit/forms/useFormError';

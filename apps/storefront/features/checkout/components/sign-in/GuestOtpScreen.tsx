@@ -1,3 +1,4 @@
+import { useIsShown } from '@platform/useIsShown';
 import { AuthService } from '@storefront/features/account/data/AuthAPIService';
 import { UserService } from '@storefront/features/account/data/UserAPIService';
 import { getUserAttributesApi, saveDorivUserDataApi } from '@storefront/features/account/data/userAttributes';
@@ -17,7 +18,6 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import type { UserRecord } from '@storefront/shell/app-state/appState';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { isPhysicalCart } from '../../logic/isPhysicalCart';
 import { stepAfterOtp } from '../../logic/signInSteps';

@@ -1,4 +1,5 @@
 import { LinearGradient } from '@platform/LinearGradient';
+import { useIsShown } from '@platform/useIsShown';
 import { Input } from '@storefront/design/controls/Input';
 import { Stack } from '@storefront/design/layout/Stack';
 import { Text } from '@storefront/design/text/Text';
@@ -9,7 +10,6 @@ import { META_PIXEL_CONTENT_NAME, META_PIXEL_EVENT_NAMES } from '@storefront/she
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { ApiError } from '@storefront/shell/api/ApiError';
 import { Logger } from '@storefront/shell/Logger';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';

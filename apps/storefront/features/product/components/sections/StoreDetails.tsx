@@ -1,3 +1,4 @@
+import { useIsShown } from '@platform/useIsShown';
 import { Button } from '@storefront/design/controls/Button';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
@@ -10,7 +11,6 @@ import { StarSellerInfo } from '@storefront/features/store/StarSellerInfo';
 import { useFollowUnfollowStore } from '@storefront/features/store/useFollowUnfollowStore';
 import { useStarSellerInfo } from '@storefront/features/store/useStarSellerInfo';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useIsShown } from '@storefront/shell/useIsShown';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';

@@ -451,16 +451,14 @@ const COLLECTIONS: Record<
 };
 
 export function collection(asker: Asker, id: string) {
+  // All that it had is sold.
+  if (id === 'last-year') return { widgets: [] };
   const found = Object.hasOwn(COLLECTIONS, id) ? COLLECTIONS[id] : undefined;
   if (!found) return;
   const { stores, products, ...header } = found;
   return {
     widgets: [
       { id: `${id}-header`, type: 'HEADER_WIDGET', ...header },
-      ...named(...stores).map((shop, at) =>
-        storeRow(asker.world, asker.shopper, shop, at ? 'STORE_WIDGET' : 'LARGE_STORE_WIDGET'),
-      ),
-      { id: `${id}-divider`, type: 'DIVIDER_WIDGET' },
       {
         id: `${id}-products`,
         type: 'STACK_WIDGET',
@@ -470,6 +468,10 @@ export function collection(asker: Asker, id: string) {
           widgets: products.map(([slug, position]) => productWidget(asker, slug, position)),
         },
       },
+      { id: `${id}-divider`, type: 'DIVIDER_WIDGET' },
+      ...named(...stores).map((shop, at) =>
+        storeRow(asker.world, asker.shopper, shop, at ? 'STORE_WIDGET' : 'LARGE_STORE_WIDGET'),
+      ),
     ],
   };
 }

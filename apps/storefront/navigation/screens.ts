@@ -3,8 +3,6 @@ import type { MainTabs, RootRoutes, StoreRoutes, StoreTabs } from './routes';
 
 type Route = keyof MainTabs | keyof RootRoutes | keyof StoreTabs | keyof StoreRoutes;
 
-const placeholder = lazyScreen(() => import('./PlaceholderScreen'), 'PlaceholderScreen');
-
 /**
  * Every screen by its route; its module is read when the route is first opened. Only the home and its tabs come with the
  * start itself.
@@ -17,10 +15,16 @@ export const SCREENS = {
   // Root stack
   RaviRurev: lazyScreen(() => import('./store/RaviRurevScreen'), 'RaviRurevScreen'),
   ChatHome: lazyScreen(() => import('@storefront/features/chat/ChatHomeScreen'), 'ChatHomeScreen'),
-  RecentDoriv: placeholder,
-  BulkFollowedStores: placeholder,
-  Collection: placeholder,
-  DorivMyAccount: lazyScreen(() => import('@storefront/features/orders/MyAccountScreen'), 'MyAccountScreen'),
+  RecentDoriv: lazyScreen(() => import('@storefront/features/search/RecentDorivScreen'), 'RecentDorivScreen'),
+  BulkFollowedStores: lazyScreen(
+    () => import('@storefront/features/search/BulkFollowedStoresScreen'),
+    'BulkFollowedStoresScreen',
+  ),
+  Collection: lazyScreen(() => import('@storefront/features/search/CollectionScreen'), 'CollectionScreen'),
+  DorivMyAccount: lazyScreen(
+    () => import('@storefront/features/search/DorivMyAccountScreen'),
+    'DorivMyAccountScreen',
+  ),
   Search: lazyScreen(() => import('@storefront/features/search/SearchScreen'), 'SearchScreen'),
 
   // Root stack and every store's stack
@@ -68,7 +72,10 @@ export const SCREENS = {
 
   // A store's stack
   Home: lazyScreen(() => import('./store/HomeTabView'), 'HomeTabView'),
-  StoreCatalogSearch: placeholder,
+  StoreCatalogSearch: lazyScreen(
+    () => import('@storefront/features/search/StoreCatalogSearchScreen'),
+    'StoreCatalogSearchScreen',
+  ),
   UpdateAddress: lazyScreen(
     () => import('@storefront/features/address/UpdateAddressScreen'),
     'UpdateAddressScreen',

@@ -32,18 +32,16 @@ export const MyAccountScreen = () => (
   </>
 );
 
-/** Whoever signs out here, or follows a link without a login, is led away. */
+/** Whoever signs out here, or follows a link without a login, is led to the store's front. */
 function SignedInOrderList() {
   const signedIn = useSignedIn();
-  const isInStore = useStoreInfo(false) !== null;
   const navigation = useNavigation<StorefrontNavigation>();
 
   useEffect(() => {
     if (signedIn) return;
     if (navigation.canGoBack()) navigation.goBack();
-    else if (isInStore) navigation.navigate('Home', { screen: 'Shop' });
-    else navigation.navigate('DorivHome', { screen: 'Explore' });
-  }, [signedIn, isInStore, navigation]);
+    else navigation.navigate('Home', { screen: 'Shop' });
+  }, [signedIn, navigation]);
 
   return signedIn ? <OrderListBody /> : null;
 }

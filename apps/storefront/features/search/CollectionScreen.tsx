@@ -58,6 +58,7 @@ function CollectionContent({ id }: { id: string }) {
       <HeaderHeightContext value={height}>
         <IOFlatList
           ref={list}
+          testID="collection"
           data={widgets}
           keyExtractor={widget => widget.id}
           renderItem={({ item, index }) => <BaseWidgetModifier item={item} index={index} />}

@@ -4,7 +4,7 @@ import type { ShopSeed } from '../seeds/shopSeed.ts';
 import { SHOPS } from '../seeds/shops.ts';
 import { perWorld, type ServiceContext, type World } from '../worlds.ts';
 import { chatsOf } from './chats.ts';
-import { longTalk, shortTalk } from './talks.ts';
+import { longTalk, offersTalk, shortTalk } from './talks.ts';
 
 type Member = { id: string; name: string };
 export type Conversation = { id: string; member: Member; shop: ShopSeed; blockedBy: Set<string> };
@@ -15,6 +15,8 @@ const conversations = perWorld(() => new Map<string, Conversation[]>());
 /** The shopper who has written with many shops. */
 const TALKATIVE = 'customer-1001';
 const TALKS = 24;
+/** Offers what it sells in the chat. */
+const OFFERS = 'carved-to-order';
 
 /** The shopper as the chat knows them. */
 export function memberOf(c: ServiceContext): Member {
@@ -33,14 +35,22 @@ const conversationWith = (member: Member, shop: ShopSeed): Conversation => ({
 function seed(world: World, member: Member) {
   if (member.id !== TALKATIVE) return [];
   const isGone = ({ standing }: ShopSeed) => standing === 'DELETED';
-  const shops = [...SHOPS.filter(shop => !isGone(shop)).slice(0, TALKS), ...SHOPS.filter(isGone)];
+  const shops = [
+    ...SHOPS.filter(shop => !isGone(shop)).slice(0, TALKS),
+    ...SHOPS.filter(shop => isGone(shop) || shop.slug === OFFERS),
+  ];
   const seeded = shops.map(shop => conversationWith(member, shop));
   seeded[3]?.blockedBy.add('CUSTOMER');
 
   // Nobody has written in the last of the open shops yet.
   for (const [at, { id, shop }] of seeded.entries()) {
     if (at === TALKS - 1) continue;
-    const talk = at === 0 ? longTalk(shop, member.id) : shortTalk(shop, member.id, at);
+    const talk =
+      at === 0
+        ? longTalk(shop, member.id)
+        : shop.slug === OFFERS
+          ? offersTalk(shop, member.id)
+          : shortTalk(shop, member.id, at);
     chatsOf(world).history.set(id, talk);
   }
   return seeded;

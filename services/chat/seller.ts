@@ -1,5 +1,6 @@
 import type { Chats, Entry } from './chats.ts';
 import type { Conversation } from './conversations.ts';
+import { offer, writings } from './talks.ts';
 
 const ANSWERS = [
   'Thank you for writing! Let me have a look.',
@@ -10,12 +11,24 @@ const ANSWERS = [
 
 const after = (milliseconds: number, act: () => void) => setTimeout(act, milliseconds).unref();
 
+/** Whoever writes the name of a kind, such as "coupon", gets one; a question about a product brings an offer. */
+function answerTo({ message: { type, payload } }: Entry, shop: Conversation['shop'], words: string) {
+  const wanted = writings(shop)[type === 'text' ? String(payload.text) : type];
+  if (type === 'productEnquire') {
+    const asked = shop.products.findIndex(({ name }) => name === payload.productName);
+    if (asked >= 0) return { type: 'productShare', payload: offer(shop, asked) };
+  }
+  if (!wanted || type === 'image') return { type: 'text', payload: { text: words } };
+  return { type: wanted[1], payload: wanted[2] };
+}
+
 /** The seller gets the message, reads it, types and answers. */
-export function letSellerAnswer(chats: Chats, { id, shop, blockedBy }: Conversation, { timetoken }: Entry) {
+export function letSellerAnswer(chats: Chats, { id, shop, blockedBy }: Conversation, entry: Entry) {
+  const { timetoken } = entry;
   if (blockedBy.size || shop.standing === 'DELETED') return;
   const seller = shop.id;
   const receive = (type: string) => chats.act(id, seller, timetoken, type, String(Date.now()));
-  const text = ANSWERS[chats.entries(id).length % ANSWERS.length] ?? '';
+  const words = ANSWERS[chats.entries(id).length % ANSWERS.length] ?? '';
 
   after(300, () => receive('ack'));
   after(2000, () => {
@@ -24,7 +37,7 @@ export function letSellerAnswer(chats: Chats, { id, shop, blockedBy }: Conversat
   });
   after(4000, () => {
     chats.tell('signal', id, seller, 'typing_off');
-    const message = { id: crypto.randomUUID(), type: 'text', payload: { text }, timestamp: Date.now() };
+    const message = { id: crypto.randomUUID(), ...answerTo(entry, shop, words), timestamp: Date.now() };
     chats.publish(id, seller, message);
   });
 }

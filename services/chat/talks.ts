@@ -35,22 +35,96 @@ function talk(shopper: string, seller: string, days: Line[][], ago: number, unre
 
 const text = (publisher: string, words: string): Line => [publisher, 'text', { text: words }];
 
+const ORDER = { orderId: '730412', orderType: 'PHYSICAL' };
+
+/** A product as the seller offers it in the chat; `more` wins over what the catalogue says. */
+export function offer(shop: ShopSeed, position = 0, more: Record<string, unknown> = {}) {
+  const { id, name, productType, images, ...rest } = productRecord(shop, position);
+  const { price, discountedPrice, discountPercent } = rest as Record<string, unknown>;
+  return {
+    id,
+    name,
+    storeId: shop.id,
+    price,
+    discountPrice: discountedPrice,
+    discountPercentage: discountPercent,
+    imageId: images[0],
+    productType,
+    ...more,
+  };
+}
+
+/** What the store's side writes besides plain words, by its type. */
+export function writings(shop: ShopSeed): Record<string, Line> {
+  const seller = shop.id;
+  const storeId = shop.id;
+  const picture = productRecord(shop, 0).images[0];
+  const imageIds = picture ? [picture] : [];
+  const { orderId } = ORDER;
+  return {
+    productShare: [seller, 'productShare', offer(shop)],
+    image: [seller, 'image', { full: picture, thumbnail: picture, multiple: [] }],
+    video: [seller, 'video', { video: `VIDEO/${shop.slug}/potter` }],
+    addedToCart: [SERVICE, 'addedToCart', { productName: shop.products[0]?.name }],
+    orderUpdate: [
+      SERVICE,
+      'orderUpdate',
+      { ...ORDER, orderStatus: 'ACCEPTED', title: 'Order accepted', text: 'Your order is being packed.' },
+    ],
+    initiateReview: [
+      SERVICE,
+      'initiateReview',
+      { orderId, storeId, description: `How was your order from ${shop.name}?`, imageIds },
+    ],
+    submittedReview: [
+      SERVICE,
+      'submittedReview',
+      {
+        orderId,
+        storeId,
+        value: 5,
+        description: 'Even nicer than in the pictures.',
+        imageIds,
+        senderId: '1001',
+      },
+    ],
+    enquireConfirm: [seller, 'enquireConfirm', { storeSlug: shop.slug }],
+    coupon: [
+      seller,
+      'coupon',
+      {
+        storeId,
+        couponData: {
+          code: 'TEA10',
+          active: true,
+          type: 'DISCOUNT_TYPE_PERCENT',
+          discountPercent: 10,
+          maxDiscountAmount: 200,
+          minOrderValue: 500,
+        },
+        brandColor: shop.color,
+        brandImageId: `IMAGE/${shop.slug}/logo`,
+        city: shop.city,
+        text: 'For your next cup',
+      },
+    ],
+    returnOrder: [
+      seller,
+      'returnOrder',
+      { orderId, storeId, itemsTitle: shop.products[0]?.name, text: 'We will send another one today.' },
+    ],
+  };
+}
+
 /** Three days with every kind of message. */
 export function longTalk(shop: ShopSeed, shopper: string): Entry[] {
   const seller = shop.id;
   const storeId = shop.id;
-  const orderId = '730412';
+  const { orderId } = ORDER;
   const product = productRecord(shop, 0);
   const picture = String(product.images[0] ?? '');
-  const price = shop.products[0]?.price;
-  const shared = {
-    id: product.id,
-    name: product.name,
-    storeId,
-    price,
-    imageId: picture,
-    productType: product.productType,
-  };
+  const written = writings(shop);
+  const write = (type: string) => written[type] as Line;
   return talk(
     shopper,
     seller,
@@ -67,34 +141,24 @@ export function longTalk(shop: ShopSeed, shopper: string): Entry[] {
             productName: product.name,
             storeId,
             productImageId: picture,
-            productPrice: price,
+            productPrice: shop.products[0]?.price,
           },
         ],
         text(seller, 'It is, on the lower rack.'),
-        [seller, 'productShare', shared],
+        write('productShare'),
         [shopper, 'imageEnquire', { text: 'What is the bowl at the back?', imageUrl: '', storeId }],
-        [seller, 'image', { full: picture, thumbnail: picture, multiple: [] }],
+        write('image'),
         text(seller, 'This one. We make it in two sizes.'),
         text(shopper, 'Lovely, thank you'),
       ],
       [
         text(shopper, 'Good morning! I have ordered two.'),
-        [SERVICE, 'addedToCart', { productName: product.name }],
-        [
-          SERVICE,
-          'orderUpdate',
-          {
-            orderId,
-            orderStatus: 'ACCEPTED',
-            orderType: 'PHYSICAL',
-            title: 'Order accepted',
-            text: 'Your order is being packed.',
-          },
-        ],
+        write('addedToCart'),
+        write('orderUpdate'),
         [SERVICE, 'text', { text: `${shop.name} usually answers within an hour.` }],
         [SERVICE, 'text', { text: 'Please leave it with the neighbour.', senderId: '1001' }],
         text(seller, `Of course. You can read how we pack at https://www.example.com/${shop.slug}/packing`),
-        [seller, 'video', { video: `VIDEO/${shop.slug}/potter` }],
+        write('video'),
         text(seller, 'Or call me at 9876512345, or write to hello@example.com.'),
         [
           shopper,
@@ -105,56 +169,17 @@ export function longTalk(shop: ShopSeed, shopper: string): Entry[] {
             storeId,
           },
         ],
-        [seller, 'enquireConfirm', { storeSlug: shop.slug }],
-        [
-          seller,
-          'coupon',
-          {
-            storeId,
-            couponData: {
-              code: 'TEA10',
-              active: true,
-              type: 'DISCOUNT_TYPE_PERCENT',
-              discountPercent: 10,
-              maxDiscountAmount: 200,
-              minOrderValue: 500,
-            },
-            brandColor: shop.color,
-            brandImageId: `IMAGE/${shop.slug}/logo`,
-            city: shop.city,
-            text: 'For your next cup',
-          },
-        ],
+        write('enquireConfirm'),
+        write('coupon'),
       ],
       [
         [
           SERVICE,
           'orderUpdate',
-          {
-            orderId,
-            orderStatus: 'DELIVERED',
-            orderType: 'PHYSICAL',
-            title: 'Delivered',
-            text: 'Your order has arrived.',
-          },
+          { ...ORDER, orderStatus: 'DELIVERED', title: 'Delivered', text: 'Your order has arrived.' },
         ],
-        [
-          SERVICE,
-          'initiateReview',
-          { orderId, storeId, description: `How was your order from ${shop.name}?`, imageIds: [picture] },
-        ],
-        [
-          SERVICE,
-          'submittedReview',
-          {
-            orderId,
-            storeId,
-            value: 5,
-            description: 'Even nicer than in the pictures.',
-            imageIds: [picture],
-            senderId: '1001',
-          },
-        ],
+        write('initiateReview'),
+        write('submittedReview'),
         [
           shopper,
           'viewStory',
@@ -189,6 +214,48 @@ export function longTalk(shop: ShopSeed, shopper: string): Entry[] {
     20 * MINUTE,
     2,
   );
+}
+
+/** The seller offers one of each kind that they sell, in every way that there is; and what no card can show. */
+export function offersTalk(shop: ShopSeed, shopper: string): Entry[] {
+  const seller = shop.id;
+  const kinds = shop.products.map((_, at): Line => [seller, 'productShare', offer(shop, at)]);
+  const tomorrow = Math.floor(Date.now() / 1000) + 24 * 3600;
+  const lesson = shop.products.findIndex(({ kind }) => kind === 'APPOINTMENT');
+  const odd: Line[] = [
+    [
+      seller,
+      'productShare',
+      offer(shop, lesson, { suggestedTime: tomorrow, duration: { value: 45, unit: 'MINS' } }),
+    ],
+    [
+      seller,
+      'productShare',
+      offer(shop, 0, {
+        id: 'custom-made-for-you-0',
+        name: 'Name board for the Iyers, with two sparrows',
+        custom: true,
+        price: 1840,
+      }),
+    ],
+    [
+      seller,
+      'orderUpdate',
+      {
+        ...ORDER,
+        orderType: undefined,
+        orderStatus: 'DELIVERED',
+        text: `${'Nuts &amp; bolts, '.repeat(20)}done`,
+      },
+    ],
+    [SERVICE, 'submittedReview', { ...ORDER, storeId: shop.id, value: 4, senderId: '1001' }],
+    [seller, 'coupon', { storeId: shop.id, text: 'A coupon that got lost' }],
+    [seller, 'productShare', { name: { broken: true }, id: 'x' }],
+    [seller, 'greetingCard', { text: 'From a newer app' }],
+    [seller, 'quote', { text: 'Well said' }],
+    text(seller, 'Which one do you like?'),
+  ];
+  return talk(shopper, seller, [[text(shopper, 'What do you have?'), ...kinds], odd], 40 * DAY);
 }
 
 const OPENINGS = [

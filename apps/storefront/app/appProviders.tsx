@@ -3,6 +3,10 @@ import { Provider } from '@storefront/design/Provider';
 import { AuthModalContextProvider } from '@storefront/features/account/AuthModalContext';
 import { CartCountContextProvider } from '@storefront/features/cart/data/CartCountContext';
 import { ClearCartModalContextProvider } from '@storefront/features/cart/data/ClearCartModalContext';
+import { ChatBlockedSnackbarContextProvider } from '@storefront/features/chat/data/useChatBlockedErrorSnackbarHandler';
+import { ChatBlockModalContextProvider } from '@storefront/features/chat/data/useChatBlockyModalHandler';
+import { ProductEnquiryModalContextProvider } from '@storefront/features/chat/data/useEnquiryModalHandler';
+import { ViewStoryModalContextProvider } from '@storefront/features/chat/data/useStoryEnquiryModalHandler';
 import { OnboardingStoriesContextProvider } from '@storefront/features/home/OnboardingStoriesContext';
 import { BottomBarScrollContextProvider } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
 import { AppNudgeContextProvider } from '@storefront/navigation/nudges/AppNudgeContext';
@@ -51,6 +55,10 @@ export const APP_PROVIDERS: readonly AppProvider[] = [
   SelectedAddressInfoProvider,
   ShopFrontTimeProvider,
   ChatProvider,
+  ProductEnquiryModalContextProvider,
+  ChatBlockModalContextProvider,
+  ChatBlockedSnackbarContextProvider,
+  ViewStoryModalContextProvider,
   CartCountContextProvider,
   ClearCartModalContextProvider,
   BottomBarScrollContextProvider,

@@ -23,6 +23,8 @@ export function CommonRoutes({ Stack, showNavbar = false, signedIn = false, cont
       <Screen
         name="ChatConversation"
         component={SCREENS.ChatConversation}
+        // Another conversation, as from a banner, opens on top.
+        getId={({ params }) => params?.conversationId ?? params?.storeId}
         options={{ ...shown, title: '' }}
       />
       <Screen name="RatingAndReview" component={SCREENS.RatingAndReview} options={shown} />

@@ -1,15 +1,23 @@
 import { AuthProvider } from '@storefront/features/account/AuthProvider';
 import { ClearCartProvider } from '@storefront/features/cart/ClearCartProvider';
+import { AppListener } from '@storefront/features/chat/AppListener';
+import { ChatBlockedErrorSnackbarProvider } from '@storefront/features/chat/ChatBlockedErrorSnackbarProvider';
+import { ChatBlockProvider } from '@storefront/features/chat/ChatBlockProvider';
+import { ProductEnquiryProvider } from '@storefront/features/chat/ProductEnquiryProvider';
+import { StoryEnquiryProvider } from '@storefront/features/chat/StoryEnquiryProvider';
+import { WaitingMessages } from '@storefront/features/chat/WaitingMessages';
 
-/**
- * The app-wide dialogs, each bound to its own context: mounted once, inside the root container, so that they can
- * navigate. In this order: login, chat banner, product enquiry, chat block, clear cart, chat-blocked snackbar, story
- * enquiry.
- */
+/** The app-wide dialogs, each bound to its own context: mounted once, inside the root container, so that they can navigate. */
 export const RootDialogs = () => (
   <>
     <AuthProvider />
+    <AppListener />
+    <WaitingMessages />
+    <ProductEnquiryProvider />
+    <ChatBlockProvider />
     <ClearCartProvider />
+    <ChatBlockedErrorSnackbarProvider />
+    <StoryEnquiryProvider />
   </>
 );
 

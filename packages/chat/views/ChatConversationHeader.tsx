@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChatKitProvider, useChatKit } from './ChatKit';
 import type { ConversationHeaderProps } from './ChatRenderContext';
+import { timeSince } from './timeSince';
 
 /** Says in the navigator's header with whom the shopper talks, and whether they are there. */
 export function ChatConversationHeader(props: ConversationHeaderProps) {
@@ -44,18 +45,6 @@ export function ChatConversationHeaderTitle({ title, active, typing, lastSeenAt 
       </View>
     </View>
   );
-}
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
-
-function timeSince(moment: number) {
-  const age = Date.now() - moment;
-  if (age < MINUTE) return 'just now';
-  const [size, unit] = age < HOUR ? [MINUTE, 'minute'] : age < DAY ? [HOUR, 'hour'] : [DAY, 'day'];
-  const count = Math.floor(age / size);
-  return `${count} ${unit}${count === 1 ? '' : 's'} ago`;
 }
 
 const styles = StyleSheet.create({

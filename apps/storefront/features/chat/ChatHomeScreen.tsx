@@ -11,6 +11,7 @@ import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChatEmptyScreen } from './components/ChatEmptyScreen';
+import { InstrumentationContextProvider } from './InstrumentationContextProvider';
 import { RenderContextProvider } from './RenderContextProvider';
 
 const header = () => <MainHeader />;
@@ -23,7 +24,9 @@ export function ChatHomeScreen() {
   return (
     <ChatContextContainer>
       <RenderContextProvider>
-        <ChatHome />
+        <InstrumentationContextProvider>
+          <ChatHome />
+        </InstrumentationContextProvider>
       </RenderContextProvider>
     </ChatContextContainer>
   );

@@ -1,30 +1,53 @@
-import { ChatConversationScreen, ScreenLoader, useChatState } from '@chat/index';
+import { ChatConversationScreen, type ChatEvent, ScreenLoader, useChatState } from '@chat/index';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ThemeProvider } from '@storefront/design/theme/ThemeProvider';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useApplyStoreTheme } from '@storefront/features/store/useApplyStoreTheme';
 import type { SharedRoutes } from '@storefront/navigation/routes';
+import { AppEvent, AppEventTypes } from '@storefront/shell/AppEvent';
 import { startChat } from '@storefront/shell/chat/ChatProvider';
-import { useEffect } from 'react';
+import { type ComponentProps, useEffect, useLayoutEffect } from 'react';
 import { useCreateChatConversation } from './data/useCreateChatConversation';
 import { RenderContextProvider } from './RenderContextProvider';
 
+type NewMessage = Parameters<Parameters<typeof ChatEvent.listen<'newMessage'>>[1]>[0]['value'];
+
 /** One conversation with a store, in that store's colour. */
 export function ChatScreen({ navigation, route }: NativeStackScreenProps<SharedRoutes, 'ChatConversation'>) {
-  const { value: theme } = useTheme();
+  const { type: outerTheme, value: theme } = useTheme();
   const store = useStoreInfo(false);
   const { conversationId: given, storeId = store?.storeId } = route.params ?? {};
   const { conversationId } = useCreateChatConversation({ conversationId: given, storeId });
-  const { storeBrandColor } = useChatState().conversations[conversationId ?? '']?.meta ?? {};
-  const storeTheme = useApplyStoreTheme((storeBrandColor && conversationId) || '', storeBrandColor);
+  const brandColor = useChatState().conversations[conversationId ?? '']?.meta?.storeBrandColor;
+  const ownTheme = useApplyStoreTheme((brandColor && conversationId) || '', brandColor?.replace(/^#?/, '#'));
   useEffect(startChat, []);
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        headerShadowVisible: true,
+        gestureEnabled: navigation.canGoBack(),
+      }),
+    [navigation],
+  );
+  // What arrives here needs no banner, even while another screen lies above.
+  useEffect(
+    () =>
+      AppEvent.listen<NewMessage>(AppEventTypes.NEW_CHAT_MESSAGE, event => {
+        if (event.value.conversationId === conversationId) event.handled = true;
+      }),
+    [conversationId],
+  );
 
   return (
     <RenderContextProvider>
-      <ThemeProvider theme={storeTheme}>
+      <ThemeProvider theme={brandColor ? ownTheme : outerTheme}>
         {conversationId ? (
-          <ChatConversationScreen conversationId={conversationId} navigation={navigation} />
+          <ChatConversationScreen
+            conversationId={conversationId}
+            navigation={navigation as ComponentProps<typeof ChatConversationScreen>['navigation']}
+          />
         ) : (
           <ScreenLoader style={{ backgroundColor: theme['color-basic-5'] }} />
         )}

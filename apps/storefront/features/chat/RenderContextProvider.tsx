@@ -1,9 +1,24 @@
-import { ChatKitProvider, ChatRenderContextProvider, type ChatRenderSlots } from '@chat/index';
+import { ChatKitProvider } from '@chat/views/ChatKit';
+import { ChatRenderContextProvider, type ChatRenderSlots } from '@chat/views/ChatRenderContext';
 import type { ReactNode } from 'react';
 import { chatKit } from './chatKit';
-import { Composer } from './components/Composer';
+import { ChatConversationEmptyComponent } from './components/ChatConversationEmptyComponent';
+import { ChatConversationNudge } from './components/ChatConversationNudge';
+import { ChatRenderMessage } from './components/ChatRenderMessage';
+import { ConversationListItemTitleIcon } from './components/ConversationListItemTitleIcon';
+import { ConversationCustomMessage } from './components/cards/ConversationCustomMessage';
+import { ChatFooter } from './components/composer/ChatFooter';
+import { ChatConversationHeader } from './components/header/ChatConversationHeader';
 
-const slots: ChatRenderSlots = { renderConversationFooter: Composer };
+const slots: ChatRenderSlots = {
+  renderConversationFooter: ChatFooter,
+  renderCustomMessage: ConversationCustomMessage,
+  renderConversationEmptyContent: ChatConversationEmptyComponent,
+  renderConversationHeader: ChatConversationHeader,
+  renderMessage: ChatRenderMessage,
+  renderConversationListItemTitleIcon: ConversationListItemTitleIcon,
+  renderConversationNudge: ChatConversationNudge,
+};
 
 /** The storefront's own views in the chat's places. */
 export const RenderContextProvider = ({ children }: { children: ReactNode }) => (

@@ -26,7 +26,6 @@ type Props = {
 export const COPIES = {
   ENQUIRY_MESSAGE: 'Are all the products available? I added these via the link shared by you.',
   ENQUIRY_SUCCESS_MESSAGE: 'Query sent to seller over chat',
-  ENQUIRY_FAILED: 'Could not send the query',
 };
 const IS_NATIVE = !isPlatform('web');
 
@@ -57,8 +56,9 @@ export function CartAlert({ cartStatus, storeId, checkIsChatBlocked }: Props) {
     Analytics.clickEvent(event);
     if (checkIsChatBlocked?.(blockedInfo) ?? true) {
       const customProductList = oldItems.map(({ item }) => item.name ?? '');
-      const isSent = sendEnquiryMessage({ text: COPIES.ENQUIRY_MESSAGE, customProductList });
-      if (!IS_NATIVE) showToast(isSent ? COPIES.ENQUIRY_SUCCESS_MESSAGE : COPIES.ENQUIRY_FAILED);
+      sendEnquiryMessage({ text: COPIES.ENQUIRY_MESSAGE, customProductList }, () => {
+        if (!IS_NATIVE) showToast(COPIES.ENQUIRY_SUCCESS_MESSAGE);
+      });
     }
     if (IS_NATIVE) navigation.navigate('ChatConversation', { storeId });
   };

@@ -135,7 +135,13 @@ export function CartItem({ style, ...line }: Props) {
     isCustomCartItem: isCustom,
     customProductDetails: isCustom ? { productType: type } : undefined,
     // The cart may be the first to show a product.
-    cartLine: { inStock, productType: type, price: line.price },
+    cartLine: {
+      inStock,
+      productType: type,
+      name: line.name,
+      price: line.price,
+      mediaIds: line.productImageId ? [line.productImageId] : [],
+    },
     productActionCtaName: 'cart-product-action-cta',
     itemStatus,
   };

@@ -6,25 +6,23 @@ import { ENQUIRE_HALF_CARD_EVENT_CATEGORY } from '@storefront/shell/constants/co
 
 type Enquiry = { text: string; customProductList: string[] };
 
-/** Asks a store about what it has put into the shopper's cart. */
+/** Asks a store about what it has put into the shopper's cart. `onSent` is told once the chat has the question. */
 export function useCustomProductEnquiryChat(storeId: string) {
-  const { conversationId, blockedInfo } = useCreateChatConversation({ storeId, ignoreCache: true });
+  const { blockedInfo } = useCreateChatConversation({ storeId, ignoreCache: true });
 
-  /** Whether the question is on its way. */
-  const sendEnquiryMessage = (enquiry: Enquiry) => {
-    const hasFailed = conversationId === '';
-    if (hasFailed) return false;
-    const { id } = queueMessage(storeId, {
-      type: CustomMessageTypes.CUSTOM_PRODUCT_ENQUIRE,
-      payload: { ...enquiry, storeId },
-    });
-    Analytics.clickEvent({
-      category: ENQUIRE_HALF_CARD_EVENT_CATEGORY,
-      label: `customProductList: ${enquiry.customProductList.join(',')}`,
-      context: `messageId: ${id}, initiatedBy: customer`,
-    });
-    return true;
-  };
+  const sendEnquiryMessage = (enquiry: Enquiry, onSent?: () => void) =>
+    queueMessage(
+      storeId,
+      { type: CustomMessageTypes.CUSTOM_PRODUCT_ENQUIRE, payload: { ...enquiry, storeId } },
+      ({ id }) => {
+        Analytics.clickEvent({
+          category: ENQUIRE_HALF_CARD_EVENT_CATEGORY,
+          label: `customProductList: ${enquiry.customProductList.join(',')}`,
+          context: `messageId: ${id}, initiatedBy: customer`,
+        });
+        onSent?.();
+      },
+    );
 
   return { sendEnquiryMessage, blockedInfo };
 }

@@ -1,3 +1,8 @@
+import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+
+type ProductType = ProductRecord['productType'];
+
+/** A question about a product, with what the shopper has chosen and answered. */
 export type ProductEnquiry = {
   storeId: string;
   text?: string;
@@ -11,25 +16,54 @@ export type ProductEnquiry = {
   productDiscountedPrice?: number;
   variantId?: string;
   /** The values of the variant, as in "S • Red". */
-  variantLabel: string;
-  productType?: string;
-  /** The two are empty where there is none. */
-  productSlot: string;
-  productDuration: string;
+  variantLabel?: string;
+  productType?: ProductType;
+  productSlot?: string;
+  productDuration?: string;
   /** The kind of file that a digital product is. */
   assetType?: string;
   /** JSON of the answered forms. */
-  formData: string;
+  formData?: string;
 };
 
-/** By the kinds of `CustomMessageTypes`. */
+/** A product that the seller offers. */
+export type SharedProduct = {
+  id: string;
+  name: string;
+  storeId: string;
+  price?: number;
+  discountPrice?: number;
+  discountPercentage?: number;
+  /** Made for this shopper alone: no page shows it. */
+  custom?: boolean;
+  imageId?: string;
+  imageUrl?: string;
+  variantId?: string;
+  variantLabel?: string;
+  productType?: ProductType;
+  /** When the seller could see the shopper; in seconds. */
+  suggestedTime?: number;
+  duration?: { value: number; unit: string };
+  digitalAssetType?: string;
+};
+
+export type StoryQuestion = {
+  text: string;
+  imageUrl: string;
+  /** JSON of `{ slug, storyId }`. */
+  storyData: string;
+  storeId: string;
+  highlightName: string;
+};
+
+/** What the messages that this app writes carry, by the kinds of `CustomMessageTypes`. */
 type Payloads = {
+  productEnquire: ProductEnquiry;
   /** A question about a picture of the store's. */
   imageEnquire: { text: string; imageUrl: string; storeId: string };
-  /** A question about a product, with what the shopper has chosen and answered. */
-  productEnquire: ProductEnquiry;
   /** A question about what the store has put into the shopper's cart. */
   customProductEnquire: { text: string; customProductList: string[]; storeId: string };
+  viewStory: StoryQuestion;
   /** What the shopper wants to give back, and why. */
   returnOrder: {
     issue: string;

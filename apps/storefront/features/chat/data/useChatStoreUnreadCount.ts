@@ -1,2 +1,11 @@
-/** How many messages wait in the shopper's conversation with a store. There are none before the chat is built. */
-export const useChatStoreUnreadCount = (_storeId: string): number | undefined => undefined;
+import { useConversationMessageUnreadCount } from '@chat/state/useChatUnreadCount';
+import { useFetchConversationUnreadCount } from '@chat/state/useFetchConversationUnreadCount';
+import { useMemo } from 'react';
+import { useCreateChatConversation } from './useCreateChatConversation';
+
+/** How many messages of a store the shopper hasn't read. */
+export function useChatStoreUnreadCount(storeId: string): number {
+  const { conversationId = '' } = useCreateChatConversation({ storeId });
+  useFetchConversationUnreadCount(useMemo(() => (conversationId ? [conversationId] : []), [conversationId]));
+  return useConversationMessageUnreadCount(conversationId);
+}

@@ -1,5 +1,48 @@
-import { useChatState } from '@chat/state/ChatStateContext';
+import { useChatSdk } from '@chat/state/ChatSdkContext';
+import { useChatService } from '@chat/state/ChatServiceContext';
+import { useChatDispatch, useChatState } from '@chat/state/ChatStateContext';
+import { isAppActive } from '@chat/state/isAppActive';
+import { useIsInFront } from '@platform/useIsInFront';
+import { useEffect, useState } from 'react';
+import { fetchUnreadCounts } from '../logic/fetchUnreadCounts';
 
-/** How many conversations hold unread messages. */
-export const useChatUnreadCount = () =>
-  Object.values(useChatState().conversationsMeta).filter(({ unreadCount = 0 }) => unreadCount > 0).length;
+const POLL_MS = 30_000;
+
+const countUnread = (counts: readonly (number | undefined)[]) => counts.filter(count => count).length;
+
+/** How many conversations hold unread messages; it asks for them while the main tabs are in front. */
+export function useChatUnreadCount(): number {
+  const sdk = useChatSdk();
+  const service = useChatService();
+  const dispatch = useChatDispatch();
+  const isInFront = useIsInFront();
+  const { conversations, conversationsMeta } = useChatState();
+  const [polled, setPolled] = useState(0);
+
+  useEffect(() => {
+    if (!sdk || !service || !isInFront) return;
+    let isCurrent = true;
+    const poll = async () => {
+      if (!isAppActive()) return;
+      const counts = await fetchUnreadCounts(sdk, service);
+      if (!counts || !isCurrent || !isAppActive()) return;
+      if (!sdk.getSubscribedConversations().length) setPolled(countUnread(Object.values(counts)));
+      dispatch({
+        type: 'MULTI_DISPATCH',
+        payload: Object.entries(counts).map(([conversationId, count]) => ({
+          type: 'SET_UNREAD_COUNT_ACTION',
+          payload: { conversationId, count },
+        })),
+      });
+    };
+    poll();
+    const timer = setInterval(poll, POLL_MS);
+    return () => {
+      isCurrent = false;
+      clearInterval(timer);
+    };
+  }, [sdk, service, dispatch, isInFront]);
+
+  if (!Object.keys(conversations).length) return polled;
+  return countUnread(Object.values(conversationsMeta).map(({ unreadCount }) => unreadCount));
+}

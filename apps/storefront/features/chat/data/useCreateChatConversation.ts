@@ -1,12 +1,10 @@
-import type { BlockedInfo } from '@chat/client/ChatConversation';
-import { useChatSdk } from '@chat/state/ChatSdkContext';
-import { useChatDispatch } from '@chat/state/ChatStateContext';
+import type { BlockedInfo, ChatConversation } from '@chat/client/ChatConversation';
+import type { ChatSdk } from '@chat/client/ChatSdk';
+import { useChatSdk, useChatUserId } from '@chat/state/ChatSdkContext';
+import { useChatDispatch, useChatState } from '@chat/state/ChatStateContext';
 import { addConversations } from '@chat/state/useGetConversationFromNetwork';
-import { useSendMessage } from '@chat/state/useSendMessage';
 import { Logger } from '@storefront/shell/Logger';
-import { endsWithSession } from '@storefront/shell/shopperSession';
 import { useEffect, useState } from 'react';
-import { followWaitingMessages, takeWaitingMessages } from './waitingMessages';
 
 export type { BlockedInfo };
 
@@ -24,59 +22,62 @@ type Options = {
   ignoreCache?: boolean;
 };
 
-/** Conversations by the ids of their stores. */
-const known = new Map<string, string>();
-endsWithSession(() => known.clear());
+const running = new Map<string, Promise<ChatConversation>>();
 
-/** Finds, or begins, the shopper's conversation with a store. */
-export function useCreateChatConversation({ storeId = '', conversationId, ignoreCache }: Options): Found {
+/** Whoever asks while a request is on its way shares its answer. */
+function askFor(sdk: ChatSdk, own: string, storeId: string) {
+  const key = `${own} ${storeId}`;
+  const request =
+    running.get(key) ?? sdk.createConversation({ uuid: storeId }).finally(() => running.delete(key));
+  running.set(key, request);
+  return request;
+}
+
+/**
+ * Finds, or begins, the shopper's conversation with a store. Those that the chat holds are known; a guest's are not
+ * those of the shopper who logs in.
+ */
+export function useCreateChatConversation({
+  storeId = '',
+  conversationId: given,
+  ignoreCache,
+}: Options): Found {
   const sdk = useChatSdk();
+  const own = useChatUserId() ?? '';
   const dispatch = useChatDispatch();
-  const [answer, setAnswer] = useState<Found & { storeId: string }>();
-  const isKnown = Boolean(conversationId ?? known.get(storeId));
+  const { conversations } = useChatState();
+  const [answer, setAnswer] = useState({ storeId: '', own: '', id: '' });
+
+  const isAnswered = answer.storeId === storeId && answer.own === own;
+  const held = Object.values(conversations).find(
+    ({ meta, participants }) => meta?.storeId === storeId && participants.some(({ id }) => id === own),
+  );
+  const conversationId = given ?? ((isAnswered && answer.id) || held?.id || (isAnswered ? '' : undefined));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what the answer makes known is no reason to ask again
   useEffect(() => {
-    if (!sdk || !storeId || (isKnown && !ignoreCache)) return;
+    if (!sdk || !own || !storeId || (conversationId && !ignoreCache)) return;
     let isCurrent = true;
     const ask = async (tries: number) => {
       try {
-        const conversation = await sdk.createConversation({ uuid: storeId });
+        const conversation = await askFor(sdk, own, storeId);
         if (!isCurrent) return;
-        const { id, chatBlockFeatureEnabled, blockedInfo } = conversation;
-        known.set(storeId, id);
         dispatch(addConversations([conversation]));
-        sdk.subscribe({ conversationIds: [id] });
-        setAnswer({ storeId, conversationId: id, ...(chatBlockFeatureEnabled && { blockedInfo }) });
+        sdk.subscribe({ conversationIds: [conversation.id] });
+        setAnswer({ storeId, own, id: conversation.id });
       } catch (error) {
         if (!isCurrent) return;
         Logger.recordError(error);
-        setAnswer({ storeId, conversationId: '' });
         if (tries > 1) ask(tries - 1);
+        else setAnswer({ storeId, own, id: '' });
       }
     };
     ask(2);
     return () => {
       isCurrent = false;
     };
-  }, [sdk, dispatch, storeId, ignoreCache]);
+  }, [sdk, own, dispatch, storeId, given, ignoreCache]);
 
-  const found =
-    answer?.storeId === storeId ? answer : { conversationId: conversationId ?? known.get(storeId) };
-  useSendWaitingMessages(storeId, found.conversationId);
-  return found;
-}
-
-function useSendWaitingMessages(storeId: string, conversationId = '') {
-  const sdk = useChatSdk();
-  const send = useSendMessage(conversationId);
-
-  useEffect(() => {
-    if (!sdk || !conversationId) return;
-    const sendAll = () => {
-      for (const message of takeWaitingMessages(storeId)) send(message);
-    };
-    sendAll();
-    return followWaitingMessages(sendAll);
-  }, [sdk, storeId, conversationId, send]);
+  const { chatBlockFeatureEnabled, blockedInfo } = conversations[conversationId ?? ''] ?? {};
+  return { conversationId, blockedInfo: chatBlockFeatureEnabled ? blockedInfo : undefined };
 }

@@ -2,30 +2,49 @@ import { randomId } from '@platform/randomId';
 import { endsWithSession } from '@storefront/shell/shopperSession';
 import type { CustomMessage } from './CustomMessage';
 
-/** Written on the store's pages, where the conversation may not be known yet. */
-export const waitingMessages: { storeId: string; message: CustomMessage }[] = [];
+export type WaitingMessage = {
+  storeId: string;
+  message: CustomMessage;
+  /** Told once the chat has it. */
+  onSent?: (message: CustomMessage) => void;
+};
 
-// Nobody sends what another shopper has written.
-endsWithSession(() => waitingMessages.splice(0));
+/** Written on the store's pages; `WaitingMessages` hands them to the chat, the oldest first. */
+export const waitingMessages: WaitingMessage[] = [];
 
 const followers = new Set<() => void>();
 
-/** Tells whenever a message begins to wait. Returns the function that ends it. */
+function tellFollowers() {
+  for (const follower of [...followers]) follower();
+}
+
+/** Tells whenever a message joins or leaves. Returns the function that ends it. */
 export function followWaitingMessages(follower: () => void) {
   followers.add(follower);
   return () => void followers.delete(follower);
 }
 
-/** Those for a store, the oldest first; whoever takes them sends them. */
-export function takeWaitingMessages(storeId: string) {
-  const taken = waitingMessages.filter(waiting => waiting.storeId === storeId);
-  for (const waiting of taken) waitingMessages.splice(waitingMessages.indexOf(waiting), 1);
-  return taken.map(({ message }) => message);
+// Nobody sends what another shopper has written.
+endsWithSession(() => {
+  waitingMessages.splice(0);
+  tellFollowers();
+});
+
+export function queueMessage(
+  storeId: string,
+  written: Pick<CustomMessage, 'type' | 'payload'>,
+  onSent?: WaitingMessage['onSent'],
+) {
+  const message = { ...written, id: randomId(), timestamp: Date.now() };
+  waitingMessages.push({ storeId, message, onSent });
+  tellFollowers();
 }
 
-export function queueMessage(storeId: string, written: Pick<CustomMessage, 'type' | 'payload'>) {
-  const message = { ...written, id: randomId(), timestamp: Date.now() };
-  waitingMessages.push({ storeId, message });
-  for (const follower of [...followers]) follower();
-  return message;
+/** False for one that has left already. */
+export function removeWaitingMessage(id: string) {
+  const at = waitingMessages.findIndex(({ message }) => message.id === id);
+  if (at < 0) return false;
+  waitingMessages.splice(at, 1);
+  tellFollowers();
+  return true;
 }

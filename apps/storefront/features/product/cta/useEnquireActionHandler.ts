@@ -1,4 +1,5 @@
 import { useEnquiryModalHandler } from '@storefront/features/chat/data/useEnquiryModalHandler';
+import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { resetProductSelectedData } from '../data/productSelectedData';
 import { useGetProduct } from '../data/useGetProduct';
@@ -9,6 +10,8 @@ type Props = {
   storeId?: string;
   /** Of the variant that is asked about. */
   selectedVariant?: string;
+  /** What a line of the cart says of its product, which no screen may have loaded. */
+  cartLine?: Partial<ProductRecord>;
   onEnquire?: () => void;
   callBeforeNavigation?: () => void;
 };
@@ -16,21 +19,32 @@ type Props = {
 /** Asks the seller about a product, by its own questions. */
 export function useEnquireActionHandler({
   productId,
-  storeId = '',
+  storeId,
   selectedVariant: variantId,
+  cartLine,
   onEnquire,
   callBeforeNavigation,
 }: Props) {
   const product = useGetProduct(productId);
-  const slug = useStoreInfo(false)?.slug ?? '';
+  const store = useStoreInfo(false);
   const navigation = useCustomNavigation();
   const [, , , openEnquiry] = useEnquiryModalHandler();
 
   return () => {
     onEnquire?.();
     callBeforeNavigation?.();
-    if (!product?.productType) return openEnquiry({ open: true, id: productId, storeId });
+    const seller = storeId || store?.storeId || '';
+    if (!product?.productType) {
+      const productDetails = { name: '', ...cartLine, id: productId };
+      return openEnquiry({ open: true, id: productId, storeId: seller, productDetails });
+    }
     resetProductSelectedData();
-    navigation?.navigate('ProductForms', { id: productId, slug, storeId, isEnquireMode: true, variantId });
+    navigation?.navigate('ProductForms', {
+      id: productId,
+      slug: store?.slug ?? '',
+      storeId: seller,
+      isEnquireMode: true,
+      variantId,
+    });
   };
 }

@@ -55,7 +55,7 @@ export function useGetPdpCtaNavigation({
     isEnquireMode,
   }: Step) {
     if (!product) return;
-    setProductSelectedData({ variantId, slot, productNavState });
+    setProductSelectedData({ productId, variantId, slot, productNavState });
 
     // An enquiry has questions in any case.
     const isAsked = !!questions?.length || isEnquireMode;

@@ -34,7 +34,7 @@ type Props = {
   isCustomCartItem?: boolean;
   customProductDetails?: Pick<ProductRecord, 'productType'>;
   /** What a line of the cart says of its product, which no screen may have loaded. */
-  cartLine?: Partial<Pick<ProductRecord, 'inStock' | 'productType' | 'price'>>;
+  cartLine?: Partial<ProductRecord>;
   /** Changes what a line of the cart was answered with. */
   isEditForm?: boolean;
   variantIdForEdit?: string;

@@ -2,6 +2,7 @@ import type { AppointmentSlot, ItemForm } from '@storefront/features/cart/data/L
 import { endsWithSession } from '@storefront/shell/shopperSession';
 
 export type ProductSelectedData = {
+  productId?: string;
   variantId?: string;
   slot?: AppointmentSlot;
   formData?: ItemForm;
@@ -18,15 +19,17 @@ export function resetProductSelectedData() {
   selected = { productNavState: 0 };
 }
 
-/** What is left out stays as it is. */
+/** What is left out stays as it is, unless it was chosen for another product. */
 export function setProductSelectedData({
+  productId,
   productNavState = 0,
   variantId,
   slot,
   formData,
-}: ProductSelectedData) {
+}: ProductSelectedData & { productId: string }) {
   selected = {
-    ...selected,
+    ...(selected.productId === productId && selected),
+    productId,
     productNavState,
     ...(variantId && { variantId }),
     ...(slot && { slot }),

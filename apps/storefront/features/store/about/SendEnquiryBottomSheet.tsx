@@ -6,7 +6,6 @@ import { DialogContent } from '@storefront/design/overlays/DialogContent';
 import { Text } from '@storefront/design/text/Text';
 import { useChatBlockedErrorSnackbarHandler } from '@storefront/features/chat/data/useChatBlockedErrorSnackbarHandler';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
-import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useKeyboardHeight } from '@storefront/ui-kit/hooks/useKeyboard';
@@ -29,7 +28,6 @@ export function SendEnquiryBottomSheet({ show, onShow, imgUrl }: Props) {
   const { storeId } = useStoreInfo();
   const { sendEnquiryMessage, blockedInfo } = useEnquiryChat(storeId);
   const { dataHandler: showBlocked } = useChatBlockedErrorSnackbarHandler();
-  const [showToast] = useToast();
   const isDesktop = useIsDesktop();
   const close = () => onShow(false);
 
@@ -38,8 +36,7 @@ export function SendEnquiryBottomSheet({ show, onShow, imgUrl }: Props) {
       showBlocked(true, blockedInfo);
       return close();
     }
-    // What was written stays, to be sent again.
-    if (!sendEnquiryMessage({ text, imageUrl: imgUrl })) return showToast(PHOTO_COPIES.FAILED);
+    sendEnquiryMessage({ text, imageUrl: imgUrl });
     close();
     if (!isDesktop) navigation.navigate('ChatConversation', { storeId });
   };

@@ -4,7 +4,6 @@ export const PHOTO_COPIES = {
   INSTAGRAM_PHOTO: 'Instagram photo',
   PLACEHOLDER: 'Please write your enquiry here',
   SEND: 'Send enquiry',
-  FAILED: 'Something went wrong',
   EMPTY_TITLE: "We couldn't find any photos",
 };
 

@@ -6,24 +6,18 @@ import { ENQUIRE_HALF_CARD_EVENT_CATEGORY } from '@storefront/shell/constants/co
 
 type Enquiry = { text: string; imageUrl: string };
 
+const reportSent = ({ id }: { id: string }) =>
+  Analytics.clickEvent({
+    category: ENQUIRE_HALF_CARD_EVENT_CATEGORY,
+    context: `messageId: ${id}, initiatedBy: customer`,
+  });
+
 /** Writes to a store about one of its pictures. */
 export function useEnquiryChat(storeId: string) {
-  const { conversationId, blockedInfo } = useCreateChatConversation({ storeId, ignoreCache: true });
-
-  /** Whether the question is on its way. */
+  const { blockedInfo } = useCreateChatConversation({ storeId, ignoreCache: true });
   const sendEnquiryMessage = (enquiry: Enquiry) => {
-    const hasFailed = conversationId === '';
-    if (hasFailed) return false;
-    const { id } = queueMessage(storeId, {
-      type: CustomMessageTypes.IMAGE_ENQUIRE,
-      payload: { ...enquiry, storeId },
-    });
-    Analytics.clickEvent({
-      category: ENQUIRE_HALF_CARD_EVENT_CATEGORY,
-      context: `messageId: ${id}, initiatedBy: customer`,
-    });
-    return true;
+    const payload = { ...enquiry, storeId };
+    queueMessage(storeId, { type: CustomMessageTypes.IMAGE_ENQUIRE, payload }, reportSent);
   };
-
   return { sendEnquiryMessage, blockedInfo };
 }

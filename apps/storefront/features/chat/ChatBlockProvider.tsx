@@ -1,0 +1,82 @@
+import { useBlockConversation } from '@chat/state/useBlockConversation';
+import { useGetConversationFromNetwork } from '@chat/state/useGetConversationFromNetwork';
+import { Button } from '@storefront/design/controls/Button';
+import { Modal } from '@storefront/design/overlays/Modal';
+import { Text } from '@storefront/design/text/Text';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useRun } from '@storefront/shell/dataCache/useRun';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useChatBlockyModalHandler } from './data/useChatBlockyModalHandler';
+import { CHAT_EVENTS } from './events';
+import { getModalStrings } from './logic/blocking';
+
+/** The dialog that blocks or unblocks a conversation, for whoever opens it through `useChatBlockyModalHandler`. */
+export function ChatBlockProvider() {
+  const { isOpen, conversationId, personName, modalViewHandler } = useChatBlockyModalHandler();
+  const { width } = useWindowDimensions();
+  if (!conversationId || !personName) return null;
+  return (
+    <Modal
+      showModal={isOpen}
+      setShowModal={modalViewHandler}
+      component={<ModalBody />}
+      modalStyles={{
+        modalBodyStyle: { width: isPlatform('web') ? 300 : 0.8 * width, maxWidth: '100%', borderRadius: 20 },
+      }}
+    />
+  );
+}
+
+function ModalBody() {
+  const { conversationId, isBlocked, personName, modalViewHandler, dataHandler } =
+    useChatBlockyModalHandler();
+  const block = useBlockConversation();
+  const fetchConversation = useGetConversationFromNetwork();
+  const { title, description, ctaText } = getModalStrings({ isBlocked, personName });
+  const context = { conversationId };
+  const tellOfSight = useEffectEvent(() =>
+    Analytics.impressionEvent({ category: CHAT_EVENTS.BLOCK_DIALOG, context }),
+  );
+  useEffect(() => tellOfSight(), []);
+
+  const close = () => modalViewHandler(false);
+  const cancel = () => {
+    Analytics.clickEvent({ category: CHAT_EVENTS.BLOCK_CANCEL, context });
+    close();
+  };
+  const [press, isRunning] = useRun(async () => {
+    Analytics.clickEvent({ category: isBlocked ? CHAT_EVENTS.UNBLOCK_DIALOG : CHAT_EVENTS.BLOCK, context });
+    if (!(await block({ id: conversationId, blocked: !isBlocked }))) return;
+    dataHandler(conversationId, !isBlocked);
+    fetchConversation(conversationId, true);
+    close();
+  });
+
+  return (
+    <View style={styles.body}>
+      <Text category="h4" weight="bold" role="heading">
+        {title}
+      </Text>
+      <Text category="b2" color="medium">
+        {description}
+      </Text>
+      <View style={styles.buttons}>
+        <Button color="tertiary" disableElevation onPress={cancel} style={styles.button}>
+          Cancel
+        </Button>
+        <Button color="critical" disableElevation onPress={press} style={styles.button}>
+          {isRunning ? <ThreeDotsLoader /> : ctaText}
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 8 },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 12 },
+  button: { flex: 1, minHeight: 44 },
+});

@@ -1,0 +1,54 @@
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
+import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { ModalBody } from './components/enquiry/ModalBody';
+import { ENQUIRY_COPIES } from './copies';
+import { useEnquireStoryChat } from './data/useEnquiryChat';
+import { type StoryEnquiry, useStoryEnquiryModalHandler } from './data/useStoryEnquiryModalHandler';
+import { CHAT_EVENTS } from './events';
+
+/** The sheet that asks a seller about a story, for whoever opens it through `useStoryEnquiryModalHandler`. */
+export function StoryEnquiryProvider() {
+  const [isOpen, story, handle, { setIsMessageSent }] = useStoryEnquiryModalHandler();
+  if (!isOpen || !story?.storeId) return null;
+  return <StoryEnquiryDialog {...story} close={() => handle(false)} onSent={() => setIsMessageSent(true)} />;
+}
+
+type Props = StoryEnquiry & { close: () => void; onSent: () => void };
+
+function StoryEnquiryDialog({ storeId, storyData, highlightName, imageUrl: id, close, onSent }: Props) {
+  const isDesktop = useIsDesktop();
+  const { sendEnquiryMessage, blockedInfo } = useEnquireStoryChat(storeId);
+  const imageUrl = getMediaUrl(id, { width: 100, height: 100 }, true);
+  const context = { storeId, storyId: storyData, highlightTitle: highlightName };
+  const tellOfSight = useEffectEvent(() =>
+    Analytics.impressionEvent({ category: CHAT_EVENTS.STORY_ENQUIRY, context }),
+  );
+  useEffect(() => tellOfSight(), []);
+
+  const send = (text: string) => {
+    sendEnquiryMessage({ text, imageUrl, storyData, highlightName }, onSent);
+    Analytics.clickEvent({ category: CHAT_EVENTS.STORY_ENQUIRY_SENT, context });
+  };
+  const closeByButton = () => {
+    close();
+    Analytics.clickEvent({ category: CHAT_EVENTS.STORY_ENQUIRY_CLOSED, context });
+  };
+  return (
+    <BottomSheet open onClose={close} style={isDesktop && styles.desktop}>
+      <ModalBody
+        imageUrl={imageUrl}
+        queryText={ENQUIRY_COPIES.ADD_QUERY}
+        name={highlightName}
+        blockedInfo={blockedInfo}
+        closeModal={closeByButton}
+        onSendMessage={send}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ desktop: { width: 380 } });

@@ -1,0 +1,65 @@
+import type { PreparedMessage } from '@chat/state/ChatMessage';
+import { useSendMessage } from '@chat/state/useSendMessage';
+import { startChat } from '@storefront/shell/chat/ChatProvider';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { useEffect, useEffectEvent, useReducer } from 'react';
+import { WAITING_COPIES } from './copies';
+import { useChatBlockedErrorSnackbarHandler } from './data/useChatBlockedErrorSnackbarHandler';
+import { useCreateChatConversation } from './data/useCreateChatConversation';
+import {
+  followWaitingMessages,
+  removeWaitingMessage,
+  type WaitingMessage,
+  waitingMessages,
+} from './data/waitingMessages';
+
+const countUp = (count: number) => count + 1;
+
+/** Hands the chat what was written on the store's pages, whichever page the shopper is on by then. */
+export function WaitingMessages() {
+  const [, drawAnew] = useReducer(countUp, 0);
+  useEffect(() => followWaitingMessages(drawAnew), []);
+
+  // One of each store at a time, so that they arrive in the order of writing.
+  const stores = new Set<string>();
+  const next = waitingMessages.filter(({ storeId }) => !stores.has(storeId) && stores.add(storeId));
+  return next.map(waiting => <Delivery key={waiting.message.id} {...waiting} />);
+}
+
+const TRY_AGAIN_AFTER = 5000;
+const LATE_AFTER = 6000;
+
+function Delivery(waiting: WaitingMessage) {
+  const [attempt, tryAgain] = useReducer(countUp, 0);
+  const [showToast] = useToast();
+  const tellLate = useEffectEvent(() => showToast(WAITING_COPIES.late));
+
+  useEffect(() => {
+    startChat();
+    const timer = setTimeout(() => tellLate(), LATE_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  return <Attempt key={attempt} {...waiting} tryAgain={tryAgain} />;
+}
+
+function Attempt({ storeId, message, onSent, tryAgain }: WaitingMessage & { tryAgain: () => void }) {
+  const { conversationId, blockedInfo } = useCreateChatConversation({ storeId });
+  const send = useSendMessage(conversationId ?? '');
+  const { dataHandler: showBlocked } = useChatBlockedErrorSnackbarHandler();
+
+  const deliver = useEffectEvent(() => {
+    // The seller must hear of a return in any case.
+    if (blockedInfo?.blockedBy?.length && message.type !== 'returnOrder') {
+      if (removeWaitingMessage(message.id)) showBlocked(true, blockedInfo);
+    } else if (send(message as PreparedMessage) && removeWaitingMessage(message.id)) onSent?.(message);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `send` changes with the chat's client, which may come later
+  useEffect(() => {
+    if (conversationId) return deliver();
+    if (conversationId !== '') return;
+    const timer = setTimeout(tryAgain, TRY_AGAIN_AFTER);
+    return () => clearTimeout(timer);
+  }, [conversationId, send, tryAgain]);
+
+  return null;
+}

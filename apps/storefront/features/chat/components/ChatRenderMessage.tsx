@@ -1,0 +1,20 @@
+import { ChatConversationMessageView } from '@chat/views/ChatConversationMessageView';
+import type { MessageViewProps } from '@chat/views/ChatRenderContext';
+import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { CHAT_EVENTS } from '../events';
+import { messageEvent } from '../logic/messageEvent';
+
+type Read = Pick<MessageViewProps, 'conversationId' | 'message' | 'isPublisher'>;
+
+const reportSeen = ({ conversationId, message, isPublisher }: Read) => {
+  if (isPublisher) return;
+  Analytics.impressionEvent({
+    category: CHAT_EVENTS.SEEN,
+    ...messageEvent({ conversationId, message }, 'seller'),
+  });
+};
+
+/** The chat's own view of a message, which also tells when the shopper first sees it. */
+export const ChatRenderMessage = (props: MessageViewProps) => (
+  <ChatConversationMessageView {...props} onMessageRead={reportSeen} />
+);

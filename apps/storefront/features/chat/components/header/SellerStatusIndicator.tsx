@@ -1,0 +1,39 @@
+import { timeSince } from '@chat/views/timeSince';
+import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { Text } from '@storefront/design/text/Text';
+import { useTheme } from '@storefront/design/theme/useTheme';
+import { StyleSheet, View } from 'react-native';
+
+type Props = { sellerStatus: 'online' | 'offline' | 'closed'; lastSeenAt?: number };
+
+const ONLINE_COLOR = '#1BA672';
+
+/** Whether the seller is there, or when they were. */
+export function SellerStatusIndicator({ sellerStatus, lastSeenAt }: Props) {
+  const { value } = useTheme();
+  const [text, marker] = {
+    closed: [
+      'Permanently closed',
+      <SvgIcon key="cross" icon="CrossFilled" width={10} height={10} color="color-critical-200" />,
+    ],
+    offline: lastSeenAt
+      ? [`Last seen ${timeSince(lastSeenAt)}`]
+      : ['Offline', <Dot key="dot" color={value['color-basic-30']} />],
+    online: ['Online now', <Dot key="dot" color={ONLINE_COLOR} />],
+  }[sellerStatus];
+  return (
+    <View style={styles.row}>
+      {marker}
+      <Text category="b3" color="medium" numberOfLines={1}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const Dot = ({ color }: { color: string }) => <View style={[styles.dot, { backgroundColor: color }]} />;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

@@ -29,8 +29,9 @@ it.each(cases)('shows $name', ({ given, seen }) => {
 });
 
 it('reads hostile text in no time', () => {
-  const start = performance.now();
+  const start = process.cpuUsage();
   for (const piece of ['<', '<!--', '<p ', '<script>', '&#', '"<p>'])
     getTextualDescription(piece.repeat(50_000));
-  expect(performance.now() - start).toBeLessThan(1500);
+  // Its own working time, in microseconds: a busy machine makes nothing slower by this measure.
+  expect(process.cpuUsage(start).user).toBeLessThan(1_500_000);
 });

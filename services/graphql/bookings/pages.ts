@@ -1,5 +1,5 @@
 import { billEntries, discountsOf, type Price } from '../carts/price.ts';
-import { menuImages, voucherCard } from '../deals/pages.ts';
+import { boughtVoucher, menuImages } from '../deals/pages.ts';
 import { type Asker, failure } from '../diners.ts';
 import { addressOf, banner, icon, YELVO_LOGO } from '../media.ts';
 import { type Restaurant, restaurantOf } from '../restaurants.ts';
@@ -88,7 +88,7 @@ function vouchersCard(booking: Booking, restaurant: Restaurant) {
             { ...link('redeem?canAvail=true', 'Redeem'), subtext: 'primary' },
           ]
         : [],
-      itemDeals: booking.purchase?.vouchers?.map(({ voucher }) => voucherCard(voucher)),
+      itemDeals: booking.purchase?.vouchers?.map(boughtVoucher),
       restaurantInfo: bookedRestaurant(restaurant),
     },
   });
@@ -196,7 +196,7 @@ const thanks = (price: Price) => ({
   totalAmount: grouped(price.amount),
   amountPaidSuccessfully: `${rupees(price.toPay)} paid`,
   title: 'Bill cleared',
-  bottomText1: price.members ? 'including' : '',
+  bottomText1: price.members ? 'saved, with' : 'saved on this bill',
   bottomText2: price.members ? rupees(price.members) : '',
   bottomText3: price.members ? 'with your membership' : '',
   showCongratsConfetti: price.savings > 0,
@@ -258,7 +258,7 @@ export function paymentSuccess({ orderId }: { orderId?: string }, asker: Asker) 
         },
         images: {
           paid_image: icon('paid'),
-          tick_image: icon('tick'),
+          tick_image: icon('tick-light'),
           background_image: banner('payment-success'),
           TOLQ_image: 'v1677827156/fervola/tolq_shadow.png',
           TOLQ_black_image: 'v1674776590/fervola/tolq_logo_grey.png',

@@ -3,7 +3,7 @@ import { type Booking, newOrderId } from '../bookings/Booking.ts';
 import { bookedRestaurant, bookingCard, detailLink, statusStyle } from '../bookings/cards.ts';
 import { dayAfter } from '../days.ts';
 import { type DealCategory, eventOf, tableDealsOf, vouchersOf } from '../deals/catalogue.ts';
-import { knownRestaurant, seatsLeft, voucherCard } from '../deals/pages.ts';
+import { boughtVoucher, knownRestaurant, seatsLeft } from '../deals/pages.ts';
 import { type Asker, type Diner, failure, requireLogin } from '../diners.ts';
 import { banner, icon, YELVO_LOGO, YELVO_WHITE } from '../media.ts';
 import { type Coupon, couponOf, MEMBERS_EXTRA, membersOffer, restaurantOffer } from '../offers.ts';
@@ -46,10 +46,32 @@ type BillArguments = {
   dealCategory?: string | null;
 };
 
+/** What the diner has paid with the table, to be eaten up at the restaurant. */
+const coverOf = ({ bookings }: Diner, { id }: Restaurant) =>
+  bookings.find(
+    ({ restaurantId, status, purchase }) =>
+      restaurantId === id && status === 'Confirmed' && purchase?.category === 'Pre-Book',
+  )?.price.amount ?? 0;
+
+/** In place of the payment, for a bill that the cover charge pays. */
+const settlement = ({ id }: Restaurant, left: number) => ({
+  coverChargesExhausted: !left,
+  coverChargeRemainingText: left
+    ? `${rupees(left)} of your cover charge is left`
+    : 'Your cover charge is used up',
+  coverChargeRemainingTextColor: 'text_Highest_Emphasis',
+  coverChargeRemainingSubtext: 'What is left can’t be used another day',
+  ctaList: [
+    { ...link(`gallery/${id}/true`, 'View menu'), type: 'secondary' },
+    { ...link('settleMyBill', 'Settle my bill'), type: 'primary' },
+  ],
+});
+
 export function cartScreen(args: BillArguments, { diner }: Asker) {
   const restaurant = knownRestaurant(args.restaurantId);
   const amount = Math.max(0, args.billedAmount ?? 0);
   const { coupon, refusal } = judged(args.couponCode, amount);
+  const cover = args.dealCategory === 'Pre-Book' ? coverOf(diner, restaurant) : 0;
   const plan = PLANS.find(({ planId }) => planId === args.subscriptionPlanId);
   const price = priceOf({
     amount,
@@ -59,6 +81,7 @@ export function cartScreen(args: BillArguments, { diner }: Asker) {
     coupon,
     tip: Math.max(0, args.restaurantTip ?? 0),
     plan,
+    cover,
   });
   const { cartId } = open(diner, { restaurantId: restaurant.id, price });
   const suggested = plan ?? PLANS[0];
@@ -71,17 +94,17 @@ export function cartScreen(args: BillArguments, { diner }: Asker) {
     couponCodeRegex: '[^A-Za-z0-9]',
     cartWidget: [
       'MastHeadWidget',
+      'CartCalloutWidget',
       'YelvoBenefitWidget',
       'DiscountWidget',
       'BillDetailWidget',
-      'CartCalloutWidget',
     ],
     data: {
       cartId,
       isDealOrder: false,
       dealProperties: null,
       yelvoBenefitConditions: { showPlanCard: !diner.isMember },
-      footer: null,
+      footer: cover && !price.toPay ? settlement(restaurant, cover - price.covered) : null,
       headerWidget: {
         widgetType: 'MastHeadWidget',
         fervolaMastHeadTextWidget: null,
@@ -262,7 +285,7 @@ export function dealCartScreen(args: DealArguments, { diner }: Asker) {
               dealCategory: purchase.category,
               validity: null,
               cta: [],
-              itemDeals: purchase.vouchers.map(({ voucher }) => voucherCard(voucher)),
+              itemDeals: purchase.vouchers.map(boughtVoucher),
               restaurantInfo: bookedRestaurant(restaurant),
             },
           })
@@ -392,7 +415,8 @@ export function createOrder(_: object, asker: Asker) {
   if (cart.price.toPay > 0) return outcome(1, 'This booking has to be paid first.', null, 'Payment needed');
   const order = placeOrder(asker.diner, cart);
   return outcome(SUCCESS, 'Booking confirmed', {
-    navigationUrl: link(`${detailLink(order)}&source=DealCart`).link,
+    navigationUrl: link(order.purchase ? `${detailLink(order)}&source=DealCart` : `payment/${order.orderId}`)
+      .link,
   });
 }
 

@@ -20,6 +20,8 @@ type Wanted = {
   coupon?: Coupon;
   tip?: number;
   plan?: Plan;
+  /** Paid with the booking of the table. */
+  cover?: number;
   hasTax?: boolean;
 };
 
@@ -35,6 +37,7 @@ export function priceOf({
   coupon,
   tip = 0,
   plan,
+  cover = 0,
   hasTax = false,
 }: Wanted) {
   const restaurant = share(amount, discount);
@@ -44,9 +47,13 @@ export function priceOf({
   const isCashback = coupon?.kind === 'CASHBACK';
   const couponOff = isCashback ? 0 : off;
   const tax = hasTax ? share(amount, GST * 100) : 0;
-  const fee = amount > 0 && !hasTax ? FEE : 0;
   const savings = restaurant + members + couponOff;
-  const toPay = Math.max(0, Math.round(amount - savings + tax + fee + tip + (plan?.finalPrice ?? 0)));
+  const covered = Math.min(cover, amount - savings);
+  const fee = amount > savings + covered && !hasTax ? FEE : 0;
+  const toPay = Math.max(
+    0,
+    Math.round(amount - savings - covered + tax + fee + tip + (plan?.finalPrice ?? 0)),
+  );
   return {
     amount,
     percent: discount,
@@ -59,6 +66,7 @@ export function priceOf({
     fee,
     tip,
     plan,
+    covered,
     savings,
     toPay,
   };
@@ -98,7 +106,8 @@ const row = (id: string, label: string, value: string, look: 'plain' | 'saving' 
 type Words = { amount: string; total: string; canTip?: boolean };
 
 export function billEntries(price: Price, words: Words) {
-  const { amount, percent, restaurant, members, coupon, couponOff, tax, fee, tip, plan, toPay } = price;
+  const { amount, percent, restaurant, members, coupon, couponOff, tax, fee, tip, plan, covered, toPay } =
+    price;
   const less = (value: number) => `- ${rupees(value)}`;
   const rows = [
     row('billAmount', words.amount, rupees(amount)),
@@ -108,6 +117,7 @@ export function billEntries(price: Price, words: Words) {
       ulmarOffer: true,
     },
     couponOff && row('coupon', `Coupon ${coupon?.code}`, less(couponOff), 'saving'),
+    covered && row('cover', 'Cover charge', less(covered), 'saving'),
     tax && row('gst', 'GST', rupees(tax)),
     fee && row('fee', 'Convenience fee', rupees(fee)),
     plan && row('plan', `Membership, ${plan.name}`, rupees(plan.finalPrice)),

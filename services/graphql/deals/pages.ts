@@ -238,8 +238,8 @@ export function buyEventLanding({ restaurant_id }: { restaurant_id?: string; eve
 
 const list = (items: string[]) => `<ul>${items.map(item => `<li>${item}</li>`).join('')}</ul>`;
 
-/** A voucher as the catalogue, the cart and the booking show it. */
-export const voucherCard = (voucher: Voucher) => ({
+/** A voucher as the catalogue shows it. */
+const voucherCard = (voucher: Voucher) => ({
   type: 'VOUCHER',
   offerId: voucher.offerId,
   title: voucher.title,
@@ -286,6 +286,12 @@ export const voucherCard = (voucher: Voucher) => ({
     Timings: voucher.hours,
     ValidFor: '30 days',
   },
+});
+
+/** In the cart and in the booking it says how many there are. */
+export const boughtVoucher = ({ voucher, count }: { voucher: Voucher; count: number }) => ({
+  ...voucherCard(voucher),
+  title: count > 1 ? `${count} × ${voucher.title}` : voucher.title,
 });
 
 export function dealCatalog({ restaurantId }: { restaurantId?: string }, _: Asker) {

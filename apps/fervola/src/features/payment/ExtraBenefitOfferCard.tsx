@@ -8,7 +8,7 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { useEffect } from 'react';
 import { Image, type ImageStyle, Pressable, StyleSheet, View } from 'react-native';
 import { CtaLine } from './components/CtaLine';
-import { OfferCardFrame } from './components/OfferCardFrame';
+import { CARD_FILL, OfferCardFrame } from './components/OfferCardFrame';
 import {
   BIG_CARD,
   lineVariants,
@@ -71,10 +71,7 @@ export function ExtraBenefitOfferCard(props: OfferCardProps<Benefit>) {
       style={isPayBillModal ? payBillStyles : isCardBig ? BIG_CARD : styles.small}
     >
       {!!header?.gradientImageId && (
-        <Image
-          source={{ uri: formatCloudinaryUrl(header.gradientImageId) }}
-          style={StyleSheet.absoluteFill}
-        />
+        <Image source={{ uri: formatCloudinaryUrl(header.gradientImageId) }} style={CARD_FILL} />
       )}
       {!!header?.yelvoBenefitArrow && (
         <Image
@@ -130,7 +127,7 @@ const heavy = { fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BLACK };
 
 const styles = StyleSheet.create({
   small: { width: 138, height: SMALL_CARD_HEIGHT },
-  arrow: { ...ARROW, position: 'absolute', right: 0, bottom: 0 },
+  arrow: { ...ARROW, position: 'absolute', right: 0, bottom: 0, borderBottomRightRadius: 19 },
   top: {
     position: 'absolute',
     top: 12,

@@ -11,7 +11,7 @@ import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CtaLine } from './components/CtaLine';
-import { OfferCardFrame } from './components/OfferCardFrame';
+import { CARD_FILL, OfferCardFrame } from './components/OfferCardFrame';
 import {
   BIG_CARD,
   lineVariants,
@@ -67,7 +67,7 @@ export function VendorOfferCard(props: Props) {
         <LinearGradient
           colors={gradient?.length ? gradient : GRADIENT_COLORS.tolq_card_gradient}
           angle={DEAL_ANGLE}
-          style={StyleSheet.absoluteFill}
+          style={CARD_FILL}
         />
       )}
       <View style={styles.label}>
@@ -142,6 +142,6 @@ const styles = StyleSheet.create({
   textsHigher: { paddingTop: 60 },
   heartEyes: { position: 'absolute', left: -12, bottom: 16, width: 44, height: 44 },
   glasses: { position: 'absolute', right: -14, top: 12, width: 52, height: 52 },
-  arrow: { position: 'absolute', right: 0, bottom: 0, width: 56, height: 62 },
+  arrow: { position: 'absolute', right: 0, bottom: 0, width: 56, height: 62, borderBottomRightRadius: 19 },
   footer: { position: 'absolute', left: 12, bottom: 12 },
 });

@@ -200,7 +200,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   left: { flex: 2, gap: 4 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  tag: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  tag: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   logo: { width: 12, height: 12 },
   shrinking: { flexShrink: 1 },
   subtitle: { fontSize: 12, textTransform: 'none' },

@@ -22,7 +22,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Accordion } from './Accordion';
 import { AddButton } from './AddButton';
 import { DiscountTag } from './DiscountTag';
-import { amountOf, type DealInventory, type PrepaidDeal, type SelectedDeal } from './logic/prepaidDeal';
+import {
+  amountOf,
+  type DealInventory,
+  type PrepaidDeal,
+  roundToPaise,
+  type SelectedDeal,
+} from './logic/prepaidDeal';
 import { stepVoucher } from './logic/stepVoucher';
 
 export type ConfirmDeal = (offerId: string, count: number, inventoryDetails: DealInventory) => void;
@@ -62,7 +68,7 @@ export const PrepaidDealHalfCard = memo(function PrepaidDealHalfCard({
   const [count, setCount] = useState(currentTicketState?.count || min || 0);
   const [areTermsShown, setAreTermsShown] = useState(true);
   const toast = useRef<ToastHandle>(null);
-  const amount = count * amountOf(displayFeeRaw);
+  const amount = roundToPaise(count * amountOf(displayFeeRaw));
   const isEmpty = count < 1;
 
   const log = (value: string, details = {}) =>

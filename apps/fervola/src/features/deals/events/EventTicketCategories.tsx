@@ -6,6 +6,7 @@ import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddButton } from '../cards/AddButton';
@@ -112,7 +113,7 @@ function TicketCategory({ ticket, count, areTermsShown, toggleTerms, step }: Cat
           </View>
         </View>
         {isSoldOut ? (
-          <Text variant="body_B2_Med" color="negative">
+          <Text variant="body_B2_Med" color="negative" textAlign="right" style={styles.soldOut}>
             {soldOutText}
           </Text>
         ) : (
@@ -170,6 +171,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
+  soldOut: { maxWidth: WINDOW_WIDTH * 0.29 },
   prices: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
   struck: { textDecorationLine: 'line-through' },
   chip: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4, marginTop: 12 },

@@ -40,8 +40,10 @@ export function AreYouHereList({ testID, headerText, restaurantData, handlePress
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the list first shows.
   useEffect(() => {
     logImpression(PAYBILL_LANDING, ARE_YOU_HERE, ARE_YOU_HERE_VIEW, getPosition(widgetPos));
-    if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYBILL_LANDING, NEARBY_SEARCH_VIEW);
   }, []);
+  useEffect(() => {
+    if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYBILL_LANDING, NEARBY_SEARCH_VIEW);
+  });
 
   // The list takes its listener once.
   const [pairs] = useState(() => [

@@ -25,14 +25,19 @@ export const OfferCardFrame = ({ testID, onPress, hasMargin, style, children }: 
 );
 
 const { border_Secondary, background_Primary } = COLORS.light;
+const RADIUS = 20;
+
+/** For what fills the card behind its words. */
+export const CARD_FILL = { ...StyleSheet.absoluteFill, borderRadius: RADIUS - 1 };
 
 const styles = StyleSheet.create({
+  // Not clipped: the emoji stand out over its edges.
   card: {
-    overflow: 'hidden',
     borderWidth: 1,
-    borderRadius: 20,
+    borderRadius: RADIUS,
     borderColor: border_Secondary,
     backgroundColor: background_Primary,
+    boxShadow: '0px 2px 8px rgba(0,0,0,0.08)',
   },
   margin: { marginRight: 12 },
 });

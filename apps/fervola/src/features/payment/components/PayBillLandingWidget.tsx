@@ -3,9 +3,11 @@ import { SearchCta } from '@fervola/components/SearchCta';
 import { COLORS } from '@fervola/design/theme/colors';
 import { DealsInfoWidget } from '@fervola/features/home/DealsInfoWidget';
 import type { PayBillLandingQuery } from '@fervola/graphql/generated/payBillLanding';
-import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { LOG_OBJECT_NAME, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { isIOS } from '@fervola/shell/platformFlags';
-import type { ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AreYouHereList, type PickRestaurant } from './AreYouHereList';
 
@@ -38,7 +40,7 @@ const RENDERERS: Renderers = {
         containerStyle={styles.header}
       />
     ) : null,
-  DealsInfo: ({ widget: { data } }) => <DealsInfoWidget data={data} sourceScreen={PAYBILL_LANDING} />,
+  DealsInfo: ({ widget: { data } }) => <BookedDeals data={data} />,
   GridWidget_NearByMervanYelvoRestaurants: ({ widget: { data }, index, handlePayBillPress }) => (
     <AreYouHereList
       testID="nearByRestaurantsID"
@@ -49,6 +51,14 @@ const RENDERERS: Renderers = {
     />
   ),
 };
+
+function BookedDeals({ data }: Pick<ComponentProps<typeof DealsInfoWidget>, 'data'>) {
+  // Each time it is drawn, as for the restaurants below.
+  useEffect(() => {
+    if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYBILL_LANDING, LOG_OBJECT_NAME.DEAL_CARD);
+  });
+  return <DealsInfoWidget data={data} sourceScreen={PAYBILL_LANDING} customStyle={styles.deals} />;
+}
 
 /** Draws one part of the landing; nothing for a kind that this version doesn't know. */
 export function PayBillLandingWidget(props: Props) {
@@ -67,6 +77,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 24,
     backgroundColor: background_Primary,
   },
+  deals: { marginTop: 30 },
   search: {
     margin: 16,
     borderWidth: 1,

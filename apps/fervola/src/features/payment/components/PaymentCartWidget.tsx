@@ -7,7 +7,7 @@ import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { SCREEN_WIDTH } from '@fervola/shell/constants';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { BillDetailsCard } from '../BillDetailsCard';
 import { CouponCard } from '../CouponCard';
@@ -30,27 +30,7 @@ export type CartWidgetProps = {
 const { PAYMENT_CART } = LOG_SCREEN_NAME;
 
 const WIDGETS: Partial<Record<string, (props: CartWidgetProps) => ReactNode>> = {
-  [WIDGET_TYPE.MastHeadWidget]({ cart: { data }, totalBillAmount, totalBillAmountRaw }) {
-    const { billToPay, billToPayRaw, totalBillExcludingExtras } = data?.bill?.fervolaPricingInfo ?? {};
-    return (
-      <ImageBackground
-        source={{ uri: formatCloudinaryUrl(data?.headerWidget?.mastheadBackgroundImage, SCREEN_WIDTH) }}
-        resizeMode="stretch"
-        style={styles.masthead}
-      >
-        <YouPayTicker
-          headerWidgetData={data?.headerWidget}
-          amounts={{
-            originalAmount: totalBillAmount,
-            discountedAmount: billToPay,
-            originalAmountRaw: totalBillAmountRaw,
-            discountedAmountRaw: billToPayRaw,
-            totalBillExcludingExtras,
-          }}
-        />
-      </ImageBackground>
-    );
-  },
+  [WIDGET_TYPE.MastHeadWidget]: props => <MastHead {...props} />,
   [WIDGET_TYPE.DiscountWidget]({ cart, openCouponListing, onCouponRemoved }) {
     const { title, subtitle, subtitleColour, subtitleLogo } = cart.data?.coupon ?? {};
     return (
@@ -100,6 +80,30 @@ const WIDGETS: Partial<Record<string, (props: CartWidgetProps) => ReactNode>> = 
     ) : null;
   },
 };
+
+function MastHead({ cart: { data }, totalBillAmount, totalBillAmountRaw }: CartWidgetProps) {
+  const pricing = data?.bill?.fervolaPricingInfo;
+  // The ticker is drawn again only for another price, not while the cart scrolls.
+  const amounts = useMemo(
+    () => ({
+      originalAmount: totalBillAmount,
+      discountedAmount: pricing?.billToPay,
+      originalAmountRaw: totalBillAmountRaw,
+      discountedAmountRaw: pricing?.billToPayRaw,
+      totalBillExcludingExtras: pricing?.totalBillExcludingExtras,
+    }),
+    [totalBillAmount, totalBillAmountRaw, pricing],
+  );
+  return (
+    <ImageBackground
+      source={{ uri: formatCloudinaryUrl(data?.headerWidget?.mastheadBackgroundImage, SCREEN_WIDTH) }}
+      resizeMode="stretch"
+      style={styles.masthead}
+    >
+      <YouPayTicker headerWidgetData={data?.headerWidget} amounts={amounts} />
+    </ImageBackground>
+  );
+}
 
 function Bill({ cart, totalBillAmount, totalBillAmountRaw, updateTippingAmount }: CartWidgetProps) {
   const { PAYMENT_BILL_TO_PAY } = useUpdatedLocalization('PAYMENT.PAYMENT-SUCCESS');

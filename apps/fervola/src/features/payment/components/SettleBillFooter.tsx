@@ -116,10 +116,21 @@ function SettleBillConfirmModal({ isVisible, onSettleBillPress, onClose }: Modal
             {header}
           </Text>
           <View style={styles.answers}>
-            <Button testID="footer-button" variant="secondary" onPress={onClose}>
+            <Button
+              testID="footer-button"
+              variant="secondary"
+              buttonSize="medium"
+              onPress={onClose}
+              style={styles.answer}
+            >
               {cancel}
             </Button>
-            <Button testID="footer-button" onPress={onSettleBillPress}>
+            <Button
+              testID="footer-button"
+              buttonSize="medium"
+              onPress={onSettleBillPress}
+              style={styles.answer}
+            >
               {settleBill}
             </Button>
           </View>
@@ -154,5 +165,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: background_Primary,
   },
-  answers: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  answers: { flexDirection: 'row', gap: 8 },
+  answer: { flex: 1, paddingHorizontal: 4 },
 });

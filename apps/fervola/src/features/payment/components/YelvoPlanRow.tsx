@@ -125,7 +125,7 @@ export function YelvoPlanRow({
               onPress={change}
               style={styles.link}
             >
-              <Text variant="body_B3_Med" color="primary">
+              <Text variant="body_B3_Med" color="primary" numberOfLines={1} style={styles.words}>
                 {cta?.text}
               </Text>
               <Icon type={IconType.chevronRight} size={12} fillColor="primary" />
@@ -160,6 +160,7 @@ const styles = StyleSheet.create({
   row: { height: 80, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
   plan: { flex: 1, gap: 4 },
   link: { flexDirection: 'row', alignItems: 'center' },
+  words: { flexShrink: 1 },
   button: {
     width: 80,
     height: 28,

@@ -33,7 +33,7 @@ export const YouPayTicker = memo(function YouPayTicker({ amounts, headerWidgetDa
   const [isCelebrating, setIsCelebrating] = useState(false);
   const [hasRolled, setHasRolled] = useState(false);
   const [shownAmount, setShownAmount] = useState(originalAmount);
-  const { rise, bill, savings, startAnimation } = useYouPayAnimation();
+  const { row, rise, bill, savings, startAnimation } = useYouPayAnimation();
 
   const isCheaper =
     typeof discountedAmountRaw === 'number' &&
@@ -59,7 +59,12 @@ export const YouPayTicker = memo(function YouPayTicker({ amounts, headerWidgetDa
 
   const color = !hasRolled ? ON_MASTHEAD : isTOLQOrder ? COLORS.light.primary_Sub : COLORS.custom.ticketGreen;
   const plan = !!brenzoYelvoPlanText && (
-    <Text variant="body_B2_Med" color={COLORS.dark.text_Med_Emphasis} textAlign="center">
+    <Text
+      variant="body_B2_Med"
+      color={COLORS.dark.text_Med_Emphasis}
+      textAlign="center"
+      style={hasSaving && styles.plan}
+    >
       {brenzoYelvoPlanText}
     </Text>
   );
@@ -82,7 +87,7 @@ export const YouPayTicker = memo(function YouPayTicker({ amounts, headerWidgetDa
               </Text>
             </Animated.View>
           </Animated.View>
-          <View testID="ticker" style={styles.ticker}>
+          <Animated.View testID="ticker" style={[styles.ticker, { opacity: row }]}>
             <RollingAmount
               prefix={RUPEE}
               amount={shownAmount}
@@ -90,7 +95,7 @@ export const YouPayTicker = memo(function YouPayTicker({ amounts, headerWidgetDa
               size={60}
               style={{ color, fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BLACK }}
             />
-          </View>
+          </Animated.View>
           {plan}
           <Animated.View
             style={[
@@ -164,16 +169,19 @@ function Savings({ data }: { data?: Header | null }) {
   );
 }
 
-/** The bill moves up and is struck through, the savings come down. */
+const to = (value: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(value, { toValue, duration, useNativeDriver: NATIVE_DRIVER });
+
+/** The amount fades in; then the bill moves up and is struck through, and the savings come down. */
 function useYouPayAnimation() {
+  const [row] = useState(() => new Animated.Value(0));
   const [rise] = useState(() => new Animated.Value(20));
   const [bill] = useState(() => new Animated.Value(0));
   const [savings] = useState(() => new Animated.Value(0));
-  const to = (value: Animated.Value, toValue: number, duration: number) =>
-    Animated.timing(value, { toValue, duration, useNativeDriver: NATIVE_DRIVER });
+  useEffect(() => to(row, 1, DURATION).start(), [row]);
   const startAnimation = () =>
     Animated.parallel([to(rise, 0, DURATION), to(bill, 1, DURATION), to(savings, 1, SAVINGS_FADE)]).start();
-  return { rise, bill, savings, startAnimation };
+  return { row, rise, bill, savings, startAnimation };
 }
 
 const ON_MASTHEAD = COLORS.dark.text_Highest_Emphasis;
@@ -185,11 +193,12 @@ const styles = StyleSheet.create({
   celebration: { top: -5 },
   bill: { fontSize: 24, lineHeight: 32, textDecorationLine: 'line-through', ...HEAVY },
   ticker: { alignItems: 'center' },
+  plan: { marginTop: -10 },
   amount: { fontSize: 60, lineHeight: 72, ...HEAVY },
   savings: { marginTop: 10, marginHorizontal: 16, marginBottom: 20 },
   starred: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8, marginBottom: 10 },
   rounded: { borderRadius: 16 },
   strip: { height: 65, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: '8%' },
-  savingsImage: { width: 40, height: 46 },
+  savingsImage: { width: 40, height: 60 },
   savingsText: { flexShrink: 1, maxWidth: 0.8 * WINDOW_WIDTH },
 });

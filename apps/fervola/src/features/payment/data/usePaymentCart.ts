@@ -109,7 +109,7 @@ export function usePaymentCart(options: Options) {
 
   const latest = useRef(0);
   const isPricing = useRef(false);
-  const isStepping = useRef(false);
+  const running = useRef<ValidationResult['step']>(undefined);
   /** Where the order leads that was made of this cart. */
   const ordered = useRef<{ navigationUrl?: string }>(undefined);
   /** What the next question builds on. */
@@ -211,27 +211,34 @@ export function usePaymentCart(options: Options) {
   const addBrenzoYelvoPlan = (planId?: string | null) =>
     refetchCart({ subscriptionPlanId: planId || null, isCouponAPI: false });
 
+  /** What has become an order can't change any more. */
+  const isOpen = () => running.current !== 'order' && !ordered.current;
+
   usePaymentResultEvents({
     cartType,
     dealCategory: options.dealCategory,
     allowWebviewPaymentScreen: cart?.allowWebviewPaymentScreen,
-    onCoupon: applyCoupon,
-    onPlan: addBrenzoYelvoPlan,
+    onCoupon: couponCode => isOpen() && applyCoupon(couponCode),
+    onPlan: planId => isOpen() && planId !== sent.current.subscriptionPlanId && addBrenzoYelvoPlan(planId),
   });
 
-  /** Runs a step that must not run twice; says so when it fails. */
+  /** Runs a step that must not run twice; says so when it fails. A price that has changed asks for another press. */
   async function payOnce<Answer extends Omit<ValidationResult, 'step'>>(
     step: 'link' | 'order',
     ask: () => Promise<Answer | null | undefined>,
   ) {
-    if (isPricing.current || isStepping.current) return undefined;
-    isStepping.current = true;
+    if (isPricing.current || running.current) return undefined;
+    running.current = step;
+    const pricing = latest.current;
     setIsPaying(true);
     setValidationResult({ step, isRunning: true });
     const answer = await ask().catch(() => undefined);
-    isStepping.current = false;
+    running.current = undefined;
     setIsPaying(false);
-    setValidationResult(answer ? { ...answer, step } : undefined);
+    // A coupon that the host told of late has changed the price meanwhile, or the diner has left the cart.
+    const isOutdated = step === 'link' && pricing !== latest.current;
+    setValidationResult(answer && !isOutdated ? { ...answer, step } : undefined);
+    if (isOutdated) return undefined;
     if (!answer) showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
     return answer;
   }

@@ -1,0 +1,78 @@
+import { CartPaymentLinkDocument } from '@fervola/graphql/generated/cartPaymentLink';
+import { CartRestaurantDocument } from '@fervola/graphql/generated/cartRestaurant';
+import { CartScreenDocument } from '@fervola/graphql/generated/cartScreen';
+import { serveGraphQL } from '@fervola/testing/graphQLServer';
+import { emitHostEvent, host } from '@fervola/testing/host';
+import { renderScreen } from '@fervola/testing/renderScreen';
+import { wholeAnswer } from '@fervola/testing/wholeAnswer';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+type Asked = { couponCode?: string | null; restaurantTip?: number };
+
+/** A bill of ₹500, from which the coupon takes ₹100 in a line of its own above the tip. */
+function cart({ couponCode, restaurantTip = 0 }: Asked) {
+  const price = 500 - (couponCode ? 100 : 0) + restaurantTip;
+  const coupon = { id: 'coupon', leftElement: { text: 'Coupon' }, rightElement: { text: '- ₹100' } };
+  return wholeAnswer(CartScreenDocument, {
+    cartScreen: {
+      allowWebviewPaymentScreen: false,
+      cartWidget: ['BillDetailWidget'],
+      data: {
+        cartId: 'C1',
+        coupon: couponCode ? { coupon: couponCode, amount: '100' } : null,
+        bill: {
+          fervolaPricingInfo: { billToPay: String(price), billToPayRaw: price },
+          billEntries: [...(couponCode ? [coupon] : []), { id: 'addTip' }],
+        },
+      },
+    },
+  });
+}
+
+const link = () => wholeAnswer(CartPaymentLinkDocument, { cartPaymentLink: { data: 'KEY', statusCode: 0 } });
+
+async function openCart(answerLink: () => unknown = link) {
+  const requests = serveGraphQL({
+    cartScreen: ({ variables }) => cart(variables),
+    cartRestaurant: () => wholeAnswer(CartRestaurantDocument, { cartRestaurant: { data: {} } }),
+    cartPaymentLink: async () => (await answerLink()) as ReturnType<typeof link>,
+  });
+  await renderScreen('dovezuzavozo://pay/1/500');
+  await screen.findByText('Proceed to pay ₹500');
+  return requests;
+}
+
+const pay = async (price: number) => fireEvent.press(await screen.findByText(`Proceed to pay ₹${price}`));
+const chooseCoupon = () => act(async () => emitHostEvent('APPLY_COUPON_SUCCESSFUL', 'SAVE100'));
+
+beforeEach(() => host.openPaymentWebView.mockClear());
+
+it('opens no payment for a price that a coupon has changed meanwhile', async () => {
+  const late: (() => void)[] = [];
+  const requests = await openCart(async () => {
+    if (!late.length) await new Promise<void>(resolve => late.push(resolve));
+    return link();
+  });
+  await pay(500);
+  await waitFor(() => expect(late).toHaveLength(1));
+  await chooseCoupon();
+  await screen.findByText('Proceed to pay ₹400');
+  await act(async () => late[0]?.());
+  expect(host.openPaymentWebView).not.toHaveBeenCalled();
+
+  await pay(400);
+  await waitFor(() => expect(host.openPaymentWebView).toHaveBeenCalledTimes(1));
+  expect(requests.at(-1)?.variables).toMatchObject({ cartAmount: 400, couponCode: 'SAVE100' });
+});
+
+it('keeps the chosen tip in sight when a discount moves its line', async () => {
+  await openCart();
+  await fireEvent.press(screen.getByTestId('addTipPress'));
+  await fireEvent.press(screen.getByText('₹50'));
+  await screen.findByText('Proceed to pay ₹550');
+  await chooseCoupon();
+  await screen.findByText('Proceed to pay ₹450');
+  expect(screen.getByText('- ₹100')).toBeTruthy();
+  expect(screen.getByTestId('TIPPING_AMOUNT')).toHaveTextContent('₹50');
+  expect(screen.getByTestId('clearTipClick')).toBeTruthy();
+});

@@ -42,6 +42,7 @@ export const KebabMenu = memo(function KebabMenu<Item extends MenuItem>({
         height={20}
         color="color-basic-75"
         hitSlop={10}
+        accessibilityLabel="More"
         onPress={() => setIsOpen(true)}
       />
       {isOpen && button && (

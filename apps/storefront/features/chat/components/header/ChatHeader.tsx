@@ -14,7 +14,7 @@ import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
 import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';
 import { StarSellerBadge } from '@storefront/ui-kit/widgets/StarSellerBadge';
 import { useStarSeller } from '@storefront/ui-kit/widgets/useStarSeller';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HEADER_COPIES } from '../../copies';
 import { checkIsBlockedByCustomer } from '../../logic/blocking';
 import { CallButton } from './CallButton';
@@ -45,10 +45,13 @@ const FetchedHeader = ({ slug, ...props }: Props & { slug: string }) => (
 const Fallback = () => <Shimmer width={175} height={LOGO} style={styles.waiting} />;
 
 const LOGO = 40;
+/** The header's back arrow and margins. */
+const BESIDE = 32;
 
 type StoreHeaderProps = Props & { store: StoreRecord | null; name?: string };
 
 function StoreHeader({ conversation, active, typing, lastSeenAt, store, name }: StoreHeaderProps) {
+  const { width } = useWindowDimensions();
   const openStore = useShopNavigation();
   const isSignedIn = useSignedIn();
   const inView = useStoreInfo(false);
@@ -57,7 +60,7 @@ function StoreHeader({ conversation, active, typing, lastSeenAt, store, name }: 
   const { mobile, showBusinessNumber } = store?.settings ?? {};
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { width: width - LOGO - BESIDE }]}>
       <Pressable
         accessibilityRole="button"
         disabled={conversation?.deleted}

@@ -9,12 +9,14 @@ import { LOGIN } from './login.ts';
 import { ORDERS } from './orders.ts';
 import { PAYMENTS } from './payments.ts';
 import { PRODUCTS } from './products.ts';
+import { SEARCH } from './search.ts';
 import { STORES } from './stores.ts';
 
 export const JOURNEYS: readonly Journey[] = [
   ...HOME,
   ...STORES,
   ...PRODUCTS,
+  ...SEARCH,
   ...ORDERS,
   ...PAYMENTS,
   ...LOGIN,

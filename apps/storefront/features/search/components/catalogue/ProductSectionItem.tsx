@@ -68,7 +68,10 @@ export const ProductSectionItem = memo(function ProductSectionItem({
     <InView onChange={tellOfSight}>
       <ProductPressable product={item} onPress={() => onProductPress(item)} style={styles.row}>
         <View style={styles.texts}>
-          <Badges badges={badges.filter(({ id }) => item.badges.includes(id))} />
+          {/* Products name their badges; some services send the ids. */}
+          <Badges
+            badges={badges.filter(({ id, name }) => [id, name].some(one => item.badges.includes(one)))}
+          />
           <View>
             <Text weight="bold" color="high" numberOfLines={2}>
               {item.name}

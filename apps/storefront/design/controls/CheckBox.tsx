@@ -51,16 +51,16 @@ export function CheckBox({ checked = false, onChange, disabled, children, ...res
   return (
     <View style={[styles.row, disabled && styles.disabled]}>
       {box}
-      {label ? (
-        // Screen readers read the label with the box.
-        <Text category="b2" importantForAccessibility="no" style={styles.label}>
-          {label}
-        </Text>
-      ) : (
-        <View id={labelId} style={styles.label}>
-          {children}
-        </View>
-      )}
+      {/* For fingers only: keys and screen readers find the label with the box. */}
+      <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={change} style={styles.label}>
+        {label ? (
+          <Text category="b2" importantForAccessibility="no">
+            {label}
+          </Text>
+        ) : (
+          <View id={labelId}>{children}</View>
+        )}
+      </Pressable>
     </View>
   );
 }

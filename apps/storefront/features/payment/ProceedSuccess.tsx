@@ -12,7 +12,6 @@ import { ORDER_SUCCESS_COPY } from './copies';
 import { usePaymentStoreId } from './data/usePaymentStore';
 import { paidTransactions } from './logic/startedPayments';
 import { useLeavePayment } from './logic/useLeavePayment';
-import { useNavigateToOrderWithReset } from './useNavigateToOrderWithReset';
 
 type Props =
   | NativeStackScreenProps<PaymentProceedRoutes, 'PaymentSuccess'>
@@ -23,11 +22,10 @@ const SHOWN_MS = 2000;
 /** Of the animation. */
 const HEIGHT_BY_WIDTH = 0.93;
 
-/** Celebrates an order, then opens its page. */
+/** Celebrates an order, then opens its page; the store, when only the server knows which order it is. */
 export function ProceedSuccess({ route }: Props) {
   const { orderId = '', storeName = 'Store', orderType } = route.params ?? {};
   const { isDeliveryETAAvailable, selectedAddress } = useDeliveryETAContextStatus(usePaymentStoreId());
-  const openOrder = useNavigateToOrderWithReset();
   const leave = useLeavePayment();
   const { width } = useWindowDimensions();
   // A link can open the screen without any payment.
@@ -36,7 +34,7 @@ export function ProceedSuccess({ route }: Props) {
   const show = useEffectEvent(() => {
     if (!isTrue) return leave(orderId);
     fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.PURCHASE, { content_name: orderId });
-    const timer = setTimeout(openOrder, SHOWN_MS, orderId);
+    const timer = setTimeout(leave, SHOWN_MS, orderId);
     return () => clearTimeout(timer);
   });
   useEffect(() => show(), []);

@@ -1,5 +1,6 @@
+import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { createOrderOnce } from './createOrderOnce';
+import { createOrderOnce, ORDERED_UNSEEN } from './createOrderOnce';
 
 const CART_UPDATED = 1_000;
 const MADE = { id: 'o2', status: 'PENDING', createdAt: CART_UPDATED + 5 };
@@ -10,9 +11,9 @@ const LOST = new Error('Connection lost');
 const CREATE = 'POST /orders/stores/7';
 const LIST = 'GET /orders';
 
-const order = () =>
-  createOrderOnce({ storeId: '7' }, CART_UPDATED).then(
-    ({ orderDetails }) => orderDetails?.id,
+const order = (finalBillTotal = 0) =>
+  createOrderOnce({ storeId: '7' }, { updatedAt: CART_UPDATED, bill: { finalBillTotal } }).then(
+    ({ checkoutStatus, orderDetails }) => orderDetails?.id ?? checkoutStatus,
     (failure: Error) => failure.message,
   );
 const creations = (asked: string[]) => asked.filter(request => request === CREATE).length;
@@ -47,5 +48,41 @@ describe('createOrderOnce', () => {
     const { asked } = serveConsumer({ [CREATE]: refusal(400, 'No'), [LIST]: { orders: [MADE] } });
     expect(await order()).toBe('No');
     expect(asked).toEqual([CREATE]);
+  });
+
+  describe('for a guest, who may not see any orders,', () => {
+    const LINE = { item: { id: 'mug' }, quantity: 1 };
+    const CART = 'GET /stores/7/cart';
+    const FULL = { cartViewData: { cartItems: [LINE] } };
+    const guests = { [CREATE]: LOST, [LIST]: refusal(401) };
+
+    it('knows by the empty cart that there is an order', async () => {
+      const { asked } = serveConsumer({ ...guests, [CART]: { cartStatus: 'EMPTY_CART' } });
+      expect(await order()).toBe(ORDERED_UNSEEN);
+      expect(creations(asked)).toBe(1);
+    });
+
+    it('orders again what still lies in the cart', async () => {
+      const { answers } = serveConsumer({ ...guests, [CART]: FULL });
+      expect(await order()).toBe(LOST.message);
+      answers[CREATE] = CREATED;
+      expect(await order()).toBe('o2');
+    });
+
+    it('refills the cart when there was something to pay, for that order can’t be paid', async () => {
+      const put = jest.fn(() => FULL);
+      const answers = { ...guests, [CART]: { cartStatus: 'EMPTY_CART' }, 'PUT /stores/7/cart': put };
+      const service = serveConsumer(answers);
+      LocalCartManager.getInstance().dispatch({
+        type: 'UPDATE_CART_ACTION',
+        payload: { storeId: '7', cart: { items: [{ id: 'mug', quantity: 1 }] } },
+      });
+      expect(await order(400)).toBe(LOST.message);
+      expect(put).toHaveBeenCalledWith(
+        expect.objectContaining({ cartItems: [expect.objectContaining({ id: 'mug' })] }),
+      );
+      Object.assign(service.answers, { [CREATE]: CREATED, [CART]: FULL });
+      expect(await order(400)).toBe('o2');
+    });
   });
 });

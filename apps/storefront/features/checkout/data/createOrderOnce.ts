@@ -1,3 +1,5 @@
+import { cartSyncOf } from '@storefront/features/cart/data/CartSync';
+import { type CartViewData, fetchCart } from '@storefront/features/cart/data/CartView';
 import {
   type CreatedOrder,
   createOrderApi,
@@ -8,42 +10,56 @@ import { wasRefused } from '@storefront/shell/api/wasRefused';
 import { Logger } from '@storefront/shell/Logger';
 import { endsWithSession } from '@storefront/shell/shopperSession';
 
+/** The order is placed, but only the server knows which it is. */
+export const ORDERED_UNSEEN = 'ORDERED_UNSEEN';
+
 /** By store: since when there may be an order of whose making nobody has heard. */
 const inDoubt = new Map<string, number>();
 
 endsWithSession(() => inDoubt.clear());
 
+type Cart = Pick<CartViewData, 'updatedAt' | 'bill'>;
+
 /**
- * Orders a cart, and never twice because an answer got lost: then the server's latest order tells. `cartUpdatedAt` is
- * the server's time, as an order's is; what was ordered since then was this cart.
+ * Orders a cart, and never twice because an answer got lost: then the server's latest order tells. The cart's
+ * `updatedAt` is the server's time, as an order's is; what was ordered since then was this cart.
  */
-export async function createOrderOnce(order: NewOrder, cartUpdatedAt?: number): Promise<CreatedOrder> {
+export async function createOrderOnce(order: NewOrder, cart?: Cart): Promise<CreatedOrder> {
   const { storeId } = order;
   const since = inDoubt.get(storeId);
-  const made = since && (await findOrder(storeId, since));
+  const made = since && (await findOrder(storeId, since, cart));
   inDoubt.delete(storeId);
   if (made) return made;
 
   try {
     return await createOrderApi(order);
   } catch (failure) {
-    if (!cartUpdatedAt || wasRefused(failure)) throw failure;
-    inDoubt.set(storeId, cartUpdatedAt);
-    const order = await findOrder(storeId, cartUpdatedAt).catch(Logger.recordError);
+    if (!cart?.updatedAt || wasRefused(failure)) throw failure;
+    inDoubt.set(storeId, cart.updatedAt);
+    const order = await findOrder(storeId, cart.updatedAt, cart).catch(Logger.recordError);
     if (!order) throw failure;
     inDoubt.delete(storeId);
     return order;
   }
 }
 
-async function findOrder(storeId: string, since: number): Promise<CreatedOrder | undefined> {
+async function findOrder(storeId: string, since: number, cart?: Cart): Promise<CreatedOrder | undefined> {
   try {
     const { orders } = await getAllOrdersApi({ storeId, pageSize: 1 });
     const [orderDetails] = orders;
     if (orderDetails && orderDetails.createdAt >= since)
       return { checkoutStatus: 'ORDER_CREATED', orderDetails };
   } catch (failure) {
-    // Whoever may not see the orders can't be told.
     if (!wasRefused(failure)) throw failure;
+    return findUnseenOrder(storeId, cart);
   }
+}
+
+/** Guests may not see their orders. But they see their cart, and an order has emptied it. */
+async function findUnseenOrder(storeId: string, cart?: Cart): Promise<CreatedOrder | undefined> {
+  const { cartViewData } = await fetchCart({ storeId });
+  if (cartViewData?.cartItems?.length) return;
+  if (!cart?.bill?.finalBillTotal) return { checkoutStatus: ORDERED_UNSEEN };
+  // Nobody can pay an order that nobody sees, and unpaid it lapses: the next try orders the same cart anew.
+  await cartSyncOf(storeId).tellAgain();
 }

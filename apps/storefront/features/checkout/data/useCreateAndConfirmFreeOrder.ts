@@ -7,11 +7,14 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useStoreDeletedErrorSnackbarHandler } from '@storefront/features/store/data/StoreDeletedErrorSnackbarContext';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
-import { refresh } from '@storefront/shell/dataCache/dataCache';
+import { readData, refresh } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useSyncExternalStore } from 'react';
+import { ORDERED_UNSEEN } from './createOrderOnce';
 import { useCreateOrder } from './useCreateOrder';
+
+const NOT_FREE = 'The amount to pay has changed. Please check it before you order';
 
 // One for the whole app: the sheet that asked for the order may be gone while its cart still shows a button.
 let isUnderWay = false;
@@ -43,13 +46,17 @@ export function useCreateAndConfirmFreeOrder(cartNavigation?: StorefrontNavigati
     setUnderWay(true);
     try {
       await cartSyncOf(storeId).settle(0);
+      // A price has risen, a coupon has ended, or there is a delivery to pay now that it's known where to.
+      if (readData(FetchCart({ storeId }))?.cartViewData?.bill?.finalBillTotal) return showToast(NOT_FREE);
+
       const { checkoutStatus, orderDetails, message } = await createOrder({}, guestDetails);
-      if (checkoutStatus === 'ORDER_CREATED' && orderDetails?.id) {
-        const { id: orderId, storeDetails, orderType } = orderDetails;
+      const isMade = checkoutStatus === 'ORDER_CREATED' && Boolean(orderDetails?.id);
+      if (isMade || checkoutStatus === ORDERED_UNSEEN) {
+        const { id: orderId, storeDetails, orderType } = orderDetails ?? {};
         await emptyCart();
         navigation.reset({
           index: 0,
-          routes: [{ name: 'OrderConfirmed', params: { orderId, storeName: storeDetails.name, orderType } }],
+          routes: [{ name: 'OrderConfirmed', params: { orderId, storeName: storeDetails?.name, orderType } }],
         });
       } else if (checkoutStatus === 'STORE_INACTIVE') setStoreDeleted(true);
       else {

@@ -11,7 +11,7 @@ import { usePaymentStoreId } from '@storefront/features/payment/data/usePaymentS
 import { ADDRESS_LAT_LNG_ID } from '@storefront/shell/constants/common';
 import { readData } from '@storefront/shell/dataCache/dataCache';
 import { isPhysicalCart } from '../logic/isPhysicalCart';
-import { createOrderOnce } from './createOrderOnce';
+import { createOrderOnce, ORDERED_UNSEEN } from './createOrderOnce';
 
 type Overrides = {
   storeId?: string;
@@ -44,10 +44,10 @@ export function useCreateOrder() {
         userDetails: overrides.userDetails ?? local.userDetails,
         guestUserDetails: isSaved ? undefined : (guestDetails ?? local.guestDetails),
       },
-      cart?.updatedAt,
+      cart,
     );
     // Not before: the next try needs them, too.
-    if (created.checkoutStatus === 'ORDER_CREATED') setInstructions('');
+    if (['ORDER_CREATED', ORDERED_UNSEEN].includes(created.checkoutStatus)) setInstructions('');
     return created;
   };
 }

@@ -126,7 +126,7 @@ export function NewPaymentCard() {
         returnKeyType="go"
       />
       <CheckBox checked={card.saveMethod} onChange={toggleSaving}>
-        <Text category="b2" onPress={toggleSaving}>
+        <Text category="b2">
           {SAVE_CARD}
           <Text
             category="b2"

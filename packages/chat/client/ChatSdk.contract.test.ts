@@ -117,3 +117,17 @@ it('gets what was said while it was away', async () => {
   await waitUntil(() => heard.length > 0);
   expect(heard).toEqual(['One']);
 });
+
+it('hears the others while one conversation is refused', async () => {
+  const client = await launch('token-arjun');
+  const other = await launch('token-arjun');
+  const { id: refused } = await client.createConversation({ uuid: '1003' });
+  const { id: conversationId } = await client.createConversation({ uuid: '1004' });
+  const fault = { path: refused, kind: 'status', value: 403 };
+  await fetch(`${ORIGIN}/preview/faults`, { method: 'POST', headers: WORLD, body: JSON.stringify(fault) });
+  const heard: unknown[] = [];
+  client.addListener({ message: ({ message }) => heard.push(message.payload.text) });
+  client.subscribe({ conversationIds: [refused, conversationId], timetoken: `${Date.now()}0000` });
+  other.sendMessage({ conversationId, message: other.prepareMessage(textOf('One')) });
+  await waitUntil(() => heard.length > 0);
+});

@@ -57,6 +57,8 @@ export class PubNubProvider implements ChatProviderAdapter {
   private clockLead = Number.NEGATIVE_INFINITY;
   private isLost = false;
   private isRefused = false;
+  /** Since the connection last stood. */
+  private refusals = 0;
   private retryDelay = FIRST_RETRY;
   private retryTimer?: ReturnType<typeof setTimeout>;
 
@@ -284,6 +286,7 @@ export class PubNubProvider implements ChatProviderAdapter {
       case 'PNConnectedCategory':
         if (currentTimetoken) this.compareClocks(String(currentTimetoken));
         this.retryDelay = FIRST_RETRY;
+        this.refusals = 0;
         this.report(this.isLost ? ProviderStatus.ReconnectedCategory : ProviderStatus.ConnectedCategory);
         this.isLost = false;
         break;
@@ -291,14 +294,46 @@ export class PubNubProvider implements ChatProviderAdapter {
       case 'PNDisconnectedUnexpectedlyCategory': {
         this.isLost = true;
         const status = statusOf(error);
-        // The next token takes the connection up again.
-        this.isRefused = status === ProviderStatus.AccessDeniedCategory;
-        if (!this.isRefused) {
-          this.retryTimer = setTimeout(() => this.pubnub.reconnect(), this.retryDelay);
-          this.retryDelay = Math.min(2 * this.retryDelay, LONGEST_RETRY);
+        if (status === ProviderStatus.AccessDeniedCategory) {
+          this.meetRefusal();
+          break;
         }
+        this.later(() => this.pubnub.reconnect());
         this.report(status);
       }
     }
+  }
+
+  private later(act: () => void) {
+    clearTimeout(this.retryTimer);
+    this.retryTimer = setTimeout(act, this.retryDelay);
+    this.retryDelay = Math.min(2 * this.retryDelay, LONGEST_RETRY);
+  }
+
+  /** The service refuses all conversations for the sake of one. Where a new token doesn't help, that one is left out. */
+  private async meetRefusal() {
+    // The next token takes the connection up again.
+    this.isRefused = true;
+    this.refusals += 1;
+    const tellRefusal = () => this.report(ProviderStatus.AccessDeniedCategory);
+    if (this.refusals === 1) return tellRefusal();
+    const refused = await this.findRefused();
+    if (refused.length) this.pubnub.unsubscribe({ channels: refused });
+    else this.later(tellRefusal);
+  }
+
+  private async findRefused() {
+    const ids = this.getSubscribedConversations();
+    const answers = await Promise.all(
+      ids.map(id =>
+        this.fetchMessages({ conversationIds: [id], count: 1 }).then(
+          () => false,
+          ({ status }: ProviderError) => status === ProviderStatus.AccessDeniedCategory,
+        ),
+      ),
+    );
+    const refused = ids.filter((_, at) => answers[at]);
+    // If it is all of them, the token is to blame.
+    return refused.length < ids.length ? refused : [];
   }
 }

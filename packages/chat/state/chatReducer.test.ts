@@ -52,7 +52,7 @@ it('makes one message of the copy on the phone and that of the service', () => {
     add({ ...sent, timetoken: 'theirs', actions: undefined }),
   );
   expect(shown(state)).toEqual([['1']]);
-  expect(state.messages.c?.['1']).toEqual({
+  expect(state.messages.c?.get('1')).toEqual({
     ...sent,
     timetoken: 'theirs',
     actions: { ack: { 5: [{ uuid: 'seller', actionTimetoken: '6' }] } },

@@ -1,6 +1,7 @@
 import type { BlockedInfo, ChatConversation, ChatParticipant } from '@chat/client/ChatConversation';
 import { isSame } from '@platform/isSame';
 import type { ChatMessage } from './ChatMessage';
+import { HeldMessages } from './HeldMessages';
 import { getMessageSectionKey } from './messages';
 
 export type ChatUser = ChatParticipant & { online?: boolean; lastSeenAt?: number };
@@ -27,7 +28,7 @@ export type ChatState = {
   conversations: Record<string, ChatConversation>;
   conversationsMeta: Record<string, ConversationState>;
   users: Record<string, ChatUser>;
-  messages: Record<string, Record<string, ChatMessage>>;
+  messages: Record<string, HeldMessages>;
   messageBlocks: Record<string, MessageBlock>;
 };
 
@@ -106,7 +107,7 @@ export function chatReducer(state: ChatState, action: ChatAction): ChatState {
       return addMessages(state, action.payload);
     case 'SET_MESSAGE_FAILED_ACTION': {
       const { conversationId, messageId } = action.payload;
-      const held = state.messages[conversationId]?.[messageId];
+      const held = state.messages[conversationId]?.get(messageId);
       return held ? withMessage(state, conversationId, { ...held, hasFailed: true }) : state;
     }
     case 'ADD_MESSAGE_ACTION':
@@ -129,7 +130,7 @@ export function chatReducer(state: ChatState, action: ChatAction): ChatState {
     case 'INCREMENT_UNREAD_COUNT_ACTION': {
       const { conversationId, messageId } = action.payload;
       // It may be delivered twice.
-      if (state.messages[conversationId]?.[messageId]) return state;
+      if (state.messages[conversationId]?.get(messageId)) return state;
       const held = metaOf(state, conversationId);
       return withMeta(state, conversationId, { ...held, unreadCount: (held.unreadCount ?? 0) + 1 });
     }
@@ -172,8 +173,8 @@ function withMeta(state: ChatState, conversationId: string, meta: ConversationSt
 }
 
 function withMessage(state: ChatState, conversationId: string, message: ChatMessage): ChatState {
-  const messages = { ...state.messages[conversationId], [message.id]: message };
-  return { ...state, messages: { ...state.messages, [conversationId]: messages } };
+  const held = state.messages[conversationId] ?? HeldMessages.NONE;
+  return { ...state, messages: { ...state.messages, [conversationId]: held.with(message) } };
 }
 
 /** The phone's copy of a sent message and the service's are one: what the newer one lacks stays. */
@@ -189,17 +190,17 @@ function addMessages(
   state: ChatState,
   { conversationId, messages }: PayloadOf<'ADD_CONVERSATION_MESSAGE_ACTION'>,
 ): ChatState {
-  const held = { ...state.messages[conversationId] };
+  let held = state.messages[conversationId] ?? HeldMessages.NONE;
   const days = new Map<string, ChatMessage[]>();
   for (const message of messages) {
-    held[message.id] = merge(held[message.id], message);
+    held = held.with(merge(held.get(message.id), message));
     const key = getMessageSectionKey(message);
     days.set(key, [...(days.get(key) ?? []), message]);
   }
 
   const block = state.messageBlocks[conversationId] ?? EMPTY_BLOCK;
   const messageSections = { ...block.messageSections };
-  const timeOf = (id: string) => held[id]?.timestamp || 0;
+  const timeOf = (id: string) => held.get(id)?.timestamp || 0;
   for (const [key, ofDay] of days) {
     const ids = new Set([...(messageSections[key]?.messages ?? []), ...ofDay.map(({ id }) => id)]);
     messageSections[key] = {
@@ -225,13 +226,22 @@ function addMessages(
   };
 }
 
+/** The newest first: receipts are mostly about them. */
+function findByTimetoken({ messages, messageBlocks }: ChatState, conversationId: string, timetoken: string) {
+  const { messageSections = {}, messageSectionSortedList = [] } = messageBlocks[conversationId] ?? {};
+  for (const day of messageSectionSortedList) {
+    for (const id of messageSections[day]?.messages ?? []) {
+      const message = messages[conversationId]?.get(id);
+      if (message?.timetoken === timetoken) return message;
+    }
+  }
+}
+
 function addMessageAction(
   state: ChatState,
   { conversationId, messageTimeToken, type, value, uuid, actionTimetoken }: PayloadOf<'ADD_MESSAGE_ACTION'>,
 ): ChatState {
-  const message = Object.values(state.messages[conversationId] ?? {}).find(
-    ({ timetoken }) => timetoken === messageTimeToken,
-  );
+  const message = findByTimetoken(state, conversationId, messageTimeToken);
   if (!message) return state;
   const ofType = message.actions?.[type] ?? {};
   const entries = [...(ofType[value] ?? []), { uuid, actionTimetoken }];

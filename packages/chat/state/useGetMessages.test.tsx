@@ -15,6 +15,7 @@ function serve() {
   const listeners: ChatListener[] = [];
   const requests: HistoryRequest[] = [];
   const receipts: string[] = [];
+  const network = { failsAt: 0 };
   const sdk = {
     getUUID: () => 'me',
     followUser: () => () => {},
@@ -27,6 +28,7 @@ function serve() {
     },
     async fetchMessages(request: HistoryRequest) {
       requests.push(request);
+      if (requests.length === network.failsAt) throw new Error('Network Error');
       const { startTimetoken = '', count } = request;
       const page = said.filter(at => toTimetoken(at) < startTimetoken).slice(-count);
       const entries = page.map(at => ({
@@ -40,11 +42,11 @@ function serve() {
   const say = (count: number) => {
     for (let more = 0; more < count; more += 1) said.push(NOON + 1000 * said.length);
   };
-  return { sdk, say, listeners, requests, receipts };
+  return { sdk, say, listeners, requests, receipts, network };
 }
 
 it('reads back page by page, and after an absence up to where it had been', async () => {
-  const { sdk, say, listeners, requests, receipts } = serve();
+  const { sdk, say, listeners, requests, receipts, network } = serve();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <ChatSdkProvider sdk={sdk}>
       <ChatStateProvider>{children}</ChatStateProvider>
@@ -67,9 +69,14 @@ it('reads back page by page, and after an absence up to where it had been', asyn
 
   say(40);
   requests.length = 0;
-  await act(async () => listeners[0]?.status?.({ status: ProviderStatus.ConnectedCategory }));
-  await act(async () => {});
+  network.failsAt = 2;
+  const comeBack = () =>
+    act(async () => listeners[0]?.status?.({ status: ProviderStatus.ConnectedCategory }));
+  await comeBack();
+  expect(shown()).toEqual([...range(139, 125), ...range(99, 0)]);
+  // The newest are there by now; what is missing lies between.
+  await comeBack();
   expect(shown()).toEqual(range(139, 0));
-  expect(requests).toHaveLength(3);
+  expect(requests).toHaveLength(6);
   expect(new Set(receipts).size).toBe(140);
 });

@@ -6,6 +6,7 @@ import type { ChatMessage } from './ChatMessage';
 import { useChatSdk, useChatUserId } from './ChatSdkContext';
 import { useChatService } from './ChatServiceContext';
 import { useChatDispatch, useChatState } from './ChatStateContext';
+import { HeldMessages } from './HeldMessages';
 import { logError } from './log';
 import { hasMessageAction } from './messages';
 import { useChatListener } from './useChatListener';
@@ -13,6 +14,7 @@ import { useChatMessageAction } from './useChatMessageAction';
 import { useLatest } from './useLatest';
 
 const RETRY_AFTER = 1000;
+const CATCH_UP_AGAIN_AFTER = 5000;
 /** The phone's clock may run behind the service's. */
 const AHEAD = 86_400;
 
@@ -34,7 +36,7 @@ export function useGetMessages(conversationId: string, limit = 15) {
   const addReceipt = useLatest(useChatMessageAction());
   const isShown = useIsShown();
   const { messageBlocks, messages } = useChatState();
-  const held = useLatest(messages[conversationId] ?? {});
+  const held = useLatest(messages[conversationId] ?? HeldMessages.NONE);
 
   const [{ loading, error }, setProgress] = useState({ loading: true, error: null as unknown });
   /** Where the next older page ends. */
@@ -106,21 +108,40 @@ export function useGetMessages(conversationId: string, limit = 15) {
     return () => clearTimeout(deferred.current);
   }, [sdk, conversationId]);
 
-  /** The realtime service remembers little: after a long absence the rest comes from history, back to what is held. */
+  /** What was held when the connection was lost, until all that was missed since is there. */
+  const known = useRef<HeldMessages>(undefined);
+  const lastRound = useRef(0);
+  const nextRound = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(nextRound.current), []);
+
+  /** The realtime service remembers little: after a long absence the rest comes from history. */
   const catchUp = async () => {
     if (!oldest.current && !isComplete.current) return;
-    const known = held.current;
-    let start: string | undefined = fromNow();
-    while (start) {
-      const page = await fetchPage(start);
-      start = page.some(({ id }) => known[id]) ? undefined : page[0]?.timetoken;
+    clearTimeout(nextRound.current);
+    known.current ??= held.current;
+    const before = known.current;
+    lastRound.current += 1;
+    const round = lastRound.current;
+    try {
+      let start: string | undefined = fromNow();
+      while (start) {
+        const page = await fetchPage(start);
+        start = page.every(({ id }) => before.get(id)) ? undefined : page[0]?.timetoken;
+      }
+      if (round === lastRound.current) known.current = undefined;
+    } catch (failure) {
+      logError(failure);
+      if (isShown() && round === lastRound.current) {
+        nextRound.current = setTimeout(() => latestCatchUp.current(), CATCH_UP_AGAIN_AFTER);
+      }
     }
   };
+  const latestCatchUp = useLatest(catchUp);
   useChatListener({
     status({ status }) {
       const isBack =
         status === ProviderStatus.ConnectedCategory || status === ProviderStatus.ReconnectedCategory;
-      if (isBack) catchUp().catch(logError);
+      if (isBack) catchUp();
     },
   });
 

@@ -49,7 +49,7 @@ export function useOnMessageNotification() {
       event.handled = true;
       const notification = event.value;
       const { conversationId, message } = notification;
-      if (state.current.messages[conversationId]?.[message.id]) return;
+      if (state.current.messages[conversationId]?.get(message.id)) return;
       const timetoken = isAppActive() ? undefined : await findAndConfirm(notification).catch(logError);
       queue(timetoken ? { ...notification, timetoken } : notification);
     });

@@ -12,7 +12,7 @@ export function usePrepareConversation() {
       const block = messageBlocks[conversation.id];
       const [newestDay = ''] = block?.messageSectionSortedList ?? [];
       const [newestId = ''] = block?.messageSections[newestDay]?.messages ?? [];
-      const newest = messages[conversation.id]?.[newestId];
+      const newest = messages[conversation.id]?.get(newestId);
       return newest
         ? {
             ...conversation,

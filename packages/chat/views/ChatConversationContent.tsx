@@ -1,11 +1,13 @@
-import { type ChatMessage, SYSTEM_MESSAGE_PUBLISHER } from '@chat/state/ChatMessage';
+import { SYSTEM_MESSAGE_PUBLISHER } from '@chat/state/ChatMessage';
 import { useChatUserId } from '@chat/state/ChatSdkContext';
 import { useChatState } from '@chat/state/ChatStateContext';
 import type { MessageSection } from '@chat/state/chatReducer';
+import { HeldMessages } from '@chat/state/HeldMessages';
 import { isOwnMessage } from '@chat/state/isOwnMessage';
+import { useLatest } from '@chat/state/useLatest';
 import { elevation } from '@platform/elevation';
 import { formatDate } from '@platform/formatDate';
-import { useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { FlatList, type ListViewToken, Pressable, StyleSheet, View } from 'react-native';
 import {
   ChatConversationContentContextProvider,
@@ -21,33 +23,47 @@ const multipleUnreadMessageText = ' new messages';
 export const getNewMessageText = (count: number) =>
   `${count}${count === 1 ? singleUnreadMessageText : multipleUnreadMessageText}`;
 
-/** The messages of each day, the newest first. */
-export const buildMessageSectionListData = (
-  sections: readonly MessageSection[],
-  messages: Record<string, ChatMessage> = {},
-) =>
-  sections.map(({ id, messages: ids, timestamp }) => ({
-    id,
-    data: ids.flatMap(messageId => messages[messageId] ?? []),
-    timestamp,
-  }));
-
 type Row = {
+  /** The message's id, if it is one. */
   key: string;
-  message?: ChatMessage;
-  next?: ChatMessage;
-  previous?: ChatMessage;
+  /** Its neighbours within the day. */
+  next?: string;
+  previous?: string;
   /** The heading of a day. */
   day?: number;
 };
 
+/** Days that stay as they were need no new rows. */
+const rowsByDay = new WeakMap<MessageSection, Row[]>();
+
+function rowsOf(section: MessageSection): Row[] {
+  const { id, messages, timestamp } = section;
+  const rows = rowsByDay.get(section) ?? [
+    ...messages.map((key, at) => ({ key, next: messages[at - 1], previous: messages[at + 1] })),
+    // The list is upside down: this stands above the day's oldest message.
+    { key: `day ${id}`, day: timestamp },
+  ];
+  rowsByDay.set(section, rows);
+  return rows;
+}
+
+/** The messages of all days with their headings, the newest first. */
+export const buildMessageSectionListData = (sections: readonly MessageSection[]) => sections.flatMap(rowsOf);
+
+/** -1 when it isn't there. */
+function countNewerThan(id: string | undefined, rows: readonly Row[]) {
+  const at = rows.findIndex(({ key }) => key === id);
+  return at < 0 ? at : rows.slice(0, at).filter(({ day }) => day === undefined).length;
+}
+
 const AT_BOTTOM = 16;
 const HIDE_AFTER = 500;
-const VIEWABILITY = {
-  itemVisiblePercentThreshold: 90,
-  minimumViewTime: 100,
-  waitForInteraction: false,
-};
+const IN_SIGHT = { minimumViewTime: 100, waitForInteraction: false };
+/** Of a message; or, as one may be longer than the screen, of the list. */
+const SIGHTS = [
+  { ...IN_SIGHT, itemVisiblePercentThreshold: 90 },
+  { ...IN_SIGHT, viewAreaCoveragePercentThreshold: 90 },
+];
 
 /** The messages of a conversation by days, the newest at the bottom. */
 export function ChatConversationContent({
@@ -71,34 +87,19 @@ export function ChatConversationContent({
   const { value: theme } = useTheme();
   const { renderMessage: Message = ChatConversationMessageView } = useChatRenderer();
   const own = useChatUserId();
-  const messages = useChatState().messages[conversationId];
+  const messages = useChatState().messages[conversationId] ?? HeldMessages.NONE;
+  const latestMessages = useLatest(messages);
   const list = useRef<FlatList<Row>>(null);
   const visibility = useRef<VisibilityHandle>(null);
 
-  const rows = useMemo(
-    () =>
-      buildMessageSectionListData(messageSections, messages).flatMap(({ id, data, timestamp }): Row[] => [
-        ...data.map((message, at) => ({
-          key: message.id,
-          message,
-          next: data[at - 1],
-          previous: data[at + 1],
-        })),
-        // The list is upside down: this stands above the day's oldest message.
-        { key: `day ${id}`, day: timestamp },
-      ]),
-    [messageSections, messages],
-  );
-
-  const newest = rows[0]?.message;
+  const rows = useMemo(() => buildMessageSectionListData(messageSections), [messageSections]);
+  const newest = messages.get(rows[0]?.key ?? '');
   const isNewestOwn = newest !== undefined && newest.publisher === own;
   const [isAtBottom, setIsAtBottom] = useState(true);
   const [lastSeen, setLastSeen] = useState(newest?.id);
   const isUpToDate = isAtBottom || isNewestOwn;
   if (isUpToDate && lastSeen !== newest?.id) setLastSeen(newest?.id);
-  const newCount = isUpToDate
-    ? 0
-    : rows.filter(({ message }) => message).findIndex(({ key }) => key === lastSeen);
+  const newCount = isUpToDate ? 0 : countNewerThan(lastSeen, rows);
 
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(hiding.current), []);
@@ -110,14 +111,21 @@ export function ChatConversationContent({
   };
   useImperativeHandle(ref, () => ({ scrollToBottom }));
 
-  const tellVisible = useCallback(
-    ({ viewableItems }: { viewableItems: ListViewToken[] }) =>
-      visibility.current?.setVisibleMessages(viewableItems.flatMap(({ item }) => item.message ?? [])),
-    [],
-  );
+  const [viewability] = useState(() => {
+    const inSight: string[][] = [];
+    return SIGHTS.map((viewabilityConfig, sight) => ({
+      viewabilityConfig,
+      onViewableItemsChanged({ viewableItems }: { viewableItems: ListViewToken[] }) {
+        inSight[sight] = viewableItems.map(({ key }) => key);
+        const seen = [...new Set(inSight.flat())].flatMap(id => latestMessages.current.get(id) ?? []);
+        visibility.current?.setVisibleMessages(seen);
+      },
+    }));
+  });
 
-  const renderRow = ({ item: { message, next, previous, day } }: { item: Row }) =>
-    message ? (
+  const renderRow = ({ item: { key, next = '', previous = '', day } }: { item: Row }) => {
+    const message = messages.get(key);
+    return message ? (
       <View style={styles.message}>
         <Message
           conversationTitle={title}
@@ -125,8 +133,8 @@ export function ChatConversationContent({
           isPublisher={isOwnMessage(message, own)}
           isSystemMessage={message.publisher === SYSTEM_MESSAGE_PUBLISHER && !message.payload.senderId}
           {...{ blocked, deleted, conversationMeta, conversationId }}
-          nextMessage={next}
-          previousMessage={previous}
+          nextMessage={messages.get(next)}
+          previousMessage={messages.get(previous)}
         />
       </View>
     ) : (
@@ -134,6 +142,7 @@ export function ChatConversationContent({
         {formatDate(new Date(day ?? 0), 'do MMM yyyy')}
       </Text>
     );
+  };
 
   return (
     <ChatConversationContentContextProvider ref={visibility}>
@@ -157,8 +166,7 @@ export function ChatConversationContent({
           maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: AT_BOTTOM }}
           onScroll={({ nativeEvent }) => setIsAtBottom(nativeEvent.contentOffset.y <= AT_BOTTOM)}
           scrollEventThrottle={16}
-          viewabilityConfig={VIEWABILITY}
-          onViewableItemsChanged={tellVisible}
+          viewabilityConfigCallbackPairs={viewability}
           style={(blocked || deleted) && styles.dimmed}
           contentContainerStyle={styles.content}
         />

@@ -1,4 +1,6 @@
 import type { Page } from 'playwright/test';
+import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
+import type { Fault } from '../services/preview/faults';
 import { expect, test } from './journey';
 
 test.use({ app: 'fervola' });
@@ -66,6 +68,41 @@ test('opens one payment for two quick presses, and none after the way back', asy
   await expect(payButton(page)).toBeVisible();
   expect(sent.filter(({ path }) => path === '/graphql')).toHaveLength(1);
 });
+
+const OUTCOMES: Record<string, Fault['kind'] | undefined> = {
+  'was refused': 'refuse',
+  'went through without an answer': 'drop',
+  'was left': undefined,
+};
+for (const [outcome, fault] of Object.entries(OUTCOMES)) {
+  test(`takes the money once, and what the cart said, when the first try ${outcome}`, async ({
+    page,
+    open,
+    back,
+    services,
+    request,
+    world,
+  }) => {
+    await open('dovezuzavozo://pay/410021/500');
+    const price = await toPay(page);
+    await payButton(page).click();
+    if (fault) {
+      await services({ path: '/graphql/payments', kind: fault });
+      await host(page, 'Payment page').getByRole('button', { name: 'Pay' }).click();
+      await expect(page.getByText('This cart could not be paid.')).toBeVisible();
+    }
+    await back();
+    await expect(host(page, 'Payment page')).toHaveCount(0);
+    await services();
+
+    await payButton(page).click();
+    await host(page, 'Payment page').getByRole('button', { name: 'Pay' }).click();
+    await expect(page.getByText('VIEW HELP')).toBeVisible({ timeout: 20_000 });
+    const headers = { 'x-preview-world': world };
+    const charges = await request.get(`${SERVICES_ORIGIN}/preview/charges`, { headers });
+    expect(await charges.json()).toMatchObject([{ amount: Number(price.replace(/[₹,]/g, '')) }]);
+  });
+}
 
 test('drops a tip that could not be priced', async ({ page, open, services }) => {
   await open(RESTAURANT);

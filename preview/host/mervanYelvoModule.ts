@@ -33,8 +33,8 @@ async function pay({ cartkey }: Record<string, unknown>) {
   const answer = await fetch(`${SERVICES_ORIGIN}/graphql/payments/${encodeURIComponent(String(cartkey))}`, {
     method: 'POST',
     headers: sessionHeaders(session.shopper),
-  });
-  if (answer.ok) emitHostEvent('PAYMENT_SUCCESSFUL', await answer.text());
+  }).catch(() => undefined);
+  if (answer?.ok) emitHostEvent('PAYMENT_SUCCESSFUL', await answer.text());
   else ask('Payment page', 'This cart could not be paid.', {});
 }
 

@@ -1,5 +1,5 @@
 import { GraphQLError } from 'graphql';
-import type { ServiceContext } from '../worlds.ts';
+import type { ServiceContext, World } from '../worlds.ts';
 import { perWorld } from '../worlds.ts';
 import { type Booking, firstBookings } from './bookings/Booking.ts';
 import type { Cart } from './carts/Cart.ts';
@@ -13,12 +13,17 @@ export type Diner = {
   favourites: Set<string>;
   bookings: Booking[];
   carts: Map<string, Cart>;
+  payments: { orderId: string; amount: number }[];
 };
 
 /** Who asks, and from where. */
 export type Asker = { diner: Diner; place: Place };
 
 const dinersOf = perWorld(() => new Map<string, Diner>());
+
+/** What diners have paid on the host's page. */
+export const diningChargesOf = (world: World) =>
+  [...dinersOf(world).values()].flatMap(({ payments }) => payments);
 
 export function dinerOf(c: ServiceContext): Diner {
   const isLoggedIn = Boolean(c.req.header('token'));
@@ -33,6 +38,7 @@ export function dinerOf(c: ServiceContext): Diner {
     favourites: new Set(),
     bookings: isLoggedIn ? firstBookings() : [],
     carts: new Map(),
+    payments: [],
   };
   diners.set(id, diner);
   return diner;

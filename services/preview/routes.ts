@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { chatsOf } from '../chat/chats.ts';
 import { eventsOf } from '../collector.ts';
 import { heldOrder, moveOrder } from '../consumer/orders.ts';
+import { diningChargesOf } from '../graphql/diners.ts';
 import { chargesOf } from '../transactions.ts';
 import { resetWorld, type Services } from '../worlds.ts';
 import { type Fault, faultsOf } from './faults.ts';
@@ -45,4 +46,7 @@ preview.post('/expire-chat-tokens', c => {
 preview.get('/events', c => c.json(eventsOf(c.get('world'))));
 
 /** What the gateway has charged, for whichever order. */
-preview.get('/charges', c => c.json(chargesOf(c.get('world'))));
+preview.get('/charges', c => {
+  const world = c.get('world');
+  return c.json([...chargesOf(world), ...diningChargesOf(world)]);
+});

@@ -3,6 +3,7 @@ import { ACCOUNT_PAGES } from './account.ts';
 import { ADDRESSES } from './addresses.ts';
 import { CHECKOUT } from './checkout.ts';
 import { DINING_OUT } from './diningOut.ts';
+import { DINING_PAYMENTS } from './diningPayments.ts';
 import { HOME } from './home.ts';
 import { LINKS } from './links.ts';
 import { LOGIN } from './login.ts';
@@ -25,4 +26,5 @@ export const JOURNEYS: readonly Journey[] = [
   ...CHECKOUT,
   ...LINKS,
   ...DINING_OUT,
+  ...DINING_PAYMENTS,
 ];

@@ -425,8 +425,11 @@ export function payCart(diner: Diner, cartId: string) {
   const cart = diner.carts.get(cartId);
   const restaurant = restaurantOf(cart?.restaurantId);
   if (!cart || !restaurant) throw failure('CART_NOT_FOUND', 'This cart has expired');
+  const isPaid = !!cart.orderId;
+  const { orderId } = placeOrder(diner, cart);
+  if (!isPaid) diner.payments.push({ orderId, amount: cart.price.toPay });
   return {
-    orderId: placeOrder(diner, cart).orderId,
+    orderId,
     restaurantId: restaurant.id,
     restaurantName: restaurant.name,
     address: restaurant.locality,

@@ -7,17 +7,20 @@ type Props = {
   color?: string;
   /** Over everything, so that nothing can be pressed meanwhile. */
   isFullScreen?: boolean;
+  /** What the back key does meanwhile; nothing without it. */
+  onRequestClose?: () => void;
 };
 
 export function ActivityIndicator({
   size = 'small',
   color = COLORS.custom.orange,
   isFullScreen = false,
+  onRequestClose,
 }: Props) {
   const spinner = <Spinner testID="activityIndicator" size={size} color={color} />;
   if (!isFullScreen) return spinner;
   return (
-    <Modal testID="modalActivity" transparent visible statusBarTranslucent>
+    <Modal testID="modalActivity" transparent visible statusBarTranslucent onRequestClose={onRequestClose}>
       <View style={styles.screen}>{spinner}</View>
     </Modal>
   );

@@ -116,8 +116,16 @@ export function DealCart({ route: { params = {} } }: Props) {
     tellResult();
   }, [validationResult]);
 
-  if (cart.initialLoading)
-    return <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />;
+  if (cart.initialLoading) {
+    return (
+      <ActivityIndicator
+        isFullScreen
+        size="large"
+        color={COLORS.light.positive}
+        onRequestClose={() => goBack()}
+      />
+    );
+  }
   if (cart.apiError || !dealCart) return <FailedCart isBusy={cart.refetchInProgress} retry={cart.retry} />;
 
   const { cartWidget, paymentData } = dealCart;

@@ -1,3 +1,4 @@
+import { DebouncedTouchable } from '@fervola/components/DebouncedTouchable';
 import { Icon, IconType } from '@fervola/design/Icon';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
@@ -68,7 +69,7 @@ export function CouponCard({
         </View>
       ) : (
         <Animated.View style={{ transform: [{ translateX }] }}>
-          <Pressable
+          <DebouncedTouchable
             testID="APPLY_COUPON_BUTTON"
             accessibilityRole="button"
             onPress={applyCouponPressed}
@@ -92,7 +93,7 @@ export function CouponCard({
               </View>
             </View>
             <Icon type={IconType.chevronRight} size={16} />
-          </Pressable>
+          </DebouncedTouchable>
         </Animated.View>
       )}
     </View>

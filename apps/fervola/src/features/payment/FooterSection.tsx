@@ -1,3 +1,4 @@
+import { DebouncedTouchable } from '@fervola/components/DebouncedTouchable';
 import { LinearGradient } from '@fervola/design/LinearGradient';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
@@ -16,7 +17,7 @@ import { SCREENS } from '@fervola/shell/enumerations';
 import { canGoBack, goBack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { openHelpWebview } from '@fervola/shell/openHelpWebview';
 import { Button } from '@foundation/buttons/Button';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 type Props = {
   /** From where the page was opened. */
@@ -86,11 +87,11 @@ export function FooterSection({
       {hasHelp && (
         <View style={styles.help}>
           <Text variant="body_B2_Bold">{`${texts.PAYMENT_NEED_HELP} `}</Text>
-          <Pressable accessibilityRole="link" hitSlop={12} onPress={openHelp}>
+          <DebouncedTouchable accessibilityRole="link" hitSlop={12} onPress={openHelp}>
             <Text variant="body_B2_Bold" color={COLORS.custom.orange}>
               {texts.PAYMENT_VIEW_HELP}
             </Text>
-          </Pressable>
+          </DebouncedTouchable>
         </View>
       )}
     </LinearGradient>

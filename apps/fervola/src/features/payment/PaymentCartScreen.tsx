@@ -1,6 +1,7 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { AppBar } from '@fervola/components/AppBar';
+import { DebouncedTouchable } from '@fervola/components/DebouncedTouchable';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { SmartList } from '@fervola/components/SmartList';
 import { WarningFilled } from '@fervola/design/icons';
@@ -32,6 +33,7 @@ import {
   STATUS_BAR_STYLE,
   WINDOW_WIDTH,
 } from '@fervola/shell/constants';
+import { goBack } from '@fervola/shell/navigation';
 import { openHelpWebview } from '@fervola/shell/openHelpWebview';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
@@ -126,8 +128,16 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
     }
   }, [cart.apiError]);
 
-  if (cart.initialLoading)
-    return <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />;
+  if (cart.initialLoading) {
+    return (
+      <ActivityIndicator
+        isFullScreen
+        size="large"
+        color={COLORS.light.positive}
+        onRequestClose={() => goBack()}
+      />
+    );
+  }
   if (cart.apiError || !billCart) return <FailedCart isBusy={cart.refetchInProgress} retry={cart.retry} />;
 
   const area = restaurant?.restaurant_display_area_name || restaurant?.restaurant_locality;
@@ -257,7 +267,7 @@ function PaymentCartHeader({
           </View>
         }
         rightComponent={
-          <Pressable
+          <DebouncedTouchable
             testID="help-button"
             accessibilityRole="button"
             accessibilityLabel="Help"
@@ -265,7 +275,7 @@ function PaymentCartHeader({
             onPress={openHelp}
           >
             <Image source={{ uri: formatCloudinaryUrl(helpIcon, 32) }} style={styles.help} />
-          </Pressable>
+          </DebouncedTouchable>
         }
       />
     </View>

@@ -117,15 +117,20 @@ export function useSuccessAnimation({ loading, data, showBottomTextAnim = false 
     leave();
   }, [loading, canPlay]);
 
-  const slide = (value: Animated.Value, from: number, end: number) => ({
-    translateY: value.interpolate({ inputRange: [0, 1], outputRange: [from, end] }),
+  /** `by` is the part of the value's way on which it arrives. */
+  const slide = (value: Animated.Value, from: number, end: number, by = 1) => ({
+    translateY: value.interpolate({
+      inputRange: [0, by],
+      outputRange: [from, end],
+      extrapolateRight: 'clamp',
+    }),
   });
   return {
     paidAmountAnim: { transform: [{ translateY: values.paid }] },
     savingsAmountAnim: { opacity: values.amount, transform: [slide(values.amount, 100, 0)] },
     savingsTextAnim: {
       opacity: values.text,
-      transform: [slide(values.text, 100, 0), { scale: values.textScale }],
+      transform: [slide(values.text, 100, 0, 0.8), { scale: values.textScale }],
     },
     yelvoMemberShipActiveAnim: {
       opacity: values.membership,

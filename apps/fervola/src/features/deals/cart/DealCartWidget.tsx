@@ -127,7 +127,9 @@ function Vouchers({ data }: { data: VoucherData }) {
     <View style={styles.wide}>
       <View style={styles.expiry}>
         <Image source={{ uri: formatCloudinaryUrl(expiryIcon, 10) }} style={styles.icon} />
-        <Text variant="body_B3_Reg">{expiryText}</Text>
+        <Text variant="body_B3_Reg" style={styles.shrinking}>
+          {expiryText}
+        </Text>
       </View>
       {!!dealRedeemText && (
         <View style={styles.redeem}>
@@ -154,9 +156,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    paddingVertical: 12,
+    padding: 12,
   },
   icon: { width: 16, height: 16 },
+  shrinking: { flexShrink: 1 },
   redeem: { ...ROUND_BELOW, padding: 10, backgroundColor: COLORS.custom.shadow_grey },
   howTo: { ...ROUND_BELOW, width: HOW_TO_WIDTH, height: 200 },
 });

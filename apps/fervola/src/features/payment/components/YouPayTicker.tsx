@@ -191,7 +191,12 @@ const styles = StyleSheet.create({
   block: { marginTop: 30 },
   still: { marginTop: 100 },
   celebration: { top: -5 },
-  bill: { fontSize: 24, lineHeight: 32, textDecorationLine: 'line-through', ...HEAVY },
+  bill: {
+    fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD,
+    fontSize: 24,
+    lineHeight: 32,
+    textDecorationLine: 'line-through',
+  },
   ticker: { alignItems: 'center' },
   plan: { marginTop: -10 },
   amount: { fontSize: 60, lineHeight: 72, ...HEAVY },

@@ -273,7 +273,8 @@ export function usePaymentCart(options: Options) {
     }
     // Only a deal's cart has a popup for these codes.
     const hasPopup = isDealCart(options) && errorCodes?.includes(statusCode);
-    if (statusMessage && !hasPopup) showToast(statusMessage);
+    const reason = statusCode !== CartStatusCode.SUCCESS && statusMessage;
+    if (!hasPopup) showToast(reason || localizedString('ERROR.DEFAULT_ERROR_TITLE'));
   }
 
   /** For what costs nothing now. A cart becomes one order; pressed again, it leads there. */

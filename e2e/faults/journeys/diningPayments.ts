@@ -1,0 +1,96 @@
+import type { Journey, Sight } from '../Journey.ts';
+import { button, byTestId, fill, inTurn, press, text } from './steps.ts';
+
+const fervola = (url: string) => ({ app: 'fervola', url: `dovezuzavozo://${url}` });
+const payButton = text(/^Proceed to pay/);
+/** Below the bookings, which have one each. */
+const payBill: Sight = page => page.getByText('Pay bill', { exact: true }).filter({ visible: true }).last();
+const redeem = button('Redeem');
+
+/** A button on one of the host's own pages. */
+const onHostPage =
+  (title: string, name: string): Sight =>
+  page =>
+    page.getByRole('dialog', { name: title }).getByRole('button', { name });
+const payNow = onHostPage('Payment page', 'Pay');
+
+export const DINING_PAYMENTS: Journey[] = [
+  {
+    name: 'dining payment: a bill, from the restaurant',
+    open: fervola('details/410021'),
+    steps: [
+      { sees: byTestId('viewGallery') },
+      { does: press(payBill), sees: byTestId('AMOUNT_FIELD_SET_INPUT') },
+      {
+        does: inTurn(fill(byTestId('AMOUNT_FIELD_SET_INPUT'), '500'), press(text('Next'))),
+        sees: payButton,
+      },
+      { does: press(payButton), sees: payNow },
+      { does: press(payNow), sees: text('VIEW HELP') },
+    ],
+  },
+  {
+    name: 'dining payment: a coupon and a tip',
+    open: fervola('pay/410021/2000'),
+    steps: [
+      { sees: byTestId('APPLY_COUPON_BUTTON') },
+      { does: press(byTestId('APPLY_COUPON_BUTTON')), sees: onHostPage('Coupons', 'FERVOLA150') },
+      { does: press(onHostPage('Coupons', 'FERVOLA150')), sees: byTestId('closeModal') },
+      {
+        does: inTurn(
+          press(byTestId('closeModal')),
+          press(byTestId('addTipPress')),
+          press(byTestId('tipSelected')),
+        ),
+        sees: byTestId('clearTipClick'),
+      },
+    ],
+  },
+  {
+    name: 'dining payment: a bill that the cover charge pays',
+    open: fervola(
+      'cart?restaurantID=410280&totalBillAmount=120&cartType=DEAL_TICKET_PAYMENT&dealCategory=Pre-Book',
+    ),
+    steps: [
+      { sees: button('Settle my bill') },
+      { does: press(button('Settle my bill')), sees: button('Yes, go ahead') },
+      { does: press(button('Yes, go ahead')), sees: text('VIEW HELP') },
+    ],
+  },
+  {
+    name: 'dining deal: a table for two',
+    open: fervola('buydeal?restaurantId=410021&ticketId=410021-cover&dealCategory=Pre-Book'),
+    steps: [{ sees: button('Add') }, { does: press(button('Add')), sees: byTestId('time-slot') }],
+  },
+  {
+    name: 'dining deal: vouchers, bought and redeemed',
+    open: fervola('dealcatalog/410021'),
+    steps: [
+      { sees: button('Add') },
+      {
+        does: inTurn(press(button('Add')), press(byTestId('confirmButton')), press(byTestId('proceedBar'))),
+        sees: payButton,
+      },
+      { does: press(payButton), sees: payNow },
+      { does: press(payNow), sees: redeem },
+      { does: press(redeem), sees: button('Yes, redeem') },
+      { does: press(button('Yes, redeem')), sees: text('Booking redeemed') },
+    ],
+  },
+  {
+    name: 'dining deal: tickets',
+    open: fervola('events?restaurantId=410021&ticketId=410021-live'),
+    steps: [
+      { sees: button('Add') },
+      { does: inTurn(press(button('Add')), press(byTestId('proceedBar'))), sees: payButton },
+    ],
+  },
+  {
+    name: 'dining payment: where the diner sits',
+    open: fervola('paybilllanding'),
+    steps: [
+      { sees: button('Pay Bill') },
+      { does: press(button('Pay Bill')), sees: byTestId('AMOUNT_FIELD_SET_INPUT') },
+    ],
+  },
+];

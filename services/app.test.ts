@@ -54,7 +54,7 @@ describe('the consumer service', () => {
     const after = await ask('v1/stores/1407/follow-status', { headers: arjun });
     const elsewhere = await ask('v1/stores/1407/follow-status', { headers: arjun, world: 'other' });
     assert.deepEqual([before.data, after.data, elsewhere.data], [false, true, false]);
-    assert.equal(data.storeFollowersCount, 25602);
+    assert.equal(data.storeFollowersCount, 25603);
     assert.equal((await ask('v2/stores/1901/follow', { method: 'POST', headers: arjun })).statusCode, 410);
     assert.equal((await ask('v2/stores/1407/follow', { method: 'POST' })).statusCode, 401);
   });

@@ -31,3 +31,72 @@ test('writes to a seller, who answers; what is unsent when the app ends is sent 
   await expect(page.getByText('Yes, that works.')).toBeVisible();
   await expect(page.getByText('Please ring twice').filter({ visible: true })).toHaveCount(1);
 });
+
+const KILN = 'brenzo://doriv/chat/1001';
+const WOODWORK = 'brenzo://doriv/chat/1911';
+
+test('a question about a product of the feed brings an offer, which can be bought', async ({
+  page,
+  open,
+}) => {
+  await open();
+  const ask = page.getByTestId('chat-cta').first();
+  await page.mouse.move(195, 500);
+  while (!(await ask.isVisible())) await page.mouse.wheel(0, 600);
+  await ask.click();
+  await page.getByLabel('Your query').fill('Is there a larger one?');
+  await page.getByText('Send message').click();
+  await expect(page.getByText('Query sent to seller over chat')).toBeVisible();
+  await expect(page.getByText('Is there a larger one?')).toBeVisible();
+
+  await page.getByText(/^Buy Now/).click();
+  await expect(page.getByText('Bill Details')).toBeVisible();
+});
+
+test('what was answered on a product’s page reaches its seller', async ({ page, open }) => {
+  await open('brenzo://doriv/products/191101/carved-to-order');
+  await page.getByRole('button', { name: 'Chat', exact: true }).last().click();
+  await page.getByPlaceholder('Input your enquiry here').fill('Do you carve names?');
+  await page.getByText('Submit query').click();
+  await expect(page.getByText('Do you carve names?')).toBeVisible();
+  await page.getByText('View Form').last().click();
+  await expect(page.getByText('What is your enquiry?')).toBeVisible();
+});
+
+test('a question about a story leaves the shopper with the story', async ({ page, open }) => {
+  await open('brenzo://doriv/store/kiln-and-co');
+  await page.getByRole('button', { name: 'New in', exact: true }).first().click();
+  await page.getByText('Have questions? Chat with us').click();
+  await page.getByLabel('Your query').fill('Which glaze is it?');
+  await page.getByText('Send message').click();
+  await page.getByText('OPEN CHAT').click();
+  await expect(page.getByText('Which glaze is it?')).toBeVisible();
+});
+
+test('a blocked seller stays out until the shopper lets them in again', async ({ page, open }) => {
+  await open(KILN);
+  await page.getByLabel('More').click();
+  await page.getByText('Block chat').click();
+  await page.getByRole('button', { name: 'Block', exact: true }).click();
+  await expect(page.getByPlaceholder('Start typing your message')).toBeHidden();
+  await page.getByText('Unblock to chat').click();
+  await page.getByRole('button', { name: 'Unblock', exact: true }).click();
+  await expect(page.getByPlaceholder('Start typing your message')).toBeVisible();
+});
+
+test('another conversation opens from its banner, above the one in front', async ({
+  page,
+  open,
+  follow,
+  back,
+}) => {
+  await open(WOODWORK);
+  await page.getByPlaceholder('Start typing your message').fill('Hello');
+  await page.getByLabel('Send', { exact: true }).click();
+  await follow(KILN);
+  await expect(page.getByText('Will you be at home tomorrow?')).toBeVisible();
+  await page.getByText('Message from Carved to Order').click();
+  await expect(page.getByText('Hello').last()).toBeVisible();
+  await back();
+  await expect(page.getByText('Will you be at home tomorrow?')).toBeVisible();
+});

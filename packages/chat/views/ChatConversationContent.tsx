@@ -8,7 +8,7 @@ import { useLatest } from '@chat/state/useLatest';
 import { elevation } from '@platform/elevation';
 import { formatDate } from '@platform/formatDate';
 import { useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
-import { FlatList, type ListViewToken, Pressable, StyleSheet, View } from 'react-native';
+import { type FlatList, type ListViewToken, Pressable, StyleSheet, View } from 'react-native';
 import {
   ChatConversationContentContextProvider,
   type VisibilityHandle,
@@ -83,7 +83,7 @@ export function ChatConversationContent({
   showPopup = false,
   closeInfoPopup,
 }: ConversationContentProps) {
-  const { Text, useTheme } = useChatKit();
+  const { IOFlatList, Text, useTheme } = useChatKit();
   const { value: theme } = useTheme();
   const { renderMessage: Message = ChatConversationMessageView } = useChatRenderer();
   const own = useChatUserId();
@@ -148,7 +148,7 @@ export function ChatConversationContent({
     <ChatConversationContentContextProvider ref={visibility}>
       {ChatInfoComponent && <ChatInfoComponent showPopup={showPopup} closeInfoPopup={closeInfoPopup} />}
       <View style={[styles.container, { backgroundColor: theme['color-basic-5'] }, style]}>
-        <FlatList
+        <IOFlatList
           ref={list}
           inverted
           data={rows}

@@ -1,8 +1,7 @@
-import type { ChatConversation } from '@chat/client/ChatConversation';
 import type { VideoPlayerProps } from '@platform/VideoPlayer';
 import { type ComponentProps, type ComponentType, createContext, type ReactNode, type Ref, use } from 'react';
 import type {
-  FlatListProps,
+  FlatList,
   HostInstance,
   ImageStyle,
   StyleProp,
@@ -88,7 +87,7 @@ export type ChatKit = {
   ErrorView: ComponentType<{ error: unknown; onRetry: () => void }>;
   /** Tells when its content comes into sight, inside an `IOFlatList`. */
   InView: ComponentType<ViewProps & { onChange: (isInView: boolean) => void }>;
-  IOFlatList: ComponentType<FlatListProps<ChatConversation>>;
+  IOFlatList: typeof FlatList;
 };
 
 const ChatKitContext = createContext<ChatKit | null>(null);

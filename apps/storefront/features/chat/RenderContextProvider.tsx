@@ -1,5 +1,6 @@
 import { ChatKitProvider } from '@chat/views/ChatKit';
 import { ChatRenderContextProvider, type ChatRenderSlots } from '@chat/views/ChatRenderContext';
+import { MessageFooterCta } from '@storefront/features/returns-reviews/MessageFooterCta';
 import type { ReactNode } from 'react';
 import { chatKit } from './chatKit';
 import { ChatConversationEmptyComponent } from './components/ChatConversationEmptyComponent';
@@ -18,6 +19,7 @@ const slots: ChatRenderSlots = {
   renderMessage: ChatRenderMessage,
   renderConversationListItemTitleIcon: ConversationListItemTitleIcon,
   renderConversationNudge: ChatConversationNudge,
+  renderFooterCta: MessageFooterCta,
 };
 
 /** The storefront's own views in the chat's places. */

@@ -6,5 +6,6 @@ export const REVIEW_EVENTS = {
   STAR: ['rating-star', 'orderId', 'ratingStars', 'storeId'],
   FEEDBACK: ['rating-feedback', ...ORDER],
   ADD_PHOTO: ['add-photo', ...ORDER],
+  CHAT_STARS: ['chat-msg', 'storeId', 'orderId', 'messageType', 'conversationId', 'ratingStars'],
   UPLOAD: ['chat-upload-image-half-card', 'selectedOption', 'option'],
 } as const;

@@ -61,6 +61,17 @@ const WAYS = {
     },
     answer: answerOnPage,
   },
+  'a saved UPI id': {
+    pick: (page: Page) => page.getByRole('radio', { name: 'kavita@okicici' }).click(),
+    answer: answerInApp,
+  },
+  'a saved card': {
+    async pick(page: Page) {
+      await page.getByRole('radio', { name: '4242' }).click();
+      await page.getByLabel('CVV').first().fill(CARD.cvv);
+    },
+    answer: answerOnPage,
+  },
   'a bank': {
     async pick(page: Page) {
       await page.getByText('Net Banking').click();
@@ -164,6 +175,7 @@ test.describe('a payment that doesn’t go by the book', () => {
   const { pick } = WAYS['a UPI app'];
 
   test('is found out about when the bank’s page is left by the back key', async ({ page, open, back }) => {
+    await page.clock.install();
     await open(paymentOf(ORDER), { user: 'kavita' });
     await WAYS['a bank'].pick(page);
     await payNow(page).click();
@@ -171,7 +183,8 @@ test.describe('a payment that doesn’t go by the book', () => {
     await back();
     await expect(page.getByText('Hold on...')).toBeVisible();
     // The bank has a quarter of a minute to settle it.
-    await expect(page.getByText(`Order #${ORDER}`)).toBeVisible({ timeout: 40_000 });
+    await page.clock.fastForward('00:16');
+    await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
     await expect(page.getByText('Retry another payment method')).toBeHidden();
   });
 
@@ -205,6 +218,20 @@ test.describe('a payment that doesn’t go by the book', () => {
     await page.getByText('Cancel payment').click();
     await page.getByText('Yes, Cancel').click();
     await failed(page);
+  });
+
+  test('isn’t called failed as long as nobody knows', async ({ page, open, services }) => {
+    await open(paymentOf(ORDER), { user: 'kavita' });
+    await pick(page);
+    await services({ path: '/confirm-transaction', kind: 'status', value: 500 });
+    await payNow(page).click();
+    await answerInApp(page, 'Pay');
+    await page.getByText('Cancel payment').click();
+    await page.getByText('Yes, Cancel').click();
+    await expect(page.getByText('Awaiting payment status')).toBeVisible();
+    await expect(page.getByText('Retry another payment method')).toBeHidden();
+    // The gateway tells the shop by itself after a while, and the page follows.
+    await expect(page.getByText('Order confirmation pending')).toBeVisible({ timeout: 40_000 });
   });
 
   test('is over when nobody approves it in time', async ({ page, open }) => {

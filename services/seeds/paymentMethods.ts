@@ -19,6 +19,10 @@ export const SAVED_METHODS: Record<string, SavedMethodSeed[]> = {
     { paymentMethodType: 'CARD', name: '652850XXXXXX1111', cardId: 'card-rupay', cardScheme: 'rupay' },
     { paymentMethodType: 'UPI', vpa: 'meera.iyer@ybl', disabled: true },
   ],
+  '1003': [
+    { paymentMethodType: 'UPI', vpa: 'kavita@okicici' },
+    { paymentMethodType: 'CARD', name: '555555XXXXXX4242', cardId: 'card-kavita', cardScheme: 'mastercard' },
+  ],
 };
 
 type BankSeed = {

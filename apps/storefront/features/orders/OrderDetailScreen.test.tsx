@@ -1,7 +1,7 @@
 import { storage } from '@storefront/shell/storage';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RETURN_SUBMITTED_STORAGE_KEY } from './data/returnSubmitted';
 
 const ORDER = {
@@ -43,6 +43,14 @@ it('tells of a failed payment once', async () => {
   serveConsumer({ [DETAILS]: { ...ORDER, status: 'TRANSACTION_FAILED' } });
   await renderScreen('Order', { id: '7', paymentFailed: true });
   await fireEvent.press(await screen.findByText('Dismiss'));
+  expect(screen.queryByText('Retry another payment method')).toBeNull();
+});
+
+it('never calls the payment of a paid order failed', async () => {
+  serveConsumer({ [DETAILS]: ORDER });
+  await renderScreen('Order', { id: '7', paymentFailed: true });
+  await screen.findByText('Waiting for Confirmation');
+  await act(() => new Promise(resolve => setTimeout(resolve, 150)));
   expect(screen.queryByText('Retry another payment method')).toBeNull();
 });
 

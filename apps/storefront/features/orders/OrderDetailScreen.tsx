@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Container } from '@storefront/design/layout/Container';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -7,6 +7,7 @@ import type { SharedRoutes } from '@storefront/navigation/routes';
 import { useGetConfigInfo } from '@storefront/shell/config-info/SessionContext';
 import { invalidate, refresh } from '@storefront/shell/dataCache/dataCache';
 import { useData } from '@storefront/shell/dataCache/useData';
+import { usePolledData } from '@storefront/shell/dataCache/usePolledData';
 import { Logger } from '@storefront/shell/Logger';
 import { storage } from '@storefront/shell/storage';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
@@ -46,6 +47,7 @@ export function OrderDetailScreen(props: Props) {
   );
 }
 
+const POLL_MS = 5000;
 /** The page is seen before the dialog comes up over it. */
 const DIALOG_DELAY_MS = 100;
 
@@ -55,6 +57,9 @@ function OrderDetailContent({ route, navigation }: Props) {
   const { bottom } = useSafeAreaInsets();
   const hasChat = useGetConfigInfo()?.isNewServicesEnabled;
   const order = useData(OrderDetail(id, orderKey));
+  const isFocused = useIsFocused();
+  // The bank may settle a payment long after the app has stopped waiting for it.
+  usePolledData(OrderDetail(id, orderKey), POLL_MS, isFocused && order.status === 'TRANSACTION_IN_PROGRESS');
   const scroller = useRef<ScrollViewInstance>(null);
   const page = useRef<ViewInstance>(null);
   const items = useRef<ViewInstance>(null);

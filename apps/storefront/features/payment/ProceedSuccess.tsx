@@ -1,3 +1,4 @@
+import { useHardwareBack } from '@platform/useHardwareBack';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
 import { useDeliveryETAContextStatus } from '@storefront/features/orders/data/useDeliveryETAContextStatus';
@@ -38,6 +39,8 @@ export function ProceedSuccess({ route }: Props) {
     return () => clearTimeout(timer);
   });
   useEffect(() => show(), []);
+  // Below lies what has been paid.
+  useHardwareBack(() => leave(orderId), isTrue);
 
   if (!isTrue) return null;
   return (

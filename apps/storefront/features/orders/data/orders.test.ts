@@ -1,6 +1,6 @@
 import { fetchData, fetchNow, readData, resetData, sendChange } from '@storefront/shell/dataCache/dataCache';
 import { serveConsumer } from '@storefront/testing/serveConsumer';
-import { createOrderApi, OrderCancel, OrderDetail, OrderList, RateOrder } from './orders';
+import { createOrderApi, NewestOrders, OrderCancel, OrderDetail, OrderList, RateOrder } from './orders';
 
 beforeEach(resetData);
 
@@ -27,6 +27,22 @@ it('joins the pages of the list, each order once, and ends', async () => {
   const list = readData(OrderList({ storeId: '42' }));
   expect(list?.orders.map(({ id }) => id)).toEqual(['3', '2', '1']);
   expect(list?.cursor).toBe('');
+});
+
+it('brings new orders in ahead of those that are held, but never to the next shopper', async () => {
+  const { answers } = serveConsumer({ 'GET /orders': { orders: [order('2'), order('1')], cursor: '1' } });
+  await fetchData(OrderList({}));
+  answers['GET /orders'] = { orders: [order('3'), order('2')], cursor: '2' };
+  await fetchNow(NewestOrders({}));
+  expect(readData(OrderList({}))).toMatchObject({
+    orders: [{ id: '3' }, { id: '2' }, { id: '1' }],
+    cursor: '1',
+  });
+
+  const late = fetchNow(NewestOrders({}));
+  resetData();
+  await late;
+  expect(readData(OrderList({}))).toBeUndefined();
 });
 
 it('shows a cancelled and a rated order as such in the list, too', async () => {

@@ -4,7 +4,6 @@ import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { readRecords } from '@storefront/shell/api/readRecords';
 import { appendNew } from '@storefront/shell/dataCache/appendNew';
-import { writeData } from '@storefront/shell/dataCache/dataCache';
 import { defineChange } from '@storefront/shell/dataCache/defineChange';
 import { defineEndpoint, type Endpoint, rewrite } from '@storefront/shell/dataCache/defineEndpoint';
 import { type Order, OrderEntity, orderOf, type SentOrder } from './Order';
@@ -150,14 +149,18 @@ export const OrderList: Endpoint<[OrderListParams], OrderPage> = defineEndpoint(
       : [],
 });
 
-/** Brings the newest orders in; those of further pages stay where they are. */
-export async function refreshOrderList(storeId?: string) {
-  const page = await getAllOrdersApi({ storeId });
-  writeData(OrderList({ storeId }), held => {
-    const orders = appendNew(page.orders, held?.orders ?? [], ({ id }) => id);
-    return { orders, cursor: held && orders.length > page.orders.length ? held.cursor : page.cursor };
-  });
-}
+/** Brings the newest orders into the list; those of further pages stay where they are. */
+export const NewestOrders = defineEndpoint({
+  name: 'NewestOrders',
+  fetch: ({ storeId }: OrderListParams) => getAllOrdersApi({ storeId }),
+  shape: { orders: [OrderEntity] },
+  rewrites: (page, { storeId }) => [
+    rewrite(OrderList({ storeId }), held => {
+      const orders = appendNew(page.orders, held?.orders ?? [], ({ id }) => id);
+      return { orders, cursor: held && orders.length > page.orders.length ? held.cursor : page.cursor };
+    }),
+  ],
+});
 
 /** Its answer is the cancelled order, wherever that shows. */
 export const OrderCancel = defineChange({

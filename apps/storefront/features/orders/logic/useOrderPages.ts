@@ -4,7 +4,7 @@ import { useData } from '@storefront/shell/dataCache/useData';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
 import { useCallback, useRef } from 'react';
-import { OrderList, refreshOrderList } from '../data/orders';
+import { NewestOrders, OrderList } from '../data/orders';
 
 /** The shopper's orders, of one store or of all, and the way to those that come after them. */
 export function useOrderPages(storeId?: string) {
@@ -22,7 +22,7 @@ export function useOrderPages(storeId?: string) {
   const wasShown = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (wasShown.current) refreshOrderList(storeId).catch(Logger.recordError);
+      if (wasShown.current) fetchNow(NewestOrders({ storeId })).catch(Logger.recordError);
       wasShown.current = true;
     }, [storeId]),
   );

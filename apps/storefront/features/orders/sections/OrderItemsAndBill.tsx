@@ -140,9 +140,12 @@ function OrderBillRow({
   return (
     <View style={styles.row}>
       <View style={styles.label}>
-        <Text {...look} numberOfLines={3}>
-          {quantity > 0 ? `${label} x ${quantity}` : label}
-        </Text>
+        <View style={styles.name}>
+          <Text {...look} numberOfLines={3} style={styles.shrink}>
+            {label}
+          </Text>
+          {quantity > 0 && <Text {...look}>{` x ${quantity}`}</Text>}
+        </View>
         <ProductVariantValuesLabel values={variants} />
       </View>
       <View style={styles.prices}>
@@ -165,6 +168,9 @@ const styles = StyleSheet.create({
   paid: { textAlign: 'center' },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   label: { flexShrink: 1, maxWidth: '80%' },
+  // A long name is cut, never how many there are.
+  name: { flexDirection: 'row', alignItems: 'flex-end' },
+  shrink: { flexShrink: 1 },
   prices: { flexDirection: 'row', gap: 8 },
   struck: { textDecorationLine: 'line-through' },
 });

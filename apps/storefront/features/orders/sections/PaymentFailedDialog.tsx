@@ -10,17 +10,18 @@ import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isAwaitingPayment } from '../data/isAwaitingPayment';
 import type { Order } from '../data/Order';
 import { ORDER_EVENTS } from '../events';
 
 type Props = { show: boolean; order: Order; onDismiss: () => void };
 
-/** After a payment has failed: says what happens to the money, and offers another way to pay. */
+/** After a payment has failed: says what happens to the money, and offers another way to pay. A paid order never shows it. */
 export function PaymentFailedDialog({ show, order, onDismiss }: Props) {
   const navigation = useNavigation<StorefrontNavigation>();
   const isLarge = useIsDesktop();
   const { bottom } = useSafeAreaInsets();
-  const { id: label, txnId } = order;
+  const { id: label, txnId, orderKey } = order;
   const event = { label, context: { transactionId: txnId || '-' } };
 
   const dismiss = () => {
@@ -30,13 +31,13 @@ export function PaymentFailedDialog({ show, order, onDismiss }: Props) {
   const retry = async () => {
     Analytics.clickEvent({ category: ORDER_EVENTS.PAYMENT_FAILED_RETRY, ...event });
     await PaymentProgress.clear();
-    navigation.navigate('Payment', { screen: 'PaymentHome', params: { orderId: label } });
+    navigation.navigate('Payment', { screen: 'PaymentHome', params: { orderId: label, orderKey } });
     dismiss();
   };
 
   return (
     <BottomSheet
-      open={show}
+      open={show && isAwaitingPayment(order)}
       onClose={dismiss}
       onShow={() => Analytics.impressionEvent({ category: ORDER_EVENTS.PAYMENT_FAILED, ...event })}
       style={[styles.sheet, isLarge && styles.large]}

@@ -7,6 +7,7 @@ import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { CancellationPolicy } from '@storefront/features/cart/screen/CancellationPolicy';
 import { PaymentProgress } from '@storefront/features/checkout/data/PaymentProgress';
 import { HeaderLeft } from '@storefront/features/checkout/HeaderLeft';
+import { isAwaitingPayment } from '@storefront/features/orders/data/isAwaitingPayment';
 import { OrderDetail } from '@storefront/features/orders/data/orders';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { PaymentRoutes } from '@storefront/navigation/routes';
@@ -16,13 +17,13 @@ import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
 import { useIsomorphicEffect } from '@storefront/ui-kit/hooks/useIsomorphicEffect';
 import { useCallback, useEffect, useEffectEvent } from 'react';
-import { usePaymentDispatch } from '../data/PaymentContext';
+import { usePaymentDispatch, usePaymentRun } from '../data/PaymentContext';
 import { usePaymentLayoutUpdates } from '../data/PaymentLayoutContext';
+import { getInitialPaymentState } from '../data/PaymentState';
 import { usePaymentDropAddressId, usePaymentDropAddressLocation } from '../data/usePaymentAddress';
 import { usePaymentAmount } from '../data/usePaymentAmount';
 import { usePaymentOrder } from '../data/usePaymentOrder';
 import { usePaymentStoreId } from '../data/usePaymentStore';
-import { isAwaitingPayment } from '../logic/isAwaitingPayment';
 import { useFetchPaymentMethods } from '../logic/useFetchPaymentMethods';
 import { useNavigateToCart } from '../logic/useNavigateToCart';
 import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';
@@ -77,8 +78,12 @@ function OrderToPay({ orderId, orderKey }: { orderId: string; orderKey?: string 
   const load = useEffectEvent(async () => {
     const order = await fetchNow(OrderDetail(orderId, orderKey));
     if (!isShown()) return;
-    if (isAwaitingPayment(order)) dispatch({ type: 'UPDATE_PAYMENT_ORDER', payload: { order } });
-    else openOrder(orderId);
+    if (!isAwaitingPayment(order)) return openOrder(orderId);
+    // A link may have led here from the payment of something else.
+    const { paymentAmount, selectedPaymentMethod } = getInitialPaymentState();
+    dispatch({ type: 'UPDATE_PAYMENT_AMOUNT', payload: paymentAmount });
+    dispatch({ type: 'UPDATE_SELECTED_PAYMENT_METHOD', payload: selectedPaymentMethod });
+    dispatch({ type: 'UPDATE_PAYMENT_ORDER', payload: { order } });
   });
   useEffect(() => void load().catch(fail), [fail]);
 
@@ -95,10 +100,13 @@ function HomeBody() {
   const { updateLayout } = usePaymentLayoutUpdates();
   const fetchPaymentMethods = useFetchPaymentMethods();
   const navigateToCart = useNavigateToCart();
+  const openOrder = useNavigateToOrderWithReset();
+  const run = usePaymentRun();
   const isShown = useIsShown();
 
   const productType = (order ? order.orderType : cart?.cartType) ?? 'PHYSICAL';
-  const hasDrop = productType !== 'PHYSICAL' || Boolean(addressId || location);
+  // An order knows where it goes, also where that is none of the shopper's saved addresses.
+  const hasDrop = Boolean(order || addressId || location) || productType !== 'PHYSICAL';
 
   const begin = useEffectEvent(() => {
     if (hasDrop) fetchPaymentMethods({ addressId, orderId: order?.id, location });
@@ -106,12 +114,15 @@ function HomeBody() {
   });
   useEffect(() => begin(), []);
 
-  // Only a web page leaves for the bank; whoever comes back from there without an outcome finds the cart.
+  // Only a web page leaves for the bank; whoever comes back from there without an outcome finds out by the order.
   const checkProgress = useCallback(
     async (isActive: boolean) => {
-      if (isActive && (await PaymentProgress.load()) && isShown()) navigateToCart();
+      if (!isActive || !(await PaymentProgress.load()) || !isShown()) return;
+      const { order: ordered } = run.read();
+      if (ordered) openOrder(ordered.id);
+      else navigateToCart();
     },
-    [navigateToCart, isShown],
+    [navigateToCart, openOrder, run, isShown],
   );
   useAppStateListener(checkProgress);
 

@@ -7,7 +7,7 @@ type PaymentStore = { storeId: string; name?: string; slug?: string };
 export function usePaymentStore(): PaymentStore | null {
   const inView = useStoreInfo(false);
   const order = usePaymentOrder();
-  if (!order) return inView;
+  if (!order?.storeDetails.id) return inView;
   const { id, name, slug } = order.storeDetails;
   return { storeId: id, name, slug };
 }

@@ -2,7 +2,9 @@ import { useIsShown } from '@platform/useIsShown';
 import { webPage } from '@platform/webPage';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { PaymentProgress } from '@storefront/features/checkout/data/PaymentProgress';
 import type { PaymentRoutes } from '@storefront/navigation/routes';
+import { Logger } from '@storefront/shell/Logger';
 import { usePaymentRun } from '../data/PaymentContext';
 import type { CardDetails, PaymentRequest } from './getCashfreeOrderPayBody';
 import { bankPages } from './startedPayments';
@@ -23,7 +25,10 @@ function usePaymentOnPage() {
       const result = await attempt(request);
       const { redirectUrl: webUrl, orderId, transactionId } = result ?? {};
       if (!webUrl || !isShown()) return;
-      if (webPage) return webPage.load(webUrl);
+      if (webPage) {
+        await PaymentProgress.save().catch(Logger.recordError);
+        return webPage.load(webUrl);
+      }
       bankPages.add(webUrl);
       navigation.push('PaymentProceed', {
         screen: 'PaymentVerify',

@@ -1,11 +1,11 @@
 import { useIsShown } from '@platform/useIsShown';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { isAwaitingPayment } from '@storefront/features/orders/data/isAwaitingPayment';
 import type { PaymentRoutes } from '@storefront/navigation/routes';
 import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';
-import { isAwaitingPayment } from './isAwaitingPayment';
 import { PaymentError } from './PaymentError';
 
 /** Tells the shopper what became of a payment that could not be started. */

@@ -1,24 +1,27 @@
-import { PaymentProgress } from '@storefront/features/checkout/data/PaymentProgress';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { PAYMENT_WARNING_TEXT } from '../../copies';
+import { usePaymentDispatch } from '../../data/PaymentContext';
 
 const PAYMENT_WARNING_DELAY = 1500;
 
 /** On a web page the bank takes the place of the app, so the shopper is warned first. */
 export function useDelayWithWarningToast() {
   const [showToast] = useToast();
-  const isWaiting = useRef(false);
+  const dispatch = usePaymentDispatch();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // Whoever leaves meanwhile orders nothing.
+  useEffect(() => () => clearTimeout(timer.current), []);
 
-  return async (action: () => void) => {
+  return (action: () => void) => {
     if (!isPlatform('web')) return action();
-    if (isWaiting.current) return;
-    isWaiting.current = true;
-    await PaymentProgress.save();
+    clearTimeout(timer.current);
     showToast(PAYMENT_WARNING_TEXT);
-    setTimeout(() => {
-      isWaiting.current = false;
+    // Nor does anybody pay in another way as well.
+    dispatch({ type: 'UPDATE_PAYMENT_PROGRESS', payload: true });
+    timer.current = setTimeout(() => {
+      dispatch({ type: 'UPDATE_PAYMENT_PROGRESS', payload: false });
       action();
     }, PAYMENT_WARNING_DELAY);
   };

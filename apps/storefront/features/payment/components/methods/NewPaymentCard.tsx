@@ -151,9 +151,11 @@ function useCardNetwork(cardNumber: string) {
   const asked = useRef('');
 
   useEffect(() => {
-    if (cardNumber.length > BIN_LENGTH) return;
+    const isTypedOn = cardNumber.length > BIN_LENGTH;
+    if (isTypedOn && asked.current === bin) return;
     asked.current = bin;
-    if (bin.length < BIN_LENGTH) return setNetwork({ logo: '', hint: '' });
+    // Of a number that is pasted whole nothing is asked.
+    if (isTypedOn || bin.length < BIN_LENGTH) return setNetwork({ logo: '', hint: '' });
     // An answer for other digits than those that stand there by now is dropped.
     const tell = (found: typeof network) => asked.current === bin && setNetwork(found);
     getCardLogoFromBin(bin).then(

@@ -96,7 +96,8 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
     setIsCancelling(false);
     if (isCompleted.current || state?.transactionStatus === 'SUCCESS') return;
     isCompleted.current = true;
-    openOrder(orderId, true);
+    // Nobody calls a payment failed that may have been made.
+    openOrder(orderId, Boolean(state));
   }
 
   return (

@@ -9,6 +9,7 @@ import { Logger } from '@storefront/shell/Logger';
 import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { usePaymentOrder } from '../../data/usePaymentOrder';
 import { filledIn } from '../../logic/paymentRedirect';
 import { bankPages } from '../../logic/startedPayments';
 import { useClearOrderedCart } from '../../logic/useClearOrderedCart';
@@ -32,6 +33,7 @@ export function ProceedVerify({ navigation, route }: Props) {
   const clearOrderedCart = useClearOrderedCart();
   const leave = useLeavePayment();
   const fail = useErrorHandler();
+  const order = usePaymentOrder();
 
   const verify = useEffectEvent(() => {
     // The shopper is back from the bank.
@@ -50,8 +52,8 @@ export function ProceedVerify({ navigation, route }: Props) {
       navigation.replace('PaymentVerify', { ...returned, brnzTransactionId: transactionId });
     } else leave(orderId);
   };
-  // A shopper who has paid may go back, too.
-  useHardwareBack(() => endPage('back'), Boolean(page));
+  // A shopper who has paid may go back, too; and once more, to the order that tells how things stand.
+  useHardwareBack(() => (page ? endPage('back') : leave(order?.id)));
 
   if (page) return <PaymentWebRedirection url={page} callback={endPage} />;
   return (

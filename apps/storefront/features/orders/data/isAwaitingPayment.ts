@@ -1,4 +1,4 @@
-import type { Order, OrderStatus } from '@storefront/features/orders/data/Order';
+import type { Order, OrderStatus } from './Order';
 
 const UNPAID: OrderStatus[] = [
   'INITIATED',

@@ -1,6 +1,6 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { generate } from '@graphql-codegen/cli';
-import { Kind, visit } from 'graphql';
+import { buildSchema, introspectionFromSchema, Kind, visit } from 'graphql';
 
 const GRAPHQL = 'apps/fervola/src/graphql';
 const FRAGMENTS = `${GRAPHQL}/operations/fragments.graphql`;
@@ -53,6 +53,20 @@ const operations = readdirSync(`${GRAPHQL}/operations`)
     },
   ]);
 
+/** The schema as a server tells it, for clients that answer by themselves. */
+function writeIntrospection() {
+  const schema = buildSchema(readFileSync(`${GRAPHQL}/schema.graphql`, 'utf8'));
+  const record = introspectionFromSchema(schema, {
+    specifiedByUrl: false,
+    directiveIsRepeatable: false,
+    schemaDescription: false,
+    inputValueDeprecation: false,
+    oneOf: false,
+  });
+  record.__schema.types.sort((one, other) => (one.name < other.name ? -1 : 1));
+  writeFileSync(`${GRAPHQL}/generated/introspection.json`, JSON.stringify(record));
+}
+
 try {
   await generate({
     silent: true,
@@ -67,6 +81,7 @@ try {
       },
     },
   });
+  writeIntrospection();
 } catch (error) {
   console.error((error.errors ?? [error]).map(({ message }) => message).join('\n'));
   process.exit(1);

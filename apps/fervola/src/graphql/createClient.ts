@@ -113,7 +113,14 @@ const emptyAnswerLink = new ApolloLink((operation, forward) =>
   ),
 );
 
-export function createClient({ brenzoHeaders = new BehaviorSubject({}), url }: ClientInput) {
+/** Only a development build can do without a server: a shipped one doesn't hold the answers. */
+const IS_DEV_MODE = __DEV__;
+const MOCKS_ENABLED = process.env.EXPO_PUBLIC_MOCKS_ENABLED === 'true';
+
+export function createClient({ brenzoHeaders = new BehaviorSubject({}), url }: ClientInput): ApolloClient {
+  if (IS_DEV_MODE && MOCKS_ENABLED) {
+    return require('./mocks/createMockGraphQLClient').createMockGraphQLClient();
+  }
   return new ApolloClient({
     cache: graphQLCache,
     localState: new LocalState(),

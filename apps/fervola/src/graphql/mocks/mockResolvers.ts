@@ -1,0 +1,21 @@
+import { bookedDealDetailMock } from './bookedDealDetailMock';
+import { cartRestaurantMock, cartScreenMock, createPaymentLinkMock } from './cartMocks';
+import { homeBaseMock } from './homeBaseMock';
+import { payBillLandingMock, paymentSuccessMock } from './paymentMocks';
+import { preSearchLandingMock, searchExplorationMock, searchSuggestionsMock } from './searchMocks';
+
+/** Each root field with a sample; all others are made up from the schema. */
+const mockQueryRoots = {
+  ...homeBaseMock,
+  ...searchSuggestionsMock,
+  ...payBillLandingMock,
+  ...paymentSuccessMock,
+  ...cartScreenMock,
+  ...searchExplorationMock,
+  ...preSearchLandingMock,
+  ...cartRestaurantMock,
+  ...createPaymentLinkMock,
+  ...bookedDealDetailMock,
+};
+
+export const mockResolvers = { Query: () => mockQueryRoots };

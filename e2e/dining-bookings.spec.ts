@@ -1,8 +1,48 @@
+import type { Page } from 'playwright/test';
 import { expect, test } from './journey';
 
 test.use({ app: 'fervola' });
 
 const BOOKINGS = 'dovezuzavozo://bookings';
+
+/** Far down on the booking's page. */
+async function wayToCancel(page: Page) {
+  const entry = page.getByTestId('cancelBookingBanner');
+  await expect(page.getByText('Booking confirmed')).toBeVisible();
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(entry).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  return entry;
+}
+
+test('searches a dish, books a table there, finds the booking and cancels it', async ({ page, open }) => {
+  await open('dovezuzavozo://home');
+  await page.getByTestId('searchBarTestID').click();
+  await page.getByTestId('searchInput').pressSequentially('pizza');
+  await page.getByTestId('suggestion').first().click();
+  await page.getByTestId('widgetTile').filter({ hasText: 'Nonna on 12th' }).click();
+
+  await page.getByRole('button', { name: 'Book a table' }).click();
+  await page.getByText('Add', { exact: true }).click();
+  await page.getByTestId('time-slot').filter({ hasText: '9:00 PM' }).click();
+  await page.getByRole('radio', { name: 'off the whole bill' }).click();
+  await page.getByTestId('deal-pay-bar').getByRole('button').click();
+  await page.getByRole('button', { name: 'Yes, I understand' }).click();
+  await page.getByText('Proceed to pay').click();
+  await page.getByRole('dialog', { name: 'Payment page' }).getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByText('Booking confirmed')).toBeVisible({ timeout: 20_000 });
+  await page.getByText('Done').click();
+  await expect(page.getByText('Booking confirmed')).toHaveCount(0);
+
+  await page.getByText(/^View all/).click();
+  const card = page.getByTestId('bookingCardDetailId').filter({ hasText: 'Nonna on 12th', visible: true });
+  await card.getByText('View details').click();
+  await (await wayToCancel(page)).click();
+  await page.getByText('Yes, cancel').click();
+  await expect(page.getByText('Booking cancelled')).toBeVisible();
+});
 
 test('finds a booking from the home and cancels it, once', async ({ page, open, follow }) => {
   let cancellations = 0;
@@ -11,13 +51,7 @@ test('finds a booking from the home and cancels it, once', async ({ page, open, 
   });
   await open('dovezuzavozo://home', { user: 'meera' });
   await page.getByTestId('primary-button').filter({ hasText: 'View details' }).first().click();
-  const entry = page.getByTestId('cancelBookingBanner');
-  await expect(page.getByText('Booking confirmed')).toBeVisible();
-  await page.mouse.move(195, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 300);
-    await expect(entry).toBeInViewport({ timeout: 300 });
-  }).toPass();
+  const entry = await wayToCancel(page);
   await entry.click();
   await page.getByText('Keep it').click();
   await entry.click();

@@ -1,5 +1,5 @@
 import type { Journey } from '../Journey.ts';
-import { back, button, byTestId, press, text } from './steps.ts';
+import { back, button, byTestId, fill, inTurn, press, scrollTo, text } from './steps.ts';
 
 const home = text('What are you in the mood for?');
 const fervola = (url: string) => ({ app: 'fervola', url: `dovezuzavozo://${url}` });
@@ -49,5 +49,33 @@ export const DINING_OUT: Journey[] = [
       { sees: byTestId('heart_unmarked') },
       { does: press(byTestId('heart_unmarked')), sees: byTestId('heart_marked') },
     ],
+  },
+  {
+    name: 'search: find a restaurant by its cuisine',
+    open: fervola('search/LISTING'),
+    steps: [
+      { sees: byTestId('searchInput') },
+      {
+        does: inTurn(fill(byTestId('searchInput'), ''), fill(byTestId('searchInput'), 'pizza')),
+        sees: byTestId('suggestion'),
+      },
+      { does: press(byTestId('suggestion')), sees: byTestId('widgetTile') },
+      { does: press(byTestId('widgetTile')), sees: byTestId('viewGallery') },
+      { does: back, sees: byTestId('widgetTile') },
+    ],
+  },
+  {
+    name: 'bookings: open one and cancel it',
+    open: { ...fervola('bookings'), user: 'meera' },
+    steps: [
+      { sees: text('Your bookings') },
+      { does: press(text('View details')), sees: text('Booking confirmed') },
+      {
+        does: inTurn(scrollTo(byTestId('cancelBookingBanner')), press(byTestId('cancelBookingBanner'))),
+        sees: text('Yes, cancel'),
+      },
+      { does: press(text('Yes, cancel')), sees: text('Booking cancelled') },
+    ],
+    lies: /Nothing booked yet/,
   },
 ];

@@ -11,7 +11,7 @@ const accepted = { navigationUrl: 'dovezuzavozo://deal-detail/1' };
 let bookings = 0;
 
 /** A booking that the server cancels or not, as the answers tell one after another. */
-async function open(query: string, ...answers: (object | null | 'failure')[]) {
+async function open(query: string, ...answers: (object | null | 'failure' | 'lost')[]) {
   const steps: string[] = [];
   host.reloadNativeHome.mockImplementation(() => steps.push('home'));
   serveGraphQL({
@@ -23,8 +23,8 @@ async function open(query: string, ...answers: (object | null | 'failure')[]) {
     cancelBooking: () => {
       steps.push('cancel');
       const data = answers.shift();
-      if (data === 'failure') return { status: 500 };
-      if (data) steps.push('cancelled');
+      if (data && data !== 'failure') steps.push('cancelled');
+      if (typeof data === 'string') return { status: 500 };
       const cancelBooking = {
         __typename: 'Cancelled',
         statusCode: 0,
@@ -60,10 +60,18 @@ it('says that a cancellation was refused or lost, and sends it again only when a
   await cancel();
   expect(await screen.findByText(failure)).toBeTruthy();
   await cancel();
-  await waitFor(() => expect(steps).toEqual(['page', 'home', 'cancel', 'home', 'cancel']));
+  await waitFor(() => expect(steps).toEqual(['page', 'home', 'cancel', 'home', 'cancel', 'page']));
   expect(await screen.findByText('Cancel booking')).toBeTruthy();
   await cancel();
   await waitFor(() => expect(steps.slice(-3)).toEqual(['cancel', 'cancelled', 'page']));
+});
+
+it('sees that a booking was cancelled although the answer got lost', async () => {
+  const steps = await open('dealCategory=RESERVATION', 'lost');
+  await cancel();
+  expect(await screen.findByText('Done')).toBeTruthy();
+  await waitFor(() => expect(screen.queryByText('Cancel booking')).toBeNull());
+  expect(steps.filter(step => step === 'cancel')).toHaveLength(1);
 });
 
 it('tells of a purchase, but not again when it has been cancelled', async () => {

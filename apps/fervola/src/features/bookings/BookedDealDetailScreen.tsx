@@ -72,6 +72,7 @@ export const BookedDealDetailScreen = ({ route: { params = {} } }: Props) => (
 function BookingPage({ orderId, subpage, ...params }: Params) {
   const source = params.source || AppRoutes.HomeScreens.HomeMain;
   const dealCategory = params.dealCategory || '';
+  const booking = { orderId, dealCategory, subpage };
   const screenName = getBookinSuccessScreenName(dealCategory);
   const config = useQuery(GET_CONFIG).data;
   const { top } = useSafeAreaInsets();
@@ -81,14 +82,14 @@ function BookingPage({ orderId, subpage, ...params }: Params) {
   const { run, data, loading, error } = useOnDemandQuery(BookedDealDetailDocument, answer =>
     report(answer.bookedDealDetail?.data),
   );
-  const { cancel, isCancelling, isCancelled } = useCancelBooking(orderId, load);
+  const { cancel, isCancelling, isCancelled } = useCancelBooking(booking, load);
   usePageLoadLogging(BOOKED_DEAL_DETAIL, data, error);
   // The home tells of bookings, too: it asks anew.
   useScreenBackButton(leaveToNewHome);
 
   function load() {
     setShowAppBar(false);
-    run({ orderId, dealCategory, subpage });
+    run(booking);
   }
   const open = useEffectEvent(() => {
     load();

@@ -1,4 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
+import {
+  BookedDealDetailDocument,
+  type BookedDealDetailQueryVariables,
+} from '@fervola/graphql/generated/bookedDealDetail';
 import { CancelBookingDocument } from '@fervola/graphql/generated/cancelBooking';
 import { localizedString } from '@fervola/graphql/localization';
 import { forceRefreshBrenzoHome, reloadNativeHome } from '@fervola/shell/host/hostBridge';
@@ -6,10 +10,11 @@ import { showToast } from '@fervola/shell/toast';
 import { useRef, useState } from 'react';
 
 /** Outlives the page: a booking that is opened again may still offer what was done. */
-const accepted = new Set<string | undefined>();
+const accepted = new Set<unknown>();
 
 /** Cancels a booking; one that is being cancelled, or is, is never cancelled again. */
-export function useCancelBooking(orderId: string | undefined, onCancelled: () => void) {
+export function useCancelBooking(booking: BookedDealDetailQueryVariables, onCancelled: () => void) {
+  const { orderId } = booking;
   const client = useApolloClient();
   const [state, setState] = useState<'booked' | 'cancelling' | 'cancelled'>('booked');
   const isSent = useRef(false);
@@ -42,8 +47,19 @@ export function useCancelBooking(orderId: string | undefined, onCancelled: () =>
       const answer = data?.cancelBooking?.data as { navigationUrl?: string } | null | undefined;
       return !!answer?.navigationUrl;
     } catch {
-      return false;
+      return isGone().catch(() => false);
     }
+  }
+
+  /** The server may have cancelled although its answer was lost: its page then no longer offers it. */
+  async function isGone() {
+    const { data } = await client.query({
+      query: BookedDealDetailDocument,
+      variables: booking,
+      fetchPolicy: 'no-cache',
+    });
+    const widgets = data?.bookedDealDetail?.data;
+    return !!widgets && !widgets.some(widget => widget?.__typename === 'DealsTextBanner');
   }
 
   return { cancel, isCancelling: state === 'cancelling', isCancelled: state === 'cancelled' };

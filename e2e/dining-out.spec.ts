@@ -1,0 +1,54 @@
+import { expect, test } from './journey';
+
+test.use({ app: 'fervola' });
+
+/** Where each link leads, and what stands there for everybody. */
+const PAGES = {
+  onboarding: 'Explore restaurants',
+  'details/410021': 'View gallery',
+  'gallery/410021': 'View Menu',
+  'dealcatalog/410021': 'Dining Vouchers',
+  'collectiondetails/80402': 'Kasoori Rasoi',
+  explore: 'Popular cuisines',
+  'search/LISTING': 'Popular cuisines',
+  'exploration/cuisine/Pizza': 'Nonna on 12th',
+  'buydeal?restaurantId=410021&ticketId=410021-cover&dealCategory=Pre-Book': 'Number of guests',
+  'events?restaurantId=410021&ticketId=410021-live': 'Seat map',
+  paybilllanding: 'Search for the restaurant',
+  'pay/410021/1200': 'You pay',
+  'cart?restaurantID=410021&totalBillAmount=1200&cartType=FERVOLA': 'You pay',
+  bookings: 'Your bookings',
+  // These are whose they are, and say so.
+  'payment/1': 'Something went wrong',
+  'deal-detail/1': 'Something went wrong',
+  'buydealreview/': 'Something went wrong',
+};
+const SEARCHES = ['explore', 'search/LISTING'];
+
+for (const [who, user, isOnline] of [
+  ['a diner', 'meera', true],
+  ['a guest', 'guest', true],
+  ['a diner without network', 'meera', false],
+] as const) {
+  test(`each link leads ${who} to a page and back`, async ({ page, open, follow, back }) => {
+    const crashes: Error[] = [];
+    page.on('pageerror', crash => crashes.push(crash));
+    await open('dovezuzavozo://home', { user });
+    const home = page.getByTestId('searchBarTestID').first();
+    await expect(home).toBeVisible();
+    if (!isOnline) await page.evaluate(() => window.preview?.network('off'));
+
+    for (const [path, sight] of Object.entries(PAGES)) {
+      // Without ideas for it, a search still takes words; without pages, the onboarding leads home.
+      if (!isOnline && [...SEARCHES, 'onboarding'].includes(path)) continue;
+      await follow(`dovezuzavozo://${path}`);
+      const shown = page
+        .getByText(isOnline ? sight : 'No Internet', { exact: true })
+        .filter({ visible: true });
+      await expect.soft(shown.last(), path).toBeInViewport();
+      await back();
+      await expect(home, `back from ${path}`).toBeInViewport();
+    }
+    expect(crashes).toEqual([]);
+  });
+}

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { map } from './media/art/map.ts';
 import { tile } from './media/art/tile.ts';
 import { addressAt, placesLike, placeWithId } from './streets.ts';
-import type { Services } from './worlds.ts';
+import type { ServiceContext, Services } from './worlds.ts';
 
 export const maps = new Hono<Services>();
 
@@ -25,10 +25,18 @@ maps.get('/tiles/:zoom/:x/:y', c => {
   });
 });
 
-maps.get('/place/autocomplete', c => c.json({ data: placesLike(c.req.query('input') ?? '') }));
+const search = (c: ServiceContext) => c.json({ data: placesLike(c.req.query('input') ?? '') });
 
-maps.get('/address/recommend', c => {
-  const place = placeWithId(c.req.query('place_id') ?? '');
-  const [lat = Number.NaN, lng = Number.NaN] = (c.req.query('latlng') ?? '').split(',').map(Number);
-  return c.json({ data: place ? addressAt(place.lat, place.lng) : addressAt(lat, lng) });
-});
+const answerFor = (c: ServiceContext, placeId = '', point: (string | undefined)[] = []) => {
+  const { lat, lng } = placeWithId(placeId) ?? { lat: Number(point[0]), lng: Number(point[1]) };
+  return c.json({ data: addressAt(lat, lng) });
+};
+
+maps.get('/place/autocomplete', search);
+maps.get('/address/recommend', c => answerFor(c, c.req.query('place_id'), c.req.query('latlng')?.split(',')));
+
+/** The same, where web pages ask for it. */
+export const locations = new Hono<Services>();
+
+locations.get('/autocomplete', search);
+locations.get('/', c => answerFor(c, c.req.query('placeId'), [c.req.query('lat'), c.req.query('lng')]));

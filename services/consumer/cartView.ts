@@ -29,6 +29,8 @@ export type Cart = {
   appliedCoupon?: string;
   guestUserDetails?: Guest;
   userDetails?: { name?: string; email?: string };
+  /** Chosen with the last change; for requests that name none. */
+  userAddressId?: string;
 };
 
 const DAY = 86_400;
@@ -128,12 +130,13 @@ const CLOSED = {
 };
 
 /** Where the cart goes: to the address asked for, or where the guest lives. */
-function deliveryOf(c: ServiceContext, shop: ShopSeed, guest?: Guest) {
+function deliveryOf(c: ServiceContext, shop: ShopSeed, { guestUserDetails: guest, userAddressId }: Cart) {
+  const addressId = c.req.query('userAddressId') ?? userAddressId;
   const addresses = shopperOf(c).addresses.map(address => ({
     ...address,
     serviceabilityType: reachOf(shop, address),
   }));
-  const chosen = addresses.find(({ id }) => String(id) === c.req.query('userAddressId'));
+  const chosen = addresses.find(({ id }) => String(id) === addressId);
   const serviceabilityType =
     chosen?.serviceabilityType ?? (guest?.pincode ? reachOf(shop, { postalCode: guest.pincode }) : undefined);
   const isInReach = serviceabilityType !== 'UNSERVICEABLE';
@@ -232,7 +235,7 @@ export function cartView(c: ServiceContext, storeId: string, cart: Cart) {
   if (!shop || !lines.length) return { storeId, cartStatus: 'EMPTY_CART', payments: { active: true } };
 
   const cartType = lines[0]?.item.productType;
-  const { place, ...delivery } = deliveryOf(c, shop, cart.guestUserDetails);
+  const { place, ...delivery } = deliveryOf(c, shop, cart);
   const sold = lines.filter(({ item }) => item.inStock && !item.attributesChanged.length);
   const itemTotal = rupees(sold.map(({ item, quantity }) => item.price * quantity));
   const reduced = rupees(sold.map(({ item, quantity }) => (item.discountedPrice ?? item.price) * quantity));

@@ -73,7 +73,8 @@ storeCarts.put('/:storeId/cart', async c => {
     return answer(c, { ...view, cartStatus: 'CUSTOM_CART_NOT_FOUND', cartViewData });
   }
   const cartItems = [...sent.cartItems, ...shared];
-  const cart = { ...sent, cartItems, updatedAt: Math.round(Date.now() / 1000) };
+  const userAddressId = c.req.query('userAddressId');
+  const cart = { ...sent, cartItems, userAddressId, updatedAt: Math.round(Date.now() / 1000) };
   held.set(keyOf(c, storeId), cart);
   return answer(c, cartView(c, storeId, cart));
 });

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { answer } from '../envelope.ts';
+import { locations } from '../maps.ts';
 import { CONFIG_INFO } from '../seeds/configInfo.ts';
 import type { Services } from '../worlds.ts';
 import { appointments } from './appointments.ts';
@@ -26,6 +27,7 @@ consumer.route('/api/v1/stores', appointments);
 consumer.route('/api/v1/stores', storeCarts);
 consumer.route('/api/v1/stores', coupons);
 consumer.route('/api/v1/carts', carts);
+consumer.route('/api/v1/locations', locations);
 consumer.route('/api/v2/stores', follows);
 consumer.route('/api/v1/orders', orders);
 consumer.route('/api/v1/orders', orderPayments);

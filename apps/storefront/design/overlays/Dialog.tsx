@@ -21,6 +21,7 @@ import { Portal } from '../Portal';
 import { noFocusRing } from '../theme/noFocusRing';
 import { useTheme } from '../theme/useTheme';
 import { Overlay } from './Overlay';
+import { useWindowBack } from './PhoneWindow';
 
 export type DialogCloseReason = 'hardwareback' | 'escapekey' | 'backdropclick';
 
@@ -118,10 +119,9 @@ function OpenDialog({
   };
 
   // Over a screen that stays in use, a key that closes nothing here belongs to the screen.
-  useHardwareBack(
-    () => close('hardwareback', disableHardwareBackClose),
-    showBackdrop || !disableHardwareBackClose,
-  );
+  const goBack = () => close('hardwareback', disableHardwareBackClose);
+  useHardwareBack(goBack, showBackdrop || !disableHardwareBackClose);
+  useWindowBack(goBack, showBackdrop || !disableHardwareBackClose);
   useEscapeKey(() => close('escapekey', disableEscapeKeyClose), showBackdrop || !disableEscapeKeyClose);
 
   const between = (outputRange: number[]) => presence.interpolate({ inputRange: [0, 1], outputRange });

@@ -1,7 +1,8 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Portal } from '../Portal';
 import { renderWithTheme } from '../testing/renderWithTheme';
+import { Dialog } from './Dialog';
 import { Modal } from './Modal';
 import { PhoneWindow } from './PhoneWindow';
 
@@ -45,4 +46,22 @@ it('holds the overlays that are opened inside it, which it would else hide', asy
     </PhoneWindow>,
   );
   expect(screen.getByTestId('window')).toContainElement(screen.getByText('Are you sure?'));
+});
+
+it('goes back from what is open inside it before it goes itself', async () => {
+  const closeWindow = jest.fn();
+  const closeDialog = jest.fn();
+  const window = (isAsking: boolean) => (
+    <PhoneWindow testID="window" onRequestClose={closeWindow}>
+      <Dialog open={isAsking} onClose={closeDialog} animate={false} />
+    </PhoneWindow>
+  );
+  const { rerender } = await renderWithTheme(window(true));
+  await fireEvent(screen.getByTestId('window'), 'requestClose');
+  expect(closeDialog).toHaveBeenCalledTimes(1);
+  expect(closeWindow).not.toHaveBeenCalled();
+
+  await rerender(window(false));
+  await fireEvent(screen.getByTestId('window'), 'requestClose');
+  expect(closeWindow).toHaveBeenCalledTimes(1);
 });

@@ -4,8 +4,8 @@ import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { APIService } from './APIService';
 
 export type LoginCheck = {
-  /** An account exists for the number. */
-  registered?: boolean;
+  /** An account exists for the number; null when nobody could look. */
+  registered?: boolean | null;
 };
 
 /** Who has proved to own the number; further fields are handed on. */

@@ -40,7 +40,8 @@ export function PhoneNoInput({
 
   const [clickHandler, loading, error] = useRun(async () => {
     const account = await AuthService.fetchMobileNumberInfo(phoneNo);
-    if (!account) throw new Error(GENERIC_ERROR_MESSAGE);
+    // Taken for new, whoever has an account would have to make another.
+    if (!account || account.registered === null) throw new Error(GENERIC_ERROR_MESSAGE);
     // The code belongs to a session of its own, which the answer to the next request begins.
     Session.getInstance().tid = '';
     if (!isShown()) return;

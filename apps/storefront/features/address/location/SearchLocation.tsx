@@ -30,15 +30,26 @@ type Props = {
   onError?: OnError;
   onLocateMePress?: () => void;
   placeholder?: string;
+  /** For a host that takes the step away while a later one shows. */
+  initialText?: string;
+  onSearch?: (text: string) => void;
 };
 
 /** Finds a place by its name, or by where the phone is. */
-export function SearchLocation({ onPressCTA, onMount, onError, onLocateMePress, placeholder }: Props) {
+export function SearchLocation({
+  onPressCTA,
+  onMount,
+  onError,
+  onLocateMePress,
+  placeholder,
+  initialText = '',
+  onSearch,
+}: Props) {
   const { value } = useTheme();
   const { updateState } = useAddressContext();
   const { mapEndpoint: baseUrl } = useMapEndpointContext();
   const isShown = useIsShown();
-  const [text, setText] = useState('');
+  const [text, setText] = useState(initialText);
   const predictions = usePredictions(text, onError);
   useOnMount(onMount);
 
@@ -74,7 +85,11 @@ export function SearchLocation({ onPressCTA, onMount, onError, onLocateMePress, 
       <View style={styles.controls}>
         <Search
           placeholderText={placeholder || SEARCH_LOCATION_CONSTS.INPUT_PLACEHOLDER}
-          onChangeText={setText}
+          text={text}
+          onChangeText={typed => {
+            setText(typed);
+            onSearch?.(typed);
+          }}
         />
         <DashBorderLine type="solid" borderColor={value['color-basic-15']} style={styles.line} />
         <AutoLocate locateMeText={SEARCH_LOCATION_CONSTS.LOCATE_ME_TEXT} handleCTA={locate} />
@@ -118,9 +133,9 @@ function usePredictions(text: string, onError?: OnError) {
   return predictions;
 }
 
-type SearchProps = { placeholderText: string; onChangeText: (text: string) => void };
+type SearchProps = { placeholderText: string; text: string; onChangeText: (text: string) => void };
 
-function Search({ placeholderText, onChangeText }: SearchProps) {
+function Search({ placeholderText, text, onChangeText }: SearchProps) {
   const { value } = useTheme();
   return (
     <FormInput
@@ -134,6 +149,7 @@ function Search({ placeholderText, onChangeText }: SearchProps) {
         <SvgIcon icon="Magnifier" height={18} color="color-primary" accessible accessibilityLabel="Search" />
       }
       textStyle={[textStyle('s3'), { color: value['color-basic-100'] }]}
+      value={text}
       onChangeText={onChangeText}
     />
   );

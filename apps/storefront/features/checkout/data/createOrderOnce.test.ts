@@ -69,20 +69,19 @@ describe('createOrderOnce', () => {
       expect(await order()).toBe('o2');
     });
 
-    it('refills the cart when there was something to pay, for that order can’t be paid', async () => {
-      const put = jest.fn(() => FULL);
-      const answers = { ...guests, [CART]: { cartStatus: 'EMPTY_CART' }, 'PUT /stores/7/cart': put };
-      const service = serveConsumer(answers);
+    it('orders the same cart anew when there was something to pay, for the lost order can’t be paid', async () => {
+      const full = jest.fn(() => FULL);
+      const create = jest.fn().mockReturnValueOnce(LOST).mockReturnValue(CREATED);
+      const put = 'PUT /stores/7/cart';
+      serveConsumer({ ...guests, [CREATE]: create, [CART]: { cartStatus: 'EMPTY_CART' }, [put]: full });
       LocalCartManager.getInstance().dispatch({
         type: 'UPDATE_CART_ACTION',
         payload: { storeId: '7', cart: { items: [{ id: 'mug', quantity: 1 }] } },
       });
-      expect(await order(400)).toBe(LOST.message);
-      expect(put).toHaveBeenCalledWith(
+      expect(await order(400)).toBe('o2');
+      expect(full).toHaveBeenCalledWith(
         expect.objectContaining({ cartItems: [expect.objectContaining({ id: 'mug' })] }),
       );
-      Object.assign(service.answers, { [CREATE]: CREATED, [CART]: FULL });
-      expect(await order(400)).toBe('o2');
     });
   });
 });

@@ -27,7 +27,7 @@ type Cart = Pick<CartViewData, 'updatedAt' | 'bill'>;
 export async function createOrderOnce(order: NewOrder, cart?: Cart): Promise<CreatedOrder> {
   const { storeId } = order;
   const since = inDoubt.get(storeId);
-  const made = since && (await findOrder(storeId, since, cart));
+  const made = since && (await findOrder(order, since, cart));
   inDoubt.delete(storeId);
   if (made) return made;
 
@@ -36,14 +36,15 @@ export async function createOrderOnce(order: NewOrder, cart?: Cart): Promise<Cre
   } catch (failure) {
     if (!cart?.updatedAt || wasRefused(failure)) throw failure;
     inDoubt.set(storeId, cart.updatedAt);
-    const order = await findOrder(storeId, cart.updatedAt, cart).catch(Logger.recordError);
-    if (!order) throw failure;
+    const made = await findOrder(order, cart.updatedAt, cart).catch(Logger.recordError);
+    if (!made) throw failure;
     inDoubt.delete(storeId);
-    return order;
+    return made;
   }
 }
 
-async function findOrder(storeId: string, since: number, cart?: Cart): Promise<CreatedOrder | undefined> {
+async function findOrder(order: NewOrder, since: number, cart?: Cart): Promise<CreatedOrder | undefined> {
+  const { storeId } = order;
   try {
     const { orders } = await getAllOrdersApi({ storeId, pageSize: 1 });
     const [orderDetails] = orders;
@@ -51,15 +52,17 @@ async function findOrder(storeId: string, since: number, cart?: Cart): Promise<C
       return { checkoutStatus: 'ORDER_CREATED', orderDetails };
   } catch (failure) {
     if (!wasRefused(failure)) throw failure;
-    return findUnseenOrder(storeId, cart);
+    return findUnseenOrder(order, cart);
   }
 }
 
 /** Guests may not see their orders. But they see their cart, and an order has emptied it. */
-async function findUnseenOrder(storeId: string, cart?: Cart): Promise<CreatedOrder | undefined> {
+async function findUnseenOrder(order: NewOrder, cart?: Cart): Promise<CreatedOrder | undefined> {
+  const { storeId } = order;
   const { cartViewData } = await fetchCart({ storeId });
   if (cartViewData?.cartItems?.length) return;
   if (!cart?.bill?.finalBillTotal) return { checkoutStatus: ORDERED_UNSEEN };
-  // Nobody can pay an order that nobody sees, and unpaid it lapses: the next try orders the same cart anew.
+  // Nobody can pay an order that nobody sees, and unpaid it lapses: the same cart is ordered anew.
   await cartSyncOf(storeId).tellAgain();
+  return createOrderApi(order);
 }

@@ -18,6 +18,13 @@ async function giveNumber(page: Page, number: string) {
   await page.getByLabel('Proceed', { exact: true }).click();
 }
 
+async function findAddress(page: Page) {
+  await page.getByTestId('address').fill('12th Main');
+  await page.getByText('Road, Indiranagar, Bengaluru').click();
+  await expect(page.getByTestId('pincode')).toHaveValue('560038');
+  await page.getByLabel('Proceed', { exact: true }).click();
+}
+
 async function goOnAsGuest(page: Page) {
   await giveNumber(page, '9811122233');
   await page.getByLabel('Name', { exact: true }).fill('Asha Rao');
@@ -63,10 +70,7 @@ test('takes a guest to the payment, who comes back and needn’t say anything ag
 }) => {
   await fillCart({ page, open }, 'guest');
   await goOnAsGuest(page);
-  await page.getByTestId('address').fill('12th Main');
-  await page.getByText('Road, Indiranagar, Bengaluru').click();
-  await expect(page.getByTestId('pincode')).toHaveValue('560038');
-  await page.getByLabel('Proceed', { exact: true }).click();
+  await findAddress(page);
 
   await page.getByText('Proceed to payment').click();
   await page.getByText('I understand, continue').click();
@@ -81,4 +85,36 @@ test('places a free order once, though its answer gets lost', async ({ page, ope
   await page.getByText('Buy now for free').dblclick();
   await expect(page.getByText(/placed successfully/)).toBeVisible();
   expect(orders(sent)).toBe(1);
+});
+
+test('places a guest’s free order once, too, though nobody tells a guest which it is', async ({
+  page,
+  open,
+  services,
+  sent,
+}) => {
+  await fillCart({ page, open }, 'guest', true);
+  await goOnAsGuest(page);
+  await services({ path: '/orders/stores', kind: 'drop', times: 1 });
+  await page.getByText('Buy now for free').dblclick();
+  await expect(page.getByText(/Order successfully/)).toBeVisible();
+  await expect(page.getByText('Contact Us').last()).toBeVisible();
+  await expect(page.getByText('Your cart (1)')).toBeHidden();
+  expect(orders(sent)).toBe(1);
+});
+
+test('orders nothing as free that has a delivery to pay once the address is known', async ({
+  page,
+  open,
+  sent,
+}) => {
+  await fillCart({ page, open }, 'guest');
+  await page.getByText('Apply', { exact: true }).click();
+  await expect(page.getByText('₹0').last()).toBeVisible();
+  await page.waitForTimeout(3000);
+  await goOnAsGuest(page);
+  await findAddress(page);
+  await expect(page.getByText(/^The amount to pay has changed/)).toBeVisible();
+  await expect(page.getByText('Proceed to payment')).toBeVisible();
+  expect(orders(sent)).toBe(0);
 });

@@ -2,8 +2,10 @@ import { dataOf } from '@storefront/shell/api/dataOf';
 import { AddressEndpoint } from '@storefront/shell/api/endpoints';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { readRecords } from '@storefront/shell/api/readRecords';
+import { wasRefused } from '@storefront/shell/api/wasRefused';
 import { refresh } from '@storefront/shell/dataCache/dataCache';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
+import { Logger } from '@storefront/shell/Logger';
 
 /** A saved delivery address of the shopper's; any text may be missing. */
 export type SavedAddress = {
@@ -43,11 +45,41 @@ export type NewAddress = {
 
 export const SAVE_FAILURE = 'Sorry, unable to save the details. Please try again in a few minutes';
 
+/** There may be an address of whose making nobody has heard. */
+let isInDoubt = false;
+
+/** Saves an address, and not twice because an answer got lost: then the shopper's list tells. */
 export async function createAddressApi({ payload }: { payload: NewAddress }) {
-  const response = await getApiClient().post<SavedAddress>({ endpoint: AddressEndpoint, body: payload });
-  const created = dataOf(response, SAVE_FAILURE);
+  const known = isInDoubt && (await findSaved(payload));
+  isInDoubt = false;
+  const created = known || (await send(payload));
   void refresh(UserAddresses());
   return created;
+}
+
+async function send(payload: NewAddress): Promise<SavedAddress> {
+  try {
+    const response = await getApiClient().post<SavedAddress>({ endpoint: AddressEndpoint, body: payload });
+    return dataOf(response, SAVE_FAILURE);
+  } catch (failure) {
+    if (wasRefused(failure)) throw failure;
+    isInDoubt = true;
+    const saved = await findSaved(payload).catch(Logger.recordError);
+    if (!saved) throw failure;
+    isInDoubt = false;
+    return saved;
+  }
+}
+
+async function findSaved({ address, annotation, lat, lng }: NewAddress) {
+  const saved = await getAddressesApi();
+  return saved.find(
+    one =>
+      one.address === address &&
+      Number(one.lat) === Number(lat) &&
+      Number(one.lng) === Number(lng) &&
+      [one.displayName, ...(one.tags ?? []), ...(one.annotations ?? [])].includes(annotation),
+  );
 }
 
 export async function getAddressesApi() {

@@ -33,7 +33,6 @@ test('writes to a seller, who answers; what is unsent when the app ends is sent 
 });
 
 const KILN = 'brenzo://doriv/chat/1001';
-const WOODWORK = 'brenzo://doriv/chat/1911';
 
 test('a question about a product of the feed brings an offer, which can be bought', async ({
   page,
@@ -82,21 +81,4 @@ test('a blocked seller stays out until the shopper lets them in again', async ({
   await page.getByText('Unblock to chat').click();
   await page.getByRole('button', { name: 'Unblock', exact: true }).click();
   await expect(page.getByPlaceholder('Start typing your message')).toBeVisible();
-});
-
-test('another conversation opens from its banner, above the one in front', async ({
-  page,
-  open,
-  follow,
-  back,
-}) => {
-  await open(WOODWORK);
-  await page.getByPlaceholder('Start typing your message').fill('Hello');
-  await page.getByLabel('Send', { exact: true }).click();
-  await follow(KILN);
-  await expect(page.getByText('Will you be at home tomorrow?')).toBeVisible();
-  await page.getByText('Message from Carved to Order').click();
-  await expect(page.getByText('Hello').last()).toBeVisible();
-  await back();
-  await expect(page.getByText('Will you be at home tomorrow?')).toBeVisible();
 });

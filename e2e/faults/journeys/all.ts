@@ -1,6 +1,7 @@
 import type { Journey } from '../Journey.ts';
 import { ACCOUNT_PAGES } from './account.ts';
 import { ADDRESSES } from './addresses.ts';
+import { CHATS } from './chat.ts';
 import { CHECKOUT } from './checkout.ts';
 import { DINING_OUT } from './diningOut.ts';
 import { DINING_PAYMENTS } from './diningPayments.ts';
@@ -24,6 +25,7 @@ export const JOURNEYS: readonly Journey[] = [
   ...ACCOUNT_PAGES,
   ...ADDRESSES,
   ...CHECKOUT,
+  ...CHATS,
   ...LINKS,
   ...DINING_OUT,
   ...DINING_PAYMENTS,

@@ -34,6 +34,21 @@ async function unfoldSections() {
   return page.scrollHeight;
 }
 
+/** How long the phone is busy, from the first letter to the results, with a search that finds every product. */
+async function search({ page, devtools }) {
+  await page.getByTestId('search-cta').click();
+  await page.getByPlaceholder(/^Search /).click();
+  await devtools.send('Performance.enable');
+  const busy = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration').value * 1000;
+  };
+  const before = await busy();
+  await page.keyboard.type('drawer', { delay: 50 });
+  await page.getByTestId('product-search-image').first().waitFor();
+  return (await busy()) - before;
+}
+
 /** A store with a few products against one with thousands: to its first products, and down to the last. */
 export async function compareCatalogues(openPage, visit, origin) {
   const home = `${origin}/?app=storefront&panel=none&theme=light`;
@@ -52,6 +67,23 @@ export async function compareCatalogues(openPage, visit, origin) {
   for (const count in times) console.log(`  of ${count.padEnd(6)} ${median(times[count]).toFixed(0)} ms`);
   console.log(`  ratio     ${(many / few).toFixed(2)} (at most ${MOST})`);
 
+  const searches = {};
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const [count, store] of Object.entries(STORES)) {
+      const opened = await openPage();
+      await openDrawn(opened.page, home);
+      await opened.page.evaluate(`(${openStore})(${linkTo(store)})`);
+      searches[count] ??= [];
+      searches[count].push(await search(opened));
+      await opened.close();
+    }
+  }
+  const [searchFew, searchMany] = Object.values(searches).map(median);
+  console.log(`\nSearching a store's products, median of ${ROUNDS}`);
+  for (const count in searches)
+    console.log(`  of ${count.padEnd(6)} ${median(searches[count]).toFixed(0)} ms busy`);
+  console.log(`  ratio     ${(searchMany / searchFew).toFixed(2)} (at most ${MOST})`);
+
   let isSteady = true;
   for (const [count, store] of Object.entries(STORES)) {
     const opened = await openPage();
@@ -61,5 +93,5 @@ export async function compareCatalogues(openPage, visit, origin) {
     isSteady = (await scrollDown(opened, await opened.page.evaluate(unfoldSections))) && isSteady;
     await opened.close();
   }
-  return isSteady && many / few <= MOST;
+  return isSteady && many / few <= MOST && searchMany / searchFew <= MOST;
 }

@@ -19,6 +19,7 @@ import { SearchNoResultsFound } from './SearchNoResultsFound';
 
 /** Results that are there at once look as if nobody had searched. */
 const SPINNER_MS = 500;
+const FIRST_ROWS = 6;
 
 /** Searches what the store in view has shown already; nothing is asked for. */
 export function SearchMain() {
@@ -68,6 +69,8 @@ export function SearchMain() {
             <ProductSectionItem item={item} index={index} badges={badges} onProductPress={openProduct} />
           )}
           ItemSeparatorComponent={Divider}
+          initialNumToRender={FIRST_ROWS}
+          windowSize={5}
           bounces={false}
           overScrollMode="never"
           keyboardDismissMode="on-drag"

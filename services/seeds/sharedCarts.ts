@@ -23,4 +23,10 @@ export const SHARED_CARTS: Readonly<Record<string, SharedCartSeed>> = {
       { name: 'Sparrow, spare', shows: 'blocks', price: 120.5, daysAgo: 0 },
     ],
   },
+  // It has waited until the lesson was somebody else's.
+  'lesson-with-basket': {
+    shop: 'the-leaky-basket',
+    products: [{ product: 9, quantity: 1 }],
+    custom: [{ name: 'Basket in your colours', shows: 'tote', price: 480, daysAgo: 2 }],
+  },
 };

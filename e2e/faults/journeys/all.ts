@@ -1,6 +1,7 @@
 import type { Journey } from '../Journey.ts';
 import { ACCOUNT_PAGES } from './account.ts';
 import { ADDRESSES } from './addresses.ts';
+import { CARTS } from './carts.ts';
 import { CHATS } from './chat.ts';
 import { CHECKOUT } from './checkout.ts';
 import { DINING_OUT } from './diningOut.ts';
@@ -24,6 +25,7 @@ export const JOURNEYS: readonly Journey[] = [
   ...LOGIN,
   ...ACCOUNT_PAGES,
   ...ADDRESSES,
+  ...CARTS,
   ...CHECKOUT,
   ...CHATS,
   ...LINKS,

@@ -1,7 +1,7 @@
-import { setImmediate as afterPromises } from 'node:timers';
+import { nextTick } from 'node:process';
 import { isSame } from '@platform/isSame';
-import { network } from '@platform/network';
-import { answer } from '@platform/testing/answer';
+import type { ApiRequest } from '@storefront/shell/api/ApiClient';
+import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { resetData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { Session } from '@storefront/shell/Session';
@@ -20,6 +20,7 @@ const ONLY = Number(process.env.SEED);
 const SECOND = 1000;
 const carts = LocalCartManager.getInstance();
 
+type Line = { id: string; quantity: number };
 type Lines = Record<string, number>;
 
 /** Small, fast and the same everywhere. */
@@ -61,7 +62,7 @@ class Phone {
 
 class World {
   private now = 1_800_000_000 * SECOND;
-  private events: { id: number; at: number; phone: Phone; run: () => void }[] = [];
+  private readonly events = new Map<number, { at: number; phone: Phone; run: () => void }>();
   private ids = 0;
   private starts = 0;
   private readonly random: ReturnType<typeof randomOf>;
@@ -89,34 +90,36 @@ class World {
 
   readonly setTimeout = (run: () => void, delay = 0) => {
     this.ids += 1;
-    this.events.push({ id: this.ids, at: this.now + Math.max(0, delay), phone: this.phone, run });
+    this.events.set(this.ids, { at: this.now + Math.max(0, delay), phone: this.phone, run });
     return this.ids;
   };
-  readonly clearTimeout = (id: number) => {
-    this.events = this.events.filter(event => event.id !== id);
-  };
+  readonly clearTimeout = (id: number) => void this.events.delete(id);
   readonly date = () => this.now + this.phone.offset;
 
   private async pass(milliseconds: number) {
     const end = this.now + milliseconds;
     for (;;) {
-      let next = this.events[0];
-      for (const event of this.events) if (next && event.at < next.at) next = event;
+      let id = 0;
+      this.events.forEach(({ at }, other) => {
+        if (!id || at < (this.events.get(id)?.at ?? 0)) id = other;
+      });
+      const next = this.events.get(id);
       if (!next || next.at > end) break;
-      this.clearTimeout(next.id);
+      this.events.delete(id);
       this.now = Math.max(this.now, next.at);
       this.phone = next.phone;
       next.run();
-      await new Promise(resolve => afterPromises(resolve));
+      // Once all promises have been kept.
+      await new Promise<void>(resolve => nextTick(resolve));
     }
     this.now = end;
   }
 
   private wait = (delay: number) => new Promise<void>(resolve => this.setTimeout(resolve, delay));
 
-  readonly send: typeof network.send = async ({ method, url, body }) => {
+  readonly send = async (method: 'GET' | 'PUT' | 'POST', { endpoint, queryParams, body }: ApiRequest) => {
     const { phone, random } = this;
-    const isDead = () => !url.includes(`/${phone.storeId}/`) && !url.includes(`=${phone.storeId}&`);
+    const isDead = () => !endpoint.includes(`/${phone.storeId}/`) && queryParams?.storeId !== phone.storeId;
     const isCut = () => !phone.isOnline || (!this.isCalm && random.chance(0.1));
     await this.wait(random.upTo(100));
     if (isDead()) return new Promise(() => {});
@@ -125,7 +128,7 @@ class World {
       await this.wait(random.upTo(5 * SECOND));
       throw new Error('No network');
     }
-    const items = method === 'PUT' ? JSON.parse(String(body)).cartItems : [];
+    const items = method === 'PUT' ? (body as { cartItems: Line[] }).cartItems : [];
     if (method !== 'GET') this.write(phone, items);
     const held = { ...this.server };
     this.tell(`${method} leaves ${JSON.stringify(held)}`);
@@ -145,13 +148,10 @@ class World {
     phone.heard = held;
     phone.unheard.clear();
     const cartItems = Object.entries(held).map(([id, quantity]) => ({ item: { id }, quantity }));
-    return answer({
-      statusCode: 0,
-      data: { cartStatus: 'VALID_CART', cartViewData: { id: 'c', cartItems } },
-    });
+    return { statusCode: 0, data: { cartStatus: 'VALID_CART', cartViewData: { id: 'c', cartItems } } };
   };
 
-  private write(phone: Phone, items: { id: string; quantity: number }[]) {
+  private write(phone: Phone, items: readonly Line[]) {
     const next = Object.fromEntries(items.map(({ id, quantity }) => [id, quantity]));
     for (const id of Object.keys({ ...this.server, ...phone.heard }))
       if (this.server[id] !== phone.heard[id] && this.server[id] !== next[id] && !phone.unheard.has(id))
@@ -232,15 +232,22 @@ class World {
 it('ends in agreement, with all that the shopper chose', async () => {
   jest.spyOn(Session.getInstance(), 'isGuest').mockReturnValue(false);
   jest.spyOn(Logger, 'recordError').mockReturnValue(undefined);
-  const real = { setTimeout, clearTimeout, now: Date.now, send: network.send };
+  const real = { setTimeout, clearTimeout, now: Date.now };
+  const api = getApiClient();
   let chosen = 0;
   let open = 0;
   try {
     for (let seed = ONLY || 1; seed <= (ONLY || RUNS); seed += 1) {
       const world = new World(seed);
+      // They remember every call.
+      jest.clearAllMocks();
       Object.assign(globalThis, { setTimeout: world.setTimeout, clearTimeout: world.clearTimeout });
       Date.now = world.date;
-      network.send = world.send;
+      Object.assign(api, {
+        get: (request: ApiRequest) => world.send('GET', request),
+        put: (request: ApiRequest) => world.send('PUT', request),
+        post: (request: ApiRequest) => world.send('POST', request),
+      });
       resetData();
       // biome-ignore lint/complexity/useLiteralKeys: those of apps that have ended
       carts['listeners'].clear();
@@ -263,7 +270,6 @@ it('ends in agreement, with all that the shopper chose', async () => {
   } finally {
     Object.assign(globalThis, { setTimeout: real.setTimeout, clearTimeout: real.clearTimeout });
     Date.now = real.now;
-    network.send = real.send;
   }
   // Else this proves little.
   expect(ONLY || open / chosen < 0.1).toBeTruthy();

@@ -24,20 +24,19 @@ export function CartInstructions() {
 function Note({ storeId }: { storeId: string }) {
   const { value } = useTheme();
   const [instruction, setInstruction] = useCartInstructions(storeId);
-  const [text, setText] = useState(instruction);
-  const [isWritten, setIsWritten] = useState(true);
+  /** While the shopper writes. What goes with an order must be what shows, so nothing else is kept here. */
+  const [draft, setDraft] = useState<string>();
 
   const write = useEffectEvent(() => {
-    if (!isWritten) setInstruction(text);
+    if (draft === undefined) return;
+    setInstruction(draft);
+    setDraft(undefined);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the wait begins anew with each letter.
   useEffect(() => {
-    const timer = setTimeout(() => {
-      write();
-      setIsWritten(true);
-    }, SETTLED_MS);
+    if (draft === undefined) return;
+    const timer = setTimeout(() => write(), SETTLED_MS);
     return () => clearTimeout(timer);
-  }, [text]);
+  }, [draft]);
   useEffect(() => () => write(), []);
 
   return (
@@ -48,11 +47,8 @@ function Note({ storeId }: { storeId: string }) {
         placeholderTextColor={value['color-basic-45']}
         selectionColor={value['color-primary']}
         multiline
-        value={text}
-        onChangeText={next => {
-          setText(next);
-          setIsWritten(false);
-        }}
+        value={draft ?? instruction}
+        onChangeText={setDraft}
         // The button that orders takes the note along.
         onBlur={() => write()}
         style={[textStyle('b2'), styles.field, growingField, { color: value['color-basic-100'] }]}

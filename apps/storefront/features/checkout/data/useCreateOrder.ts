@@ -24,11 +24,12 @@ type Overrides = {
 /** Makes an order of the cart that is being paid, as it stands at the call. */
 export function useCreateOrder() {
   const paymentStoreId = usePaymentStoreId() || '0';
-  const [instructions, setInstructions] = useCartInstructions(paymentStoreId);
+  const [, setInstructions] = useCartInstructions(paymentStoreId);
 
   return async (overrides: Overrides = {}, guestDetails?: GuestDetails): Promise<CreatedOrder> => {
     const cart = readData(FetchCart({ storeId: paymentStoreId }))?.cartViewData;
-    const local = LocalCartManager.getInstance().cartOf(paymentStoreId);
+    const { cartOf, state } = LocalCartManager.getInstance();
+    const local = cartOf(paymentStoreId);
     const isPhysical = isPhysicalCart(cart);
     const addressId = isPhysical ? overrides.addressId || cart?.serviceableAddressId : undefined;
     const isSaved = Boolean(addressId) && addressId !== ADDRESS_LAT_LNG_ID;
@@ -40,7 +41,7 @@ export function useCreateOrder() {
         addressId: isSaved ? addressId : undefined,
         totalBillAmount: overrides.totalBillAmount || (cart?.bill?.billTotal ?? 0),
         addressMeta: overrides.addressMeta ?? completion,
-        instructions,
+        instructions: state.instructions[paymentStoreId] ?? '',
         userDetails: overrides.userDetails ?? local.userDetails,
         guestUserDetails: isSaved ? undefined : (guestDetails ?? local.guestDetails),
       },

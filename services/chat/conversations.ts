@@ -4,7 +4,7 @@ import type { ShopSeed } from '../seeds/shopSeed.ts';
 import { SHOPS } from '../seeds/shops.ts';
 import { perWorld, type ServiceContext, type World } from '../worlds.ts';
 import { chatsOf } from './chats.ts';
-import { longTalk, offersTalk, shortTalk } from './talks.ts';
+import { countedTalk, longTalk, offersTalk, shortTalk } from './talks.ts';
 
 type Member = { id: string; name: string };
 export type Conversation = { id: string; member: Member; shop: ShopSeed; blockedBy: Set<string> };
@@ -15,6 +15,10 @@ const conversations = perWorld(() => new Map<string, Conversation[]>());
 /** The shopper who has written with many shops. */
 const TALKATIVE = 'customer-1001';
 const TALKS = 24;
+
+/** The shopper who has hardly stopped writing; slug → messages. */
+const TIRELESS = 'customer-1101';
+const COUNTED: Record<string, number> = { 'two-drawers': 50, 'two-thousand-drawers': 10_000 };
 /** Offers what it sells in the chat. */
 const OFFERS = 'carved-to-order';
 
@@ -33,6 +37,12 @@ const conversationWith = (member: Member, shop: ShopSeed): Conversation => ({
 });
 
 function seed(world: World, member: Member) {
+  if (member.id === TIRELESS) {
+    const counted = SHOPS.filter(({ slug }) => COUNTED[slug]).map(shop => conversationWith(member, shop));
+    for (const { id, shop } of counted)
+      chatsOf(world).history.set(id, countedTalk(shop, member.id, COUNTED[shop.slug] ?? 0));
+    return counted;
+  }
   if (member.id !== TALKATIVE) return [];
   const isGone = ({ standing }: ShopSeed) => standing === 'DELETED';
   const shops = [

@@ -270,3 +270,16 @@ export function shortTalk(shop: ShopSeed, shopper: string, at: number): Entry[] 
   const ago = at < 5 ? at * 3 * HOUR : at * DAY;
   return talk(shopper, shop.id, [[text(shopper, question), text(shop.id, reply)]], ago, at % 3 === 1 ? 1 : 0);
 }
+
+const A_DAY = 100;
+
+/** As many messages as wished, by their numbers. */
+export function countedTalk(shop: ShopSeed, shopper: string, count: number): Entry[] {
+  const lines = Array.from({ length: count }, (_, at) =>
+    text(at % 2 ? shop.id : shopper, `Drawer ${at + 1} of ${count}`),
+  );
+  const days = Array.from({ length: Math.ceil(count / A_DAY) }, (_, day) =>
+    lines.slice(day * A_DAY, (day + 1) * A_DAY),
+  );
+  return talk(shopper, shop.id, days, HOUR);
+}

@@ -68,6 +68,7 @@ export class ChatSdk {
   /** Until when a conversation that refused the user waits, so that the others' messages pass. */
   private readonly refusedUntil = new Map<string, number>();
   private fetching: Promise<unknown> = Promise.resolve();
+  private savingReadTime: Promise<unknown> = Promise.resolve();
 
   private tokenRefreshTimer?: ReturnType<typeof setTimeout>;
   private onlineStatusTimer?: ReturnType<typeof setTimeout>;
@@ -280,15 +281,20 @@ export class ChatSdk {
   }
 
   setConversationLastReadTime(conversationId: string) {
-    return this.launchMetaData.saveLastReadTimeEndpoint === CHAT_SERVICE
-      ? this.chatServer.saveLastReadTime({ conversationId })
-      : this.provider.setConversationLastReadTime(conversationId);
+    const saving =
+      this.launchMetaData.saveLastReadTimeEndpoint === CHAT_SERVICE
+        ? this.chatServer.saveLastReadTime({ conversationId })
+        : this.provider.setConversationLastReadTime(conversationId);
+    this.savingReadTime = saving.catch(() => {});
+    return saving;
   }
 
   async fetchUnreadMessagesCount(
     conversationIds: readonly string[],
     lastReadTimetokens: Readonly<Record<string, string>>,
   ): Promise<Record<string, number>> {
+    // Else what was just read would be counted.
+    await this.savingReadTime;
     return this.launchMetaData.unreadChatCountEndpoint === CHAT_SERVICE
       ? this.chatServer.getUnreadMessageCount({ channelIds: conversationIds })
       : this.provider.getConversationsUnreadCount(conversationIds, lastReadTimetokens).catch(() => ({}));

@@ -37,13 +37,9 @@ export function useConversationMarkUnread(conversationId: string, poll = true) {
     if (isInFront) save();
   });
 
-  useEffect(() => {
-    const callOff = afterInteractions(() => open());
-    return () => {
-      callOff();
-      save();
-    };
-  }, []);
+  useEffect(() => afterInteractions(() => open()), []);
+  // Before the screen that comes to the front asks what is unread.
+  useEffect(() => (isInFront ? () => save() : undefined), [isInFront]);
 
   useEvery(poll && isInFront ? SAVE_EVERY : 0, save);
 }

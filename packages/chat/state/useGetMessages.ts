@@ -116,7 +116,11 @@ export function useGetMessages(conversationId: string, limit = 15) {
 
   /** The realtime service remembers little: after a long absence the rest comes from history. */
   const catchUp = async () => {
-    if (!oldest.current && !isComplete.current) return;
+    if (!oldest.current && !isComplete.current) {
+      // The first page was asked for without a connection.
+      if (!isFetching.current) fetch();
+      return;
+    }
     clearTimeout(nextRound.current);
     known.current ??= held.current;
     const before = known.current;

@@ -94,14 +94,18 @@ export const ChatMessageInputView = memo(function ChatMessageInputView({
           { borderColor: theme['color-basic-15'], backgroundColor: theme['color-background-primary'] },
           style,
         ]}
-        textStyle={textStyle}
+        textStyle={[styles.text, textStyle]}
       />
     </View>
   );
 });
 
+const HIGHEST = 350;
+
 const styles = StyleSheet.create({
-  container: { flexGrow: 1, flexShrink: 1, maxHeight: 350 },
+  container: { flexGrow: 1, flexShrink: 1, maxHeight: HIGHEST },
   field: { minHeight: 36, borderRadius: 12, borderWidth: 1.5 },
+  // More than that scrolls, so that the way to send it stays on the screen.
+  text: { maxHeight: HIGHEST - 3 },
   gone: { flex: 1, textAlign: 'center', padding: 16 },
 });

@@ -62,8 +62,8 @@ export function OrderRatingCard({
           rated ? (
             <SvgIcon
               key={star}
-              icon={value >= star ? 'StarFilled' : 'Star'}
-              color={value >= star ? 'color-warning' : 'color-basic-30'}
+              icon={value > star - 1 ? 'StarFilled' : 'Star'}
+              color={value > star - 1 ? 'color-warning' : 'color-basic-30'}
             />
           ) : (
             <SvgIcon

@@ -30,11 +30,13 @@ const showPage = (title: string) => (address: unknown) => {
 async function pay({ cartkey }: Record<string, unknown>) {
   const isPaid = await ask('Payment page', `Cart ${cartkey}`, { Pay: true });
   if (!isPaid) return;
-  const answer = await fetch(`${SERVICES_ORIGIN}/graphql/payments/${encodeURIComponent(String(cartkey))}`, {
+  const paid = await fetch(`${SERVICES_ORIGIN}/graphql/payments/${encodeURIComponent(String(cartkey))}`, {
     method: 'POST',
     headers: sessionHeaders(session.shopper),
-  }).catch(() => undefined);
-  if (answer?.ok) emitHostEvent('PAYMENT_SUCCESSFUL', await answer.text());
+  })
+    .then(answer => (answer.ok ? answer.text() : undefined))
+    .catch(() => undefined);
+  if (paid) emitHostEvent('PAYMENT_SUCCESSFUL', paid);
   else ask('Payment page', 'This cart could not be paid.', {});
 }
 

@@ -104,11 +104,12 @@ const timingLink = new ApolloLink((operation, forward) => {
   );
 });
 
-/** An answer that holds neither data nor errors is none: a screen would wait for it without end. */
+/** An answer without any content is none: a screen would stay blank, or wait for it without end. */
 const emptyAnswerLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap(({ data, errors }) => {
-      if (!data && !errors?.length) throw new Error('Empty answer');
+      const hasContent = Object.values(data ?? {}).some(field => field !== null);
+      if (!hasContent && !errors?.length) throw new Error('Empty answer');
     }),
   ),
 );

@@ -53,9 +53,10 @@ const { BOOKING_SUCCESS, BOOKED_DEAL_DETAIL, PAYBILL_LANDING, RESTAURANT_DETAIL,
   LOG_SCREEN_NAME;
 /** One booking, with what can be done about it. */
 export function BookingCardDetail(props: Props) {
-  const { restaurantInfo, offerLogo, actionCta, ticketCtx, menuImages, ctaLink, address = '' } = props;
+  const { restaurantInfo, offerLogo, ticketCtx, menuImages, ctaLink, address = '' } = props;
   const { sourceScreen, objectName, objectValue, index, isSideSegmentVisible = true } = props;
   const { showRestInfo = true, customStyle } = props;
+  const actionCta = props.actionCta?.filter(cta => cta != null);
   const firstLink = actionCta?.[0]?.link ?? '';
   const orderId = props.orderId || getOrderIDFromDeepLink(firstLink, DEAL_DETAILS_DEEPLINK);
   const dealCategory = props.dealCategory || getDealCategoryFromDeepLink(firstLink);
@@ -83,7 +84,7 @@ export function BookingCardDetail(props: Props) {
   }, []);
 
   const context = (ticketCtx ?? {}) as TicketContext;
-  const payRestaurantId = getIdFromLink(actionCta?.find(cta => isPayLink(cta?.link))?.link) ?? '';
+  const payRestaurantId = getIdFromLink(actionCta?.find(({ link }) => isPayLink(link))?.link) ?? '';
   const { getDiscountData, fetching } = usePayBillModal({
     name: restaurantInfo?.name,
     locality: restaurantInfo?.locality,
@@ -188,6 +189,7 @@ export function BookingCardDetail(props: Props) {
           <View style={isSideSegmentVisible && styles.lower}>
             <OfferInfoSection
               {...props}
+              actionCta={actionCta}
               testID="offer-info-section"
               isSideSegmentVisible={isSideSegmentVisible}
               handlePrimaryButtonPress={() => followCta(actionCta?.[0])}

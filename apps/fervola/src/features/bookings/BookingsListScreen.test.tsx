@@ -9,9 +9,10 @@ import { Linking } from 'react-native';
 const detail = { text: 'View details', link: 'dovezuzavozo://deal-detail/123?dealCategory=EVENTS' };
 const call = { text: 'Call', link: 'dovezuzavozo://dailer-app?number=98' };
 
-function answer(...bookings: object[]) {
-  const bookedDealList = bookings.map(booking => ({ __typename: 'BookingDealInfo', ...booking }));
-  const data = [{ __typename: 'DealsInfo', data: { header: { title: 'Your bookings' }, bookedDealList } }];
+function answer(...bookings: (object | null)[]) {
+  const bookedDealList = bookings.map(booking => booking && { __typename: 'BookingDealInfo', ...booking });
+  const list = { __typename: 'DealsInfo', data: { header: { title: 'Your bookings' }, bookedDealList } };
+  const data = [null, list];
   return wholeAnswer(BookingsListDetailDocument, { bookingsListDetail: { data } });
 }
 
@@ -19,7 +20,8 @@ it('asks again after a failure, then shows each booking with what can be done ab
   const answers = [
     { status: 500 },
     answer(
-      { guestCount: '1', offerLogo: {}, actionCta: [detail, call, { text: 'Third' }] },
+      { guestCount: '1', offerLogo: {}, actionCta: [null, detail, null, call, { text: 'Third' }] },
+      null,
       { guestCount: '2', dealCategory: 'RESERVATION', actionCta: [detail] },
     ),
   ];

@@ -37,7 +37,7 @@ export function BookingsListScreen({ route: { params } }: Props) {
   if (error && !loading) return <ErrorComponent hasBackButton handleClick={load} />;
   if (loading || !data) return <BookingsListShimmer />;
 
-  const { header, bookedDealList } = data.bookingsListDetail?.data?.[0]?.data ?? {};
+  const { header, bookedDealList } = data.bookingsListDetail?.data?.find(widget => widget)?.data ?? {};
   return (
     <FvPageWrapper
       testID="BookingsListDetailContainer"

@@ -1,6 +1,6 @@
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 
 const ORDER = {
   id: '7',
@@ -111,4 +111,23 @@ it('does not take a bank that is closed', async () => {
   await openPayment();
   await fireEvent.press(radio('Closed Bank'));
   payNow().toBeDisabled();
+});
+
+it('says that it goes on asking while the server can’t be reached, until it answers', async () => {
+  const { answers } = serveConsumer({
+    'GET /orders/7/details': ORDER,
+    'GET /payments/get-methods': METHODS,
+    'POST /payments/confirm-transaction': new Error('No network'),
+  });
+  await renderScreen('Payment', {
+    screen: 'PaymentProceed',
+    params: { screen: 'PaymentTimer', params: { txnId: 'paid', orderId: '7' } },
+  });
+  await screen.findByText(/We're verifying your payment status/);
+
+  answers['POST /payments/confirm-transaction'] = { transactionStatus: 'PENDING', referenceId: '7' };
+  await waitForElementToBeRemoved(() => screen.queryByText(/We're verifying your payment status/), {
+    timeout: 4000,
+  });
+  expect(screen.getByText('mins remaining')).toBeTruthy();
 });

@@ -30,6 +30,11 @@ export const APP_REDIRECTION_TOAST =
 export const APP_NOT_INSTALLED =
   'App might not be installed in your device, please choose a different app for UPI payment';
 
+export const VERIFYING = {
+  HOLD_ON: 'Hold on...',
+  STATUS: "We're verifying your payment status",
+};
+
 export const ORDER_SUCCESS_COPY = {
   YAAY_ORDER_PLACED: 'Yaay!\nOrder successfully\nplaced!',
   /** Between the store's name and the estimate. */

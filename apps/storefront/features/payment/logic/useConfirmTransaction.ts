@@ -18,6 +18,8 @@ type ConfirmationRequest = {
   pollDuration?: number;
   /** The gateway's. */
   paymentId?: string;
+  /** Told after each request whether the server answered it. */
+  onContact?: (isReached: boolean) => void;
   /** Called just before the screen is left for the outcome. */
   onCompletion?: () => void;
 };
@@ -26,11 +28,11 @@ const POLL_DURATION = 15_000;
 const MOST_TRIES = 5;
 
 /** The money is there, so an order that isn't confirmed would call a paid shopper's payment failed. */
-async function confirmPaidOrder(orderId: string): Promise<Order | undefined> {
+async function confirmPaidOrder(confirm: () => Promise<Order>): Promise<Order | undefined> {
   for (let tries = 1; tries <= MOST_TRIES; tries += 1) {
     if (tries > 1) await wait(POLL_INTERVAL);
     try {
-      return await confirmOrderApi(orderId);
+      return await confirm();
     } catch (failure) {
       Logger.recordError(failure);
     }
@@ -44,13 +46,26 @@ export function useConfirmTransaction() {
   const isShown = useIsShown();
 
   return async (request: ConfirmationRequest) => {
-    const { transactionId, pollDuration = POLL_DURATION, paymentId, onCompletion } = request;
+    const { transactionId, pollDuration = POLL_DURATION, paymentId, onContact, onCompletion } = request;
+    async function reach<Answer>(asked: Promise<Answer>) {
+      try {
+        const answer = await asked;
+        onContact?.(true);
+        return answer;
+      } catch (failure) {
+        onContact?.(false);
+        throw failure;
+      }
+    }
     const { transactionStatus, referenceId } = await pollTransaction(
-      () => confirmPaymentTransactionApi({ transactionId, paymentId }),
+      () => reach(confirmPaymentTransactionApi({ transactionId, paymentId })),
       pollDuration,
       isShown,
     );
-    const order = transactionStatus === 'SUCCESS' ? await confirmPaidOrder(referenceId) : undefined;
+    const order =
+      transactionStatus === 'SUCCESS'
+        ? await confirmPaidOrder(() => reach(confirmOrderApi(referenceId)))
+        : undefined;
     if (!isShown()) return;
 
     onCompletion?.();

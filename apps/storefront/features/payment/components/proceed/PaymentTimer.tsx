@@ -8,6 +8,7 @@ import { ConfirmDialog } from '@storefront/ui-kit/widgets/ConfirmDialog';
 import { OverlayLoader } from '@storefront/ui-kit/widgets/OverlayLoader';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { VERIFYING } from '../../copies';
 import { confirmPaymentTransactionApi } from '../../data/paymentCalls';
 import { PAYMENT_EVENTS } from '../../events';
 import { getPaymentProceedTitle } from '../../logic/paymentTexts';
@@ -45,6 +46,7 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
   const fail = useErrorHandler();
   /** The way out is free. */
   const isCompleted = useRef(false);
+  const [isReached, setIsReached] = useState(true);
   const [isAsking, setIsAsking] = useState(false);
   const [isCancelling, setIsCancelling] = useState(false);
   const cancelEvent = { category: PAYMENT_EVENTS.CANCEL, label: orderId, context: transactionId };
@@ -61,6 +63,7 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
       transactionId,
       paymentId,
       pollDuration: 1000 * MAX_UPI_PAYMENT_TIME,
+      onContact: setIsReached,
       onCompletion() {
         isCompleted.current = true;
         clearOrderedCart();
@@ -107,6 +110,14 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
         <Text category="h5" weight="bold" color="highest" role="heading" style={styles.heading}>
           Open your UPI app to approve the payment request before the timer runs out
         </Text>
+        {/* Who has paid already would else see nothing but the time run out. */}
+        <View aria-live="polite">
+          {!isReached && (
+            <Text category="b2" color="medium" style={[styles.text, styles.news]}>
+              {`${VERIFYING.HOLD_ON}\n${VERIFYING.STATUS}`}
+            </Text>
+          )}
+        </View>
         <View style={styles.rest}>
           <Text category="b2" color="medium" style={styles.text}>
             <Text category="b2" weight="bold">
@@ -141,6 +152,7 @@ const styles = StyleSheet.create({
     paddingTop: 32,
   },
   heading: { marginTop: 32, textAlign: 'center' },
+  news: { marginTop: 16 },
   rest: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 32 },
   text: { textAlign: 'center' },
   cancel: { marginTop: 48, padding: 8 },

@@ -9,6 +9,7 @@ import { Logger } from '@storefront/shell/Logger';
 import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { VERIFYING } from '../../copies';
 import { usePaymentOrder } from '../../data/usePaymentOrder';
 import { filledIn } from '../../logic/paymentRedirect';
 import { bankPages } from '../../logic/startedPayments';
@@ -62,10 +63,10 @@ export function ProceedVerify({ navigation, route }: Props) {
       {transactionId && (
         <View style={styles.texts} aria-live="polite">
           <Text category="h4" weight="bold" style={styles.text}>
-            Hold on...
+            {VERIFYING.HOLD_ON}
           </Text>
           <Text category="b2" color="medium" style={styles.text}>
-            We're verifying your payment status
+            {VERIFYING.STATUS}
           </Text>
         </View>
       )}

@@ -7,7 +7,14 @@ import { chatsOf } from './chats.ts';
 import { countedTalk, longTalk, offersTalk, shortTalk } from './talks.ts';
 
 type Member = { id: string; name: string };
-export type Conversation = { id: string; member: Member; shop: ShopSeed; blockedBy: Set<string> };
+export type Conversation = {
+  id: string;
+  member: Member;
+  shop: ShopSeed;
+  blockedBy: Set<string>;
+  /** Until when the shopper has read it, in milliseconds. */
+  lastReadAt: number;
+};
 
 /** By the id of the shopper's member. */
 const conversations = perWorld(() => new Map<string, Conversation[]>());
@@ -34,6 +41,7 @@ const conversationWith = (member: Member, shop: ShopSeed): Conversation => ({
   member,
   shop,
   blockedBy: new Set(),
+  lastReadAt: 0,
 });
 
 function seed(world: World, member: Member) {

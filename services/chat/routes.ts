@@ -53,9 +53,17 @@ chat.post('/conversations', async c => {
 chat.post('/users/unread-count', async c => {
   const { channelIds } = await c.req.json<{ channelIds: string[] }>();
   const own = memberOf(c).id;
-  const isUnread = ({ publisher, actions }: { publisher: string; actions: object }) =>
-    publisher !== own && !('read' in actions);
-  const counts = channelIds.map(id => [id, chatsOf(c.get('world')).entries(id).filter(isUnread).length]);
+  const world = c.get('world');
+  const counts = channelIds.map(id => {
+    const lastReadAt = findConversation(world, id)?.lastReadAt ?? 0;
+    const unread = chatsOf(world)
+      .entries(id)
+      .filter(
+        ({ publisher, actions, message }) =>
+          publisher !== own && !('read' in actions) && message.timestamp > lastReadAt,
+      );
+    return [id, unread.length];
+  });
   return answer(c, Object.fromEntries(counts));
 });
 
@@ -79,4 +87,9 @@ chat.patch('/conversations/:id', async c => {
   return answer(c, conversationRecord(c, found));
 });
 
-chat.patch('/conversations/:id/users/save-last-read', c => answer(c, {}));
+chat.patch('/conversations/:id/users/save-last-read', async c => {
+  const { lastReadAt } = await c.req.json<{ lastReadAt: number }>();
+  const found = findConversation(c.get('world'), c.req.param('id'));
+  if (found) found.lastReadAt = Math.max(found.lastReadAt, lastReadAt);
+  return answer(c, {});
+});

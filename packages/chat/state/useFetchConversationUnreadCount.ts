@@ -1,6 +1,7 @@
 import { toTimetoken } from '@chat/client/toTimetoken';
+import { useIsInFront } from '@platform/useIsInFront';
 import { useIsShown } from '@platform/useIsShown';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useChatSdk } from './ChatSdkContext';
 import { useChatService } from './ChatServiceContext';
 import { useChatDispatch } from './ChatStateContext';
@@ -28,17 +29,28 @@ export function useFetchConversationUnreadCountFromDb() {
   );
 }
 
-/** Keeps the unread counts of conversations that were read on this phone before. */
+/**
+ * Keeps the unread counts of conversations that were read on this phone before. Asks whenever it is given another
+ * list, even of the same ids: there may be something new in them.
+ */
 export function useFetchConversationUnreadCount(conversationIds: readonly string[], poll = false) {
   const sdk = useChatSdk();
   const service = useChatService();
   const dispatch = useChatDispatch();
   const readStored = useFetchConversationUnreadCountFromDb();
   const isShown = useIsShown();
+  const isInFront = useIsInFront();
+  const later = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const ask = useEffectEvent(async () => {
-    if (!isAppActive() || !sdk) return;
+    if (!isAppActive() || !sdk || !isInFront) return;
     const now = Date.now();
+    // What was asked for a moment ago may have changed since.
+    const lastAsked = Math.max(0, ...conversationIds.map(id => askedAt.get(id) ?? 0));
+    clearTimeout(later.current);
+    if (lastAsked + ASK_AGAIN_AFTER >= now) {
+      later.current = setTimeout(() => ask(), lastAsked + ASK_AGAIN_AFTER + 1 - now);
+    }
     const due = conversationIds.filter(id => (askedAt.get(id) ?? 0) + ASK_AGAIN_AFTER < now);
     if (!due.length) return;
     const lastRead = (await service?.getConversationLastReadTime(due).catch(logError)) ?? {};
@@ -64,8 +76,8 @@ export function useFetchConversationUnreadCount(conversationIds: readonly string
     });
   });
 
-  const key = conversationIds.join(' ');
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these may make another answer possible
-  useEffect(() => void ask(), [key, sdk, service]);
+  useEffect(() => void ask(), [conversationIds, sdk, service, isInFront]);
+  useEffect(() => () => clearTimeout(later.current), []);
   useEvery(poll ? ASK_AGAIN_AFTER : 0, ask);
 }

@@ -9,6 +9,8 @@ export const ROOT_PROPS: Record<PreviewApp, () => Record<string, unknown>> = {
   bare: () => ({}),
 
   storefront: () => ({
+    // A store's own web page is told by its host name.
+    slug: window.location.hostname.split('.')[0],
     ...(settings.hasHeaders && {
       brenzoHeaders: {
         ...sessionHeaders(session.shopper),

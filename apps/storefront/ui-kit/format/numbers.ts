@@ -23,8 +23,8 @@ export function getNumberInShorthandFormat(value: unknown): string {
   return `${(number / 1e9).toFixed(1)}B`;
 }
 
-/** Price × quantity as shoppers work it out: 8.2 × 3 is 24.6, not 24.599999999999998. */
-export const withoutNoise = (number: number) => Number(number.toPrecision(15));
+/** Sums as shoppers work them out: 8.2 × 3 is 24.6, not 24.599999999999998, and 1000.3 − 1000 is 0.3. */
+export const withoutNoise = (number: number) => Number(number.toFixed(6));
 
 /**
  * A price as "₹1,23,456.50": the paise are cut, never rounded up, and left out of a whole amount. What is no number

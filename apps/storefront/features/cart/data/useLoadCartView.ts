@@ -13,6 +13,13 @@ import { useCustomCartContext } from './useCustomCartContext';
 /** What the store's opening has just asked needn't be asked again. */
 const JUST_NOW = 1000;
 
+/** A cart that was empty when last heard of, and has been filled without a network since, must not look empty. */
+function isWorthShowing(storeId: string) {
+  const view = readData(FetchCart({ storeId }));
+  if (!view) return false;
+  return !!view.cartViewData?.cartItemsCount || !LocalCartManager.getInstance().cartOf(storeId).items.length;
+}
+
 /**
  * Brings the cart up to date each time its screen comes to the front or the shopper changes. `cartKey` is that of a
  * shared cart, which takes the place of an empty one; the shopper chooses what becomes of any other.
@@ -49,7 +56,7 @@ export function useLoadCartView(storeId: string, cartKey?: string) {
         else await takeShared(false);
       } catch (error) {
         // What is cached is better than nothing, unless it isn't what was asked for.
-        if (isCurrent && (key || !readData(FetchCart({ storeId })))) raise(error);
+        if (isCurrent && (key || !isWorthShowing(storeId))) raise(error);
         else Logger.recordError(error);
       }
     }

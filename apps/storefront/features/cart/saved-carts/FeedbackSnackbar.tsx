@@ -35,6 +35,7 @@ export function FeedbackSnackbar({ storeName, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { marginHorizontal: 16, paddingVertical: 8, borderRadius: 12 },
+  // It lies over the tab bar, which stays in use.
+  bar: { marginHorizontal: 16, paddingVertical: 8, borderRadius: 12, pointerEvents: 'none' },
   text: { textAlign: 'center' },
 });

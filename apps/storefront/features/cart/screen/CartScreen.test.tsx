@@ -54,6 +54,32 @@ it('changes a line whose product no other screen has loaded, and shows what the 
   );
 });
 
+it('does not call a cart empty that was filled without a network', async () => {
+  const service = serveConsumer({
+    'GET /stores/lune': STORE,
+    'GET /stores/42/cart': viewOf({ cartItems: [] }),
+  });
+  await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'cart' });
+  await screen.findByText("It's lonely in here...");
+  await screen.unmount();
+
+  const item = { itemId: '7', quantity: 1 };
+  LocalCartManager.getInstance().dispatch({
+    type: 'UPDATE_CART_ITEM_ACTION',
+    payload: { storeId: '42', item },
+  });
+  service.answers['GET /stores/42/cart'] = new Error('No network');
+  await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'cart' });
+  await screen.findByText('Retry');
+
+  Object.assign(service.answers, {
+    'GET /stores/42/cart': viewOf({ cartItems: [] }),
+    'PUT /stores/42/cart': (sent: Sent) => viewOf(sent),
+  });
+  await fireEvent.press(screen.getByText('Retry'));
+  await screen.findByText('Moon lamp');
+});
+
 it('frees the page of coupons when the server says nothing of the code', async () => {
   serveConsumer({
     'GET /stores/lune': STORE,

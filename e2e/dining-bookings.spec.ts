@@ -28,7 +28,7 @@ test('searches a dish, books a table there, finds the booking and cancels it', a
   await page.getByText('Add', { exact: true }).click();
   // In the evening nothing is left of today.
   await page.getByRole('button', { name: 'Sat' }).first().click();
-  await page.getByTestId('time-slot').filter({ hasText: '9:00 PM' }).click();
+  await page.getByTestId('time-slot').filter({ hasText: '8:00 PM' }).click();
   await page.getByRole('radio', { name: 'off the whole bill' }).click();
   await page.getByTestId('deal-pay-bar').getByRole('button').click();
   await page.getByRole('button', { name: 'Yes, I understand' }).click();

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright';
 
 export const FAILURE =
-  /wrong|not right|sorry|try again|retry|could ?n.t|could not|unable|failed|error|no longer|connection|wifi|log in|oops|expired|went missing|isn.t available|not available/i;
+  /wrong|not right|sorry|try again|retry|could ?n.t|could not|unable|failed|error|no longer|connection|wifi|log in|oops|expired|went missing|isn.t available|not available|only during/i;
 export const NONSENSE = /\b(undefined|NaN)\b|\[object |(^|\s)null(\s|$)/;
 export const RETRY = /^(retry|try again|refresh|reload)$/i;
 const WAY_BACK = /^(go )?(back|home)$/i;

@@ -57,8 +57,11 @@ const FIRST_SCREENFUL = 6;
 const STICKY_ROWS = [1];
 const STICKY_FROM = 90;
 
+/** Of these the home draws its own. */
+const OWN_KINDS: readonly string[] = ['LocationHeader', 'SearchBar'];
+
 const rowsOf = (answer?: HomeBase | HomeListing | null) =>
-  (answer?.data ?? []).filter(row => row !== null) as HomeRow[];
+  (answer?.data ?? []).filter(row => row && !OWN_KINDS.includes(row.__typename)) as HomeRow[];
 
 /** The first page: what the city has to offer, restaurants without end. */
 export function HomeScreen() {

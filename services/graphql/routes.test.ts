@@ -16,7 +16,7 @@ import { answers, schema } from './routes.ts';
 
 const generated = new URL('../../apps/fervola/src/graphql/generated/', import.meta.url);
 const documents = new Map<string, string>();
-for (const file of readdirSync(generated)) {
+for (const file of readdirSync(generated).filter(name => name.endsWith('.ts'))) {
   const module: Record<string, DocumentNode> = await import(new URL(file, generated).href);
   const [name] = Object.keys(module).filter(name => name.endsWith('Document'));
   if (name) documents.set(file.replace('.ts', ''), print(module[name] as DocumentNode));

@@ -1,4 +1,4 @@
-import type { PreparedMessage } from '@chat/state/ChatMessage';
+import type { MessageActions, PreparedMessage } from '@chat/state/ChatMessage';
 import type { ChatConversation } from './ChatConversation';
 import type { History } from './ChatProviderAdapter';
 
@@ -13,12 +13,28 @@ export function isValidMessage(message: Partial<PreparedMessage> | null | undefi
   );
 }
 
+/** A view that stumbles over a broken receipt would take the whole conversation along. */
+function withoutBrokenEntries(actions: MessageActions): MessageActions {
+  const types = Object.entries(actions).map(([type, byValue]) => {
+    const values = Object.entries(byValue ?? {}).map(([value, entries]) => [
+      value,
+      [entries ?? []].flat().filter(entry => entry?.uuid),
+    ]);
+    return [type, Object.fromEntries(values)];
+  });
+  return Object.fromEntries(types);
+}
+
 export function getMessagesFromProviderResponse({ conversations }: History): History {
   return {
     conversations: Object.fromEntries(
       Object.entries(conversations).map(([id, entries]) => [
         id,
-        entries.filter(({ message }) => isValidMessage(message)).map(entry => ({ ...entry })),
+        entries
+          .filter(({ message }) => isValidMessage(message))
+          .map(({ actions, ...entry }) =>
+            actions ? { ...entry, actions: withoutBrokenEntries(actions) } : entry,
+          ),
       ]),
     ),
   };

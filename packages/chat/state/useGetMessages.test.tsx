@@ -45,15 +45,19 @@ function serve() {
   return { sdk, say, listeners, requests, receipts, network };
 }
 
+const open = (sdk: ChatSdk) =>
+  renderHook(() => useGetMessages('c'), {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <ChatSdkProvider sdk={sdk}>
+        <ChatStateProvider>{children}</ChatStateProvider>
+      </ChatSdkProvider>
+    ),
+  });
+
 it('reads back page by page, and after an absence up to where it had been', async () => {
   const { sdk, say, listeners, requests, receipts, network } = serve();
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <ChatSdkProvider sdk={sdk}>
-      <ChatStateProvider>{children}</ChatStateProvider>
-    </ChatSdkProvider>
-  );
   say(100);
-  const { result } = await renderHook(() => useGetMessages('c'), { wrapper });
+  const { result } = await open(sdk);
   const shown = () =>
     result.current[0].flatMap(({ messages }) => messages).map(id => (Number(id) - NOON) / 1000);
   const range = (from: number, to: number) => Array.from({ length: from - to + 1 }, (_, at) => from - at);
@@ -79,4 +83,18 @@ it('reads back page by page, and after an absence up to where it had been', asyn
   expect(shown()).toEqual(range(139, 0));
   expect(requests).toHaveLength(6);
   expect(new Set(receipts).size).toBe(140);
+});
+
+it('fills by itself once there is a network', async () => {
+  jest.useFakeTimers();
+  const { sdk, say, network } = serve();
+  say(20);
+  network.failsAt = 1;
+  const { result } = await open(sdk);
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(result.current[1].error).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(result.current[0][0]?.messages).toHaveLength(15);
+  expect(result.current[1].error).toBeNull();
+  jest.useRealTimers();
 });

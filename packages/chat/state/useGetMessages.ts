@@ -13,8 +13,8 @@ import { useChatListener } from './useChatListener';
 import { useChatMessageAction } from './useChatMessageAction';
 import { useLatest } from './useLatest';
 
-const RETRY_AFTER = 1000;
-const CATCH_UP_AGAIN_AFTER = 5000;
+const WAIT_FOR_OTHER = 1000;
+const TRY_AGAIN_AFTER = 5000;
 /** The phone's clock may run behind the service's. */
 const AHEAD = 86_400;
 
@@ -75,15 +75,16 @@ export function useGetMessages(conversationId: string, limit = 15) {
   );
 
   const fetch = useCallback(
-    async (more = false) => {
+    async (more = false, isByItself = false) => {
       clearTimeout(deferred.current);
       if (!sdk || !isShown() || (more && isComplete.current)) return;
+      // What the shopper is told of the failure stays until it is over.
+      if (!isByItself) setProgress({ loading: true, error: null });
       if (isFetching.current) {
-        deferred.current = setTimeout(() => fetch(more), RETRY_AFTER);
+        deferred.current = setTimeout(() => fetch(more, isByItself), WAIT_FOR_OTHER);
         return;
       }
       isFetching.current = true;
-      setProgress({ loading: true, error: null });
       try {
         if (!more) {
           oldest.current = undefined;
@@ -95,7 +96,10 @@ export function useGetMessages(conversationId: string, limit = 15) {
         isComplete.current = !first;
         setProgress({ loading: false, error: null });
       } catch (failure) {
+        if (!isShown()) return;
         setProgress({ loading: false, error: failure });
+        // No event tells of every return of the network.
+        deferred.current = setTimeout(() => fetch(more, true), TRY_AGAIN_AFTER);
       }
       isFetching.current = false;
     },
@@ -136,7 +140,7 @@ export function useGetMessages(conversationId: string, limit = 15) {
     } catch (failure) {
       logError(failure);
       if (isShown() && round === lastRound.current) {
-        nextRound.current = setTimeout(() => latestCatchUp.current(), CATCH_UP_AGAIN_AFTER);
+        nextRound.current = setTimeout(() => latestCatchUp.current(), TRY_AGAIN_AFTER);
       }
     }
   };

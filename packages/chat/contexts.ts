@@ -4,7 +4,7 @@ import {
   ChatConversationStateContext,
 } from './state/ChatConversationStateContext';
 import { ChatInstrumentationContext } from './state/ChatInstrumentationContext';
-import { ChatSdkContext } from './state/ChatSdkContext';
+import { ChatFailureContext, ChatSdkContext } from './state/ChatSdkContext';
 import { ChatServiceContext } from './state/ChatServiceContext';
 import { ChatDispatchContext, ChatStateContext } from './state/ChatStateContext';
 
@@ -13,6 +13,7 @@ export const chatContexts = [
   ChatConversationDispatchContext,
   ChatConversationStateContext,
   ChatDispatchContext,
+  ChatFailureContext,
   ChatInstrumentationContext,
   ChatSdkContext,
   ChatServiceContext,

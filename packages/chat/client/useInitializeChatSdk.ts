@@ -5,8 +5,8 @@ import type { ChatConfig, ChatSdk } from './ChatSdk';
 import type { ChatCredentials } from './ChatServer';
 
 type Config = ChatConfig & {
-  /** Told when several tries in a row have failed. */
-  onError?: (error: unknown) => void;
+  /** Told when several tries in a row have failed. `tryAgain` cuts the rest before the next ones short. */
+  onError?: (error: unknown, tryAgain: () => void) => void;
 };
 
 const TRIES = 4;
@@ -54,7 +54,7 @@ export function useInitializeChatSdk({ onError, ...config }: Config, credentials
           launch(tries + 1);
         } else {
           logError(error);
-          onError?.(error);
+          onError?.(error, stopResting);
           isResting = true;
           timer = setTimeout(() => launch(), rest);
           rest = Math.min(2 * rest, LONGEST_REST);
@@ -62,11 +62,15 @@ export function useInitializeChatSdk({ onError, ...config }: Config, credentials
       }
     }
 
-    launch();
-    const subscription = AppState.addEventListener('change', state => {
-      if (state !== 'active' || !isResting) return;
+    function stopResting() {
+      if (!isCurrent || !isResting) return;
       clearTimeout(timer);
       launch();
+    }
+
+    launch();
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') stopResting();
     });
     return () => {
       isCurrent = false;

@@ -3,7 +3,7 @@ import type { LocalChatService } from '@chat/client/LocalChatService';
 import { toTimetoken } from '@chat/client/toTimetoken';
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { AppState } from 'react-native';
-import { ChatSdkProvider } from './ChatSdkContext';
+import { type ChatFailure, ChatSdkProvider } from './ChatSdkContext';
 import { ChatServiceContextProvider } from './ChatServiceContext';
 import { ChatStateProvider, useChatDispatch } from './ChatStateContext';
 import { logDebug } from './log';
@@ -13,15 +13,17 @@ import { useOnMessageNotification } from './useOnMessageNotification';
 type Props = {
   /** The launched client; null while there is none. */
   sdk: ChatSdk | null;
+  /** What `useInitializeChatSdk` has told of last. */
+  failure?: ChatFailure | null;
   /** What the phone keeps for the signed-in user. */
   service?: LocalChatService | null;
   children: ReactNode;
 };
 
 /** The chat of an app: everything that reads it stands below. */
-export function ChatProvider({ sdk, service = null, children }: Props) {
+export function ChatProvider({ sdk, failure, service = null, children }: Props) {
   return (
-    <ChatSdkProvider sdk={sdk}>
+    <ChatSdkProvider sdk={sdk} failure={failure}>
       <ChatServiceContextProvider value={service}>
         <ChatStateProvider>
           <ChatConnectionHandler sdk={sdk}>{children}</ChatConnectionHandler>

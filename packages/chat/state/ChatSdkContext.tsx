@@ -3,14 +3,24 @@ import { createContext, type ReactNode, use, useSyncExternalStore } from 'react'
 
 export const ChatSdkContext = createContext<ChatSdk | null>(null);
 
-type Props = { sdk: ChatSdk | null; children: ReactNode };
+/** Why there is no client yet, and how the shopper asks for it again. */
+export type ChatFailure = { error: unknown; retry: () => void };
 
-export const ChatSdkProvider = ({ sdk, children }: Props) => (
-  <ChatSdkContext value={sdk}>{children}</ChatSdkContext>
+export const ChatFailureContext = createContext<ChatFailure | null>(null);
+
+type Props = { sdk: ChatSdk | null; failure?: ChatFailure | null; children: ReactNode };
+
+export const ChatSdkProvider = ({ sdk, failure = null, children }: Props) => (
+  <ChatSdkContext value={sdk}>
+    <ChatFailureContext value={sdk ? null : failure}>{children}</ChatFailureContext>
+  </ChatSdkContext>
 );
 
 /** The chat client; null until the chat has started. */
 export const useChatSdk = () => use(ChatSdkContext);
+
+/** What has kept the chat from starting. */
+export const useChatFailure = () => use(ChatFailureContext);
 
 const NOBODY = () => () => {};
 

@@ -7,14 +7,24 @@ import { useApplyStoreTheme } from '@storefront/features/store/useApplyStoreThem
 import type { SharedRoutes } from '@storefront/navigation/routes';
 import { AppEvent, AppEventTypes } from '@storefront/shell/AppEvent';
 import { startChat } from '@storefront/shell/chat/ChatProvider';
-import { type ComponentProps, useEffect, useLayoutEffect } from 'react';
+import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
+import { type ComponentProps, useEffect, useLayoutEffect, useReducer } from 'react';
 import { useCreateChatConversation } from './data/useCreateChatConversation';
 import { RenderContextProvider } from './RenderContextProvider';
 
 type NewMessage = Parameters<Parameters<typeof ChatEvent.listen<'newMessage'>>[1]>[0]['value'];
 
+type Props = NativeStackScreenProps<SharedRoutes, 'ChatConversation'>;
+
+const countUp = (count: number) => count + 1;
+
 /** One conversation with a store, in that store's colour. */
-export function ChatScreen({ navigation, route }: NativeStackScreenProps<SharedRoutes, 'ChatConversation'>) {
+export function ChatScreen(props: Props) {
+  const [attempt, tryAgain] = useReducer(countUp, 0);
+  return <Conversation key={attempt} {...props} tryAgain={tryAgain} />;
+}
+
+function Conversation({ navigation, route, tryAgain }: Props & { tryAgain: () => void }) {
   const { type: outerTheme, value: theme } = useTheme();
   const store = useStoreInfo(false);
   const { conversationId: given, storeId = store?.storeId } = route.params ?? {};
@@ -48,6 +58,8 @@ export function ChatScreen({ navigation, route }: NativeStackScreenProps<SharedR
             conversationId={conversationId}
             navigation={navigation as ComponentProps<typeof ChatConversationScreen>['navigation']}
           />
+        ) : conversationId === '' ? (
+          <GenericErrorView onRetry={tryAgain} />
         ) : (
           <ScreenLoader style={{ backgroundColor: theme['color-basic-5'] }} />
         )}

@@ -1,7 +1,8 @@
+import { useChatFailure } from '@chat/state/ChatSdkContext';
 import { useChatDispatch, useChatState } from '@chat/state/ChatStateContext';
 import { network } from '@platform/network';
 import { answer } from '@platform/testing/answer';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { AppStateContainer } from '../app-state/AppStateContainer';
@@ -59,6 +60,11 @@ function Chats() {
   return <Text>{Object.keys(conversations).join() || 'nothing'}</Text>;
 }
 
+const Failure = () => {
+  const failure = useChatFailure();
+  return failure && <Text onPress={failure.retry}>Retry</Text>;
+};
+
 const wait = (milliseconds = 50) => act(() => new Promise(resolve => setTimeout(resolve, milliseconds)));
 
 async function open() {
@@ -90,21 +96,25 @@ it('shows nobody what another shopper has talked about', async () => {
   ]);
 });
 
-it('tries four times, and again after a rest', async () => {
+it('tries four times, and again after a rest or when the shopper says so', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] });
   isWell = false;
   await render(
     <AppStateContainer>
       <ChatProvider>
-        <Chats />
+        <Failure />
       </ChatProvider>
     </AppStateContainer>,
   );
   await act(async () => startChat());
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(asked).toHaveLength(4);
-  isWell = true;
   await act(() => jest.advanceTimersByTimeAsync(5000));
-  expect(asked).toHaveLength(5);
+  expect(asked).toHaveLength(8);
+  isWell = true;
+  await fireEvent.press(screen.getByText('Retry'));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(asked).toHaveLength(9);
+  expect(screen.queryByText('Retry')).toBeNull();
   jest.useRealTimers();
 });

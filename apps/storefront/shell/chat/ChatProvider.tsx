@@ -3,6 +3,7 @@ import { LocalChatService } from '@chat/client/LocalChatService';
 import { useInitializeChatSdk } from '@chat/client/useInitializeChatSdk';
 import { chatContexts } from '@chat/contexts';
 import { ChatProvider as PackageProvider } from '@chat/state/ChatProvider';
+import type { ChatFailure } from '@chat/state/ChatSdkContext';
 import { platformOS } from '@platform/platformOS';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { AppConfig } from '../AppConfig';
@@ -38,6 +39,7 @@ export function ChatProvider({ children }: { children: ReactNode }) {
   const [isWanted, setIsWanted] = useState(false);
   const userId = useUserInfo()?.id ?? GUEST;
   const [owner, setOwner] = useState(userId);
+  const [failure, setFailure] = useState<ChatFailure | null>(null);
   const credentials = useCredentials();
 
   useEffect(() => {
@@ -48,13 +50,21 @@ export function ChatProvider({ children }: { children: ReactNode }) {
 
   // A guest's chat becomes the shopper's who signs in; a shopper's is nobody else's.
   const isOver = owner !== GUEST && owner !== userId;
-  const sdk = useInitializeChatSdk(CONFIG, isWanted && !isOver ? credentials : null);
+  const onError = (error: unknown, tryAgain: () => void) =>
+    setFailure({
+      error,
+      retry() {
+        setFailure(null);
+        tryAgain();
+      },
+    });
+  const sdk = useInitializeChatSdk({ ...CONFIG, onError }, isWanted && !isOver ? credentials : null);
   useEffect(() => setOwner(userId), [userId]);
   usePushes(sdk, userId);
 
   const service = useMemo(() => (userId === GUEST ? null : new LocalChatService(userId)), [userId]);
   return (
-    <PackageProvider sdk={sdk} service={service}>
+    <PackageProvider sdk={sdk} failure={failure} service={service}>
       {children}
     </PackageProvider>
   );

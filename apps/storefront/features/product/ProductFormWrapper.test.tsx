@@ -1,8 +1,23 @@
+import { pickDocument } from '@platform/documentPicker';
+import { putFile } from '@platform/putFile';
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import { waitingMessages } from '@storefront/features/chat/data/waitingMessages';
+import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { serveConsumer } from '@storefront/testing/serveConsumer';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+jest.mock('@platform/documentPicker', () => ({
+  ...jest.requireActual('@platform/documentPicker'),
+  pickDocument: jest.fn(),
+}));
+jest.mock('@platform/putFile');
+jest.mock('@platform/localFile', () => ({
+  openLocalFile: async (uri: string, size: number) => ({ uri, size, toBody: () => ({}), release: () => {} }),
+}));
+jest.mock('@storefront/ui-kit/media-upload/signedUrls', () => ({
+  generateMediaUploadUrlApi: async () => ({ url: '', headers: {}, mediaId: 'FILE/plan' }),
+}));
 
 const plate = {
   id: '1',
@@ -67,6 +82,22 @@ it('changes what a line was answered with, and nothing else of it', async () => 
   ]);
 });
 
+it('waits for a file that is on its way, even if none is required', async () => {
+  let arrive = () => {};
+  jest.mocked(pickDocument).mockResolvedValue({ uri: 'file:///plan.pdf', type: 'application/pdf', size: 9 });
+  jest.mocked(putFile).mockReturnValue(new Promise(resolve => (arrive = resolve)));
+  await open({ ...plate, form: [{ id: 'plan', question: 'A plan', answerType: 'FILE' }] });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Upload File' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'File' }));
+  const submit = screen.getByRole('button', { name: 'Proceed to Cart' });
+  await waitFor(() => expect(putFile).toHaveBeenCalled());
+  expect(submit).toBeDisabled();
+
+  await act(async () => arrive());
+  await fireEvent.press(submit);
+  expect(lines()).toMatchObject([{ itemForm: [{ id: 'plan', answer: 'FILE/plan' }] }]);
+});
+
 it('asks before it takes the place of what the cart holds, and keeps the answers', async () => {
   hold({ itemId: '9', productType: 'PLAN' });
   await open(plate);
@@ -93,10 +124,17 @@ it('keeps an enquiry for the chat, with two questions where the seller has none'
   expect(lines()).toEqual([]);
 });
 
-it('shows what was answered long ago, and takes nothing new', async () => {
+it('shows what was answered long ago, takes nothing new, and tells it to nobody', async () => {
+  const events = recordEvents();
   const answered = [{ ...plate.form[0], answer: 'Neem House' }, plate.form[1]];
   await open(plate, { isEditMode: false, formData: JSON.stringify([answered]) });
   expect(await screen.findByDisplayValue('Neem House')).toBeTruthy();
   expect(screen.queryByText(/House number/)).toBeNull();
   expect(screen.queryByText('Proceed to Cart')).toBeNull();
+  await waitFor(() =>
+    expect(events().map(({ action }) => action)).toEqual(
+      expect.arrayContaining(['screen-view', 'impression']),
+    ),
+  );
+  expect(JSON.stringify(events())).not.toContain('Neem House');
 });

@@ -33,7 +33,8 @@ export function ProductFormWrapper(props: Props) {
   const { id, slug, storeId, variantId, formData } = route.params;
   const product = useGetProduct(id);
   const line = useGetCartItem(storeId, id, variantId);
-  const isKnown = !!product || !!line || !!formData;
+  // What was made for one shopper is in the cart alone.
+  const isKnown = !!product || !!formData || !!line?.item.form || !!line?.metadata?.custom;
 
   useLayoutEffect(
     () => navigation.setOptions({ title: HEADER_TEXT, headerShadowVisible: true }),
@@ -62,8 +63,9 @@ function ProductForm({ navigation, route }: Props) {
   const ownLine = useLocalCart(storeId).items.find(line => isSameLine(line, { id, variantId }));
   const product = cached ?? sentLine?.item;
   // The server hears of a new answer a moment later.
-  const itemForm = ownLine?.itemForm ?? sentLine?.itemForm;
-  const forms = formsOf({ product: cached, itemForm, formData, isEditMode, isEnquireMode });
+  const sentForm = sentLine?.itemForm;
+  const itemForm = ownLine?.itemForm ?? sentForm;
+  const forms = formsOf({ product, itemForm, sentForm, formData, isEditMode, isEnquireMode });
   const cart = useCartFacts(storeId);
   const sendEnquiry = useSendEnquiry(storeId);
   const finishAdd = useFinishAdd({ productId: id, storeId, slug, product });

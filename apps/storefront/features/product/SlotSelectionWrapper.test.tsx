@@ -24,6 +24,15 @@ const day = (later: number, hour = 0) => {
   return date.getTime() / 1000;
 };
 
+const book = (start: number) =>
+  dispatch({
+    type: 'UPDATE_CART_ITEM_ACTION',
+    payload: {
+      storeId: '42',
+      item: { itemId: '1', variantId: 'a', productType: 'APPOINTMENT', increment: true, slot: { start } },
+    },
+  });
+
 function open(answer: object, params: object = {}) {
   const service = serveConsumer({
     'GET /stores/lune': lune,
@@ -51,22 +60,10 @@ it('books a free time of another day, but none while the store is away', async (
 });
 
 it('moves an appointment of the cart in its place', async () => {
-  dispatch({
-    type: 'UPDATE_CART_ITEM_ACTION',
-    payload: {
-      storeId: '42',
-      item: {
-        itemId: '1',
-        variantId: 'a',
-        productType: 'APPOINTMENT',
-        increment: true,
-        slot: { start: day(2, 11) },
-      },
-    },
-  });
+  book(day(2, 11));
   const { service, drawn } = open(
     { dateSlots: [{ slots: [{ start: day(2, 11) }, { start: day(2, 12) }] }] },
-    { isEditMode: true, variantId: 'a' },
+    { isEditMode: true },
   );
   await drawn;
   expect(await screen.findByRole('radio', { name: '11:00 AM' })).toBeChecked();
@@ -74,6 +71,23 @@ it('moves an appointment of the cart in its place', async () => {
   await fireEvent.press(screen.getByText('12:00 PM'));
   await fireEvent.press(screen.getByText('Proceed'));
   await waitFor(() => expect(lines()).toMatchObject([{ variantId: 'a', slot: { start: day(2, 12) } }]));
+});
+
+it('keeps no time that somebody else has taken', async () => {
+  book(day(2, 11));
+  await open({ dateSlots: [{ slots: [{ start: day(2, 12) }] }] }, { isEditMode: true }).drawn;
+  expect(await screen.findByText('12:00 PM')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Proceed' })).toBeDisabled();
+});
+
+it('books no time that has passed while the shopper thought about it', async () => {
+  await open({ dateSlots: [{ slots: [{ start: day(2, 11) }] }] }).drawn;
+  await fireEvent.press(await screen.findByText('11:00 AM'));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(day(2, 12) * 1000);
+  await fireEvent.press(screen.getByText('Proceed'));
+  clock.mockRestore();
+  expect(screen.getByText('Please select a valid date')).toBeTruthy();
+  expect(lines()).toEqual([]);
 });
 
 it('never books what is only asked about', async () => {

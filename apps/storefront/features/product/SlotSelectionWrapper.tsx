@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import type { LocalCartItem } from '@storefront/features/cart/data/LocalCart';
 import { useGetCartItem } from '@storefront/features/cart/data/useCartView';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import { getSlotFromDateAndTime } from '@storefront/features/orders/data/readableTimes';
@@ -72,23 +73,28 @@ function OfCatalogue(props: Props) {
 }
 
 function SlotSelectionScreen({ navigation, route }: Props) {
-  const { id, variantId, isEditMode, isEnquireMode, isCustom } = route.params;
+  const { id, variantId: givenVariantId, isEditMode, isEnquireMode, isCustom } = route.params;
   const { value } = useTheme();
   const { storeId, slug } = useStoreInfo();
   const screen = useScreenSize();
   const isWide = screen === ScreenSize.Medium || screen === ScreenSize.Large;
   const hasNavbar = useIsNavbarVisible();
   const cached = useGetProduct(id);
+
+  const { items } = useLocalCart(storeId);
+  // Taken once: a change that is made here leads away.
+  const [edited] = useState(() => {
+    const isEdited = (item: LocalCartItem) =>
+      item.id === id && (!givenVariantId || item.variantId === givenVariantId);
+    return isEditMode ? items.find(isEdited) : undefined;
+  });
+  // A notice about the time names no variant.
+  const variantId = givenVariantId ?? edited?.variantId;
+  const booked = edited?.slot?.start ?? 0;
   const line = useGetCartItem(storeId, id, variantId);
   const product = (isEditMode && line?.item) || cached || line?.item;
   const subHeader = generateSubHeaderText(product ?? {});
 
-  const { items } = useLocalCart(storeId);
-  // Taken once: a change that is made here leads away.
-  const [booked] = useState(() => {
-    const own = items.find(item => item.id === id && (!variantId || item.variantId === variantId));
-    return (isEditMode && own?.slot?.start) || 0;
-  });
   const [firstDay] = useState(() => booked || getSelectedDateWithStartOfDay());
   const slotData = useGetProductSlots({ storeId, productId: id, date: firstDay, custom: isCustom });
 

@@ -31,7 +31,7 @@ type Props = Pick<SourceProps, 'title' | 'sourceData' | 'handleUploadOptionSelec
   /** In bytes. */
   maxImageSize?: number;
   maxVideoSize?: number;
-  /** Told while a file is uploaded that has no preview to show it. */
+  /** Told while a picked file waits for its preview, or is uploaded without one. */
   onBusy?: (isBusy: boolean) => void;
   /** Told of a file that is too large; without it there is no limit. */
   onError?: (error: Error) => void;
@@ -119,7 +119,11 @@ export function MediaUploadModal({
     if (!picked.length) return end();
     setFiles(picked);
     if (picked[0]?.type.includes('image')) {
-      previewTimer.current = setTimeout(() => setShown('preview'), PREVIEW_DELAY);
+      onBusy?.(true);
+      previewTimer.current = setTimeout(() => {
+        onBusy?.(false);
+        setShown('preview');
+      }, PREVIEW_DELAY);
     } else {
       uploadUnseen(picked);
     }

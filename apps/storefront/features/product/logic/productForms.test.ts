@@ -1,5 +1,5 @@
 import { ENQUIRY_FORM } from './enquiryForm';
-import { enquiryOf, formsOf, isComplete } from './productForms';
+import { enquiryOf, formsOf, isComplete, storedAnswers } from './productForms';
 
 const name = { id: 'name', question: 'Name on it?', answerType: 'TEXT', required: true };
 const size = { id: 'size', question: 'How many guests?', answerType: 'NUMBER' };
@@ -40,8 +40,32 @@ it.each([
     asked: { product: null, itemForm: [{ ...size, answer: 12 }], isEditMode: true },
     shown: [[{ ...size, answer: 12 }]],
   },
+  {
+    case: 'of such a line that was changed since the server has told of it',
+    asked: { product: null, itemForm, sentForm: [{ ...size, answer: 2 }, name], isEditMode: true },
+    shown: [
+      [
+        { ...size, answer: 12 },
+        { ...name, answer: undefined },
+      ],
+    ],
+  },
+  {
+    case: 'that a server without any sends',
+    asked: { product: { form: null as never }, itemForm: null as never, isEditMode: true },
+    shown: [],
+  },
 ])('shows the forms $case', ({ asked, shown }) => {
   expect(formsOf(asked)).toEqual(shown);
+});
+
+it('has no answer to what was passed over, and texts for all others', () => {
+  expect(
+    storedAnswers([
+      { ...name, answer: null },
+      { ...size, answer: 12 },
+    ]),
+  ).toEqual({ size: '12' });
 });
 
 it('takes no blanks for an answer', () => {

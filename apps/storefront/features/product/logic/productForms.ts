@@ -7,8 +7,8 @@ import { ENQUIRY_FORM } from './enquiryForm';
 /** Texts by the ids of their questions. */
 export type Answers = Record<string, string | undefined>;
 
-/** The server may have kept a number. */
-const textOf = (answer: unknown) => (answer === undefined ? undefined : String(answer));
+/** The server may have kept a number, or null for a question that was passed over. */
+const textOf = (answer: unknown) => (answer == null ? undefined : String(answer));
 
 export const storedAnswers = (form: readonly ProductQuestion[]): Answers =>
   Object.fromEntries(form.map(({ id, answer }) => [id, textOf(answer)]));
@@ -20,6 +20,8 @@ type Asked = {
   product: Pick<ProductRecord, 'form' | 'enquiryForm'> | null | undefined;
   /** What the line in the cart was answered with. */
   itemForm?: ItemForm;
+  /** The same as the server tells it, which may add the questions. */
+  sentForm?: ItemForm;
   /** JSON of forms that came along. */
   formData?: string;
   isEditMode?: boolean;
@@ -27,27 +29,37 @@ type Asked = {
 };
 
 /** The forms to show, one after the other. */
-export function formsOf({ product, itemForm, formData, isEditMode, isEnquireMode }: Asked) {
-  if (isEditMode) return [answered(product?.form, itemForm)].filter(hasQuestions);
+export function formsOf({ product, itemForm, sentForm, formData, isEditMode, isEnquireMode }: Asked) {
+  const form = questionsOf(product?.form);
+  if (isEditMode) {
+    // Those of what was made for one shopper stand in the cart alone.
+    const questions = [form, questionsOf(sentForm), questionsOf(itemForm)].find(hasQuestions);
+    return questions ? [withAnswers(questions, readRecords(itemForm))] : [];
+  }
   if (formData) return readForms(formData);
-  const forms = [isEnquireMode ? product?.enquiryForm : undefined, product?.form].filter(hasQuestions);
+  const forms = [isEnquireMode ? questionsOf(product?.enquiryForm) : [], form].filter(hasQuestions);
   return forms.length || !isEnquireMode ? forms : [ENQUIRY_FORM];
 }
 
-const hasQuestions = (form: ProductQuestion[] | undefined): form is ProductQuestion[] => !!form?.length;
+const hasQuestions = (form: ProductQuestion[]) => form.length > 0;
 
-/** A cart keeps answers without their questions; those of what was made for one shopper stand nowhere else. */
-function answered(questions: ProductQuestion[] = [], itemForm: ItemForm = []): ProductQuestion[] {
-  if (!questions.length) return itemForm.map(kept => ({ question: '', answerType: '', ...kept }));
-  return questions.map(question => ({
+/** A cart may keep answers without their questions. */
+const questionsOf = (form: ItemForm | ProductQuestion[] | null | undefined): ProductQuestion[] =>
+  readRecords<Partial<ProductQuestion> & { id: string }>(form).map(kept => ({
+    ...kept,
+    question: kept.question ?? '',
+    answerType: kept.answerType ?? '',
+  }));
+
+const withAnswers = (questions: ProductQuestion[], itemForm: ItemForm) =>
+  questions.map(question => ({
     ...question,
     answer: itemForm.find(({ id }) => id === question.id)?.answer ?? question.answer,
   }));
-}
 
 function readForms(text: string): ProductQuestion[][] {
   const forms = parseJson(text);
-  return Array.isArray(forms) ? forms.map(form => readRecords<ProductQuestion>(form)) : [];
+  return Array.isArray(forms) ? forms.map(questionsOf) : [];
 }
 
 /** What goes into the cart with the product. */

@@ -12,13 +12,21 @@ type Props = {
   formData: readonly ProductQuestion[];
   answers: Answers;
   onAnswer: (id: string, answer?: string) => void;
+  onBusy: (isBusy: boolean) => void;
   /** Shows what is answered, and nothing else. */
   readonly?: boolean;
   styles?: StyleProp<ViewStyle>;
 };
 
 /** A seller's questions with a field for each. */
-export function DynamicForm({ formData, answers, onAnswer, readonly = false, styles: ownStyle }: Props) {
+export function DynamicForm({
+  formData,
+  answers,
+  onAnswer,
+  onBusy,
+  readonly = false,
+  styles: ownStyle,
+}: Props) {
   const shown = readonly ? formData.filter(({ id }) => answers[id]) : formData;
   return (
     <View style={[styles.form, ownStyle]}>
@@ -32,6 +40,7 @@ export function DynamicForm({ formData, answers, onAnswer, readonly = false, sty
             answer={answers[question.id]}
             disabled={readonly}
             onAnswer={answer => onAnswer(question.id, answer)}
+            onBusy={onBusy}
           />
         </View>
       ))}
@@ -44,12 +53,13 @@ type FieldProps = {
   answer?: string;
   disabled: boolean;
   onAnswer: (answer?: string) => void;
+  onBusy: (isBusy: boolean) => void;
 };
 
-function Field({ question, answer, disabled, onAnswer }: FieldProps) {
+function Field({ question, answer, disabled, onAnswer, onBusy }: FieldProps) {
   const { answerType } = question;
   if (answerType === FieldType.FILE)
-    return <UploadFile mediaId={answer} onUpload={onAnswer} disabled={disabled} />;
+    return <UploadFile mediaId={answer} onUpload={onAnswer} onBusy={onBusy} disabled={disabled} />;
   if (answerType !== FieldType.TEXT && answerType !== FieldType.NUMBER) return null;
   const isNumeric = answerType === FieldType.NUMBER;
   return (

@@ -36,9 +36,11 @@ export function DynamicMultipleForms({
   const isKeyboardShown = useIsKeyboardShown();
   const width = useSelectScreen<number | undefined>({ lg: 500, md: 500, default: undefined });
   const [given, setGiven] = useState<readonly (Answers | undefined)[]>([]);
+  const [uploads, setUploads] = useState(0);
 
   const answers = forms.map((form, at) => ({ ...storedAnswers(form), ...given[at] }));
-  const isReady = forms.every((form, at) => isComplete(form, answers[at] ?? {}));
+  // A file that is on its way is an answer, too, even where none is required.
+  const isReady = !uploads && forms.every((form, at) => isComplete(form, answers[at] ?? {}));
   const shown = forms.flatMap((form, at) => {
     const own = answers[at] ?? {};
     return readonly && !Object.values(own).some(Boolean) ? [] : [{ form, at, own }];
@@ -60,6 +62,7 @@ export function DynamicMultipleForms({
                 formData={form}
                 answers={own}
                 onAnswer={(id, text) => answer(at, id, text)}
+                onBusy={isBusy => setUploads(count => count + (isBusy ? 1 : -1))}
                 readonly={readonly}
                 styles={card}
               />

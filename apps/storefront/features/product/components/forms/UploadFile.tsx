@@ -24,6 +24,8 @@ type Props = {
   mediaId?: string;
   /** Called without an id when the file is taken away. */
   onUpload: (mediaId?: string) => void;
+  /** Told while a file is on its way. */
+  onBusy: (isBusy: boolean) => void;
   disabled?: boolean;
 };
 
@@ -33,7 +35,7 @@ const SOURCES = isPlatform('android') ? MEDIA_SOURCE_DATA.slice(1) : MEDIA_SOURC
 const WEB_TYPES = ['image/*', 'application/pdf'];
 
 /** A question that is answered with a file. */
-export function UploadFile({ mediaId, onUpload, disabled = false }: Props) {
+export function UploadFile({ mediaId, onUpload, onBusy, disabled = false }: Props) {
   /** A new number opens the dialog anew. */
   const [dialog, setDialog] = useState<{ id: number; webFiles?: MediaFile[] }>();
   const [isUploading, setIsUploading] = useState(false);
@@ -49,6 +51,10 @@ export function UploadFile({ mediaId, onUpload, disabled = false }: Props) {
 
   const take = ([uploaded]: UploadedMedia[] = []) => {
     if (uploaded) onUpload(uploaded.mediaId);
+  };
+  const setBusy = (isBusy: boolean) => {
+    setIsUploading(isBusy);
+    onBusy(isBusy);
   };
   const remove = () => {
     Analytics.clickEvent({ category: ARD_EVENTS.DELETE_FILE });
@@ -76,7 +82,7 @@ export function UploadFile({ mediaId, onUpload, disabled = false }: Props) {
           sourceData={SOURCES}
           webUploadedFiles={dialog.webFiles}
           onUpload={take}
-          onBusy={setIsUploading}
+          onBusy={setBusy}
         />
       )}
     </>

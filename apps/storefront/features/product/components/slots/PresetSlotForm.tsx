@@ -11,6 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SlotData } from '../../data/appointments';
 import { useGetProductSlots } from '../../data/useGetProductSlots';
 import { ARD_EVENTS } from '../../events';
+import { PAST_SLOT_ERROR_MESSAGE } from '../../logic/proposedSlot';
 import {
   formatSelectedSlot,
   generateDateRange,
@@ -43,19 +44,32 @@ export function PresetSlotForm({
 }: Props) {
   const { storeId } = useStoreInfo();
   const [day, setDay] = useState(() => getSelectedDateWithStartOfDay(selectedSlotInEpoch));
-  const [time, setTime] = useState(selectedSlotInEpoch);
+  const [time, setTime] = useState(() => {
+    // Somebody else may have taken it by now.
+    const isFree = timesOf(slotData).some(({ start }) => start === selectedSlotInEpoch);
+    return isFree ? selectedSlotInEpoch : 0;
+  });
+  const [hasPassed, setHasPassed] = useState(false);
   /** The screen has asked for the first day. */
   const [isFirstDay, setIsFirstDay] = useState(true);
   const days = generateDateRange().filter(({ dateEpoch }) => !vacationDays.includes(dateEpoch));
   const { title, subtitle } = getSelectedTitles(days, day);
   const slotText = time ? formatSelectedSlot(time, day) : undefined;
 
+  const changeTime = (next: number) => {
+    setTime(next);
+    setHasPassed(false);
+  };
   const changeDay = (next: number) => {
     setIsFirstDay(false);
     setDay(next);
-    setTime(0);
+    changeTime(0);
   };
-  const grid = { selectedTime: time, onTimeChange: setTime, analytics };
+  const proceed = () => {
+    if (time * 1000 < Date.now()) setHasPassed(true);
+    else onProceed(day, time, slotText);
+  };
+  const grid = { selectedTime: time, onTimeChange: changeTime, analytics };
 
   return (
     <>
@@ -79,7 +93,11 @@ export function PresetSlotForm({
           </ResetErrorBoundary>
         )}
       </View>
-      <SlotFormFooter slotText={slotText} onProceed={() => onProceed(day, time, slotText)} />
+      <SlotFormFooter
+        slotText={slotText}
+        error={hasPassed ? PAST_SLOT_ERROR_MESSAGE : undefined}
+        onProceed={proceed}
+      />
     </>
   );
 }

@@ -66,6 +66,26 @@ describe('an image tile', () => {
     expect(spinners()).toHaveLength(0);
     expect(onLoadEnd).toHaveBeenCalledTimes(1);
   });
+
+  it('shows the copy that a smaller tile has drawn until its own is there', async () => {
+    const drawn = () =>
+      screen.container.queryAll(({ type }) => type === 'Image').map(({ props }) => size(props));
+    const size = ({ source }: { source?: { uri: string } }) => /w_\d+/.exec(source?.uri ?? '')?.[0];
+    const tile = (width: number) => (
+      <StoreMedia key={width} mediaId="IMAGE/lamp" style={{ width }} testID="tile" />
+    );
+    await renderWithTheme(tile(100));
+    await fireEvent(screen.getByTestId('tile'), 'load');
+
+    await screen.rerender(tile(300));
+    await fireEvent(screen.getByTestId('tile'), 'loadEnd');
+    await wait(500);
+    expect(drawn()).toEqual(['w_300', 'w_900']);
+    await fireEvent(screen.getByTestId('tile'), 'load');
+    await fireEvent(screen.getByTestId('tile'), 'loadEnd');
+    await wait(500);
+    expect(drawn()).toEqual(['w_900']);
+  });
 });
 
 describe('a video tile', () => {

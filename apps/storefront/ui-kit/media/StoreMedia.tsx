@@ -3,6 +3,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { type ComponentProps, memo, useEffect, useMemo, useRef, useState } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CdnImage } from './CdnImage';
+import { drawnCopyOf, rememberDrawn } from './drawnPictures';
 import { getTileUrl } from './getTileUrl';
 import { IMAGE_PLACEHOLDER } from './mediaConstants';
 import { isMediaIdADataOrTempFile, isMediaIdAUrl, isUrlVideo } from './mediaIds';
@@ -37,11 +38,13 @@ function ImageTile({
   crop,
   onPress,
   onLoadStart,
+  onLoad,
   onLoadEnd,
   ...rest
 }: Omit<ImageTileProps, 'style'> & { style: ViewStyle }) {
   const { value: theme } = useTheme();
   const [isLoading, setIsLoading] = useState(false);
+  const [settledUrl, setSettledUrl] = useState<string>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -54,6 +57,8 @@ function ImageTile({
         : getTileUrl(mediaId ?? IMAGE_PLACEHOLDER, { width, height, crop, qualityAuto: true }),
     [mediaId, isFile, width, height, crop],
   );
+  // What a card has shown is there at once where it is drawn larger.
+  const copy = useMemo(() => drawnCopyOf(url), [url]);
 
   const picture = {
     ...rest,
@@ -67,10 +72,16 @@ function ImageTile({
       setIsLoading(true);
       onLoadStart?.();
     },
+    onLoad: (event: Parameters<NonNullable<typeof onLoad>>[0]) => {
+      rememberDrawn(url);
+      onLoad?.(event);
+    },
     onLoadEnd: () => {
       clearTimeout(timer.current);
       timer.current = setTimeout(() => {
         setIsLoading(false);
+        // Without a network the copy is all there is.
+        if (!drawnCopyOf(url)) setSettledUrl(url);
         onLoadEnd?.();
       }, SPINNER_STAYS_MS);
     },
@@ -87,8 +98,11 @@ function ImageTile({
       })}
       style={[styles.tile, { backgroundColor: theme['color-basic-5'] }, style]}
     >
+      {copy && settledUrl !== url && (
+        <CdnImage id={copy} resizeMode={rest.resizeMode} style={StyleSheet.absoluteFill} />
+      )}
       {isFile ? <Image {...picture} source={{ uri: url }} /> : <CdnImage {...picture} id={url} />}
-      {isLoading && (
+      {isLoading && !copy && (
         <View style={styles.spinner} pointerEvents="none">
           <ActivityIndicator size="small" color="color-tertiary" />
         </View>

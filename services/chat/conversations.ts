@@ -97,6 +97,12 @@ export function findConversation(world: World, id: string) {
   }
 }
 
+/** The one that a signed-in shopper has with the shop, if any. */
+export const conversationAbout = (world: World, shopperId: string, storeId: string) =>
+  conversations(world)
+    .get(`customer-${shopperId}`)
+    ?.find(({ shop }) => shop.id === storeId);
+
 export const lastMessageAt = (world: World, { id }: Conversation) =>
   chatsOf(world).entries(id).at(-1)?.message.timestamp ?? 0;
 

@@ -11,7 +11,10 @@ const ANSWERS = [
 
 const after = (milliseconds: number, act: () => void) => setTimeout(act, milliseconds).unref();
 
-/** Whoever writes the name of a kind, such as "coupon", gets one; a question about a product brings an offer. */
+/**
+ * Whoever writes the name of a kind, such as "coupon", gets one; a question about a product brings an offer, and a
+ * return its answer.
+ */
 function answerTo({ message: { type, payload } }: Entry, shop: Conversation['shop'], words: string) {
   const wanted = writings(shop)[type === 'text' ? String(payload.text) : type];
   if (type === 'productEnquire') {
@@ -19,7 +22,11 @@ function answerTo({ message: { type, payload } }: Entry, shop: Conversation['sho
     if (asked >= 0) return { type: 'productShare', payload: offer(shop, asked) };
   }
   if (!wanted || type === 'image') return { type: 'text', payload: { text: words } };
-  return { type: wanted[1], payload: wanted[2] };
+  const { orderId, itemsTitle } = payload;
+  return {
+    type: wanted[1],
+    payload: { ...wanted[2], ...(type === 'returnOrder' && { orderId, itemsTitle }) },
+  };
 }
 
 /** The seller gets the message, reads it, types and answers. */

@@ -7,7 +7,7 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 /** What the chat service writes itself. */
-const SERVICE = 'kivo-chat-server';
+export const SERVICE = 'kivo-chat-server';
 
 type Line = [publisher: string, type: string, payload: Record<string, unknown>];
 

@@ -171,6 +171,7 @@ function deliveryFee(shop: ShopSeed, delivery: Delivery, sum: number, isWaived: 
   const isNear = serviceabilityType.startsWith('INTRA');
   const { withinCity = 'FREE_DELIVERY', toOthers = 'FREE_DELIVERY_ABOVE_BASE_AMOUNT' } = shop.delivery ?? {};
   const fee = (type: string, value: number, more = {}) => ({
+    name: 'Delivery Fee',
     type,
     value,
     finalValue: isWaived ? 0 : value,

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { tellOfReview } from '../chat/orderNews.ts';
 import { answer, refuse } from '../envelope.ts';
 import { ORDERS, type OrderSeed } from '../seeds/orders.ts';
 import { SHOPPERS } from '../seeds/shoppers.ts';
@@ -245,6 +246,9 @@ export const heldOrder = (world: World, id: string) => heldOrders(world).get(id)
 
 export function moveOrder(order: Order, status: string, more: object = {}) {
   Object.assign(order, { status, updatedAt: now(), statusUpdatedAt: now() }, more);
+  if (status === 'DELIVERED' && order.orderType === 'PHYSICAL') {
+    order.returnDetails ??= { settings: { allowed: true, deadline: now() + 7 * DAY } };
+  }
 }
 
 /** The order in the path, if whoever asks may see it: its shopper, or who has its key. */
@@ -348,9 +352,14 @@ orders.post('/:orderId/cancel', c => {
 orders.patch('/:orderId/rating', async c => {
   const held = askedFor(c);
   if (!held) return unknown(c);
-  const { value } = await c.req.json<{ value?: number }>();
+  const { value, ...review } = await c.req.json<{
+    value?: number;
+    description?: string;
+    imageIds?: string[];
+  }>();
   if (!value || held.order.status !== 'DELIVERED') return refuse(c, 400, 'This order cannot be rated');
   held.order.rating = { value };
+  tellOfReview(c.get('world'), held, { value, ...review });
   return answer(c, held.order.rating);
 });
 

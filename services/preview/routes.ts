@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { chatsOf } from '../chat/chats.ts';
+import { tellOfOrder } from '../chat/orderNews.ts';
 import { eventsOf } from '../collector.ts';
 import { heldOrder, moveOrder } from '../consumer/orders.ts';
 import { diningChargesOf } from '../graphql/diners.ts';
@@ -34,6 +35,7 @@ preview.post('/orders/:id', async c => {
   if (!held) return c.json({ done: false }, 404);
   const { status, ...more } = await c.req.json<{ status: string }>();
   moveOrder(held.order, status, more);
+  tellOfOrder(c.get('world'), held);
   return c.json({ done: true });
 });
 

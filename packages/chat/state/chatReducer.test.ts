@@ -32,6 +32,13 @@ it('keeps the newest day and message first, in whatever order they come', () => 
   expect(state.messageBlocks.c?.messageSectionSortedList).toEqual(['0/1/2024', '11/31/2023', '11/30/2023']);
 });
 
+it('keeps the order in which the service took what was written at once', () => {
+  const written = (id: string, timetoken: string) => message(id, '2024-01-01T08:00', { timetoken });
+  expect(shown(after(add(written('first', '17000001')), add(written('second', '17000002'))))).toEqual([
+    ['second', 'first'],
+  ]);
+});
+
 it('makes one message of the copy on the phone and that of the service', () => {
   const sent = message('1', '2024-01-01T08:00', { timetoken: 'local', publisher: 'me' });
   const state = after(

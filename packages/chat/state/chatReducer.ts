@@ -201,11 +201,15 @@ function addMessages(
   const block = state.messageBlocks[conversationId] ?? EMPTY_BLOCK;
   const messageSections = { ...block.messageSections };
   const timeOf = (id: string) => held.get(id)?.timestamp || 0;
+  // The service numbers what was written within the same millisecond.
+  const tokenOf = (id: string) => held.get(id)?.timetoken ?? '';
+  const newestFirst = (one: string, other: string) =>
+    timeOf(other) - timeOf(one) || tokenOf(other).localeCompare(tokenOf(one));
   for (const [key, ofDay] of days) {
     const ids = new Set([...(messageSections[key]?.messages ?? []), ...ofDay.map(({ id }) => id)]);
     messageSections[key] = {
       id: key,
-      messages: [...ids].sort((one, other) => timeOf(other) - timeOf(one)),
+      messages: [...ids].sort(newestFirst),
       timestamp: ofDay[0]?.timestamp ?? 0,
     };
   }

@@ -1,6 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { findNavigator } from '../findNavigator';
 import { DorivNavigatorId, StoreNavigatorId } from '../navigatorIds';
 import { HeaderButton } from './HeaderButton';
@@ -26,8 +27,11 @@ export function BackArrow({ navigation, color, containerStyle, canGoBack = false
   };
 
   return (
-    <HeaderButton accessibilityLabel="Back" onPress={goBack} style={containerStyle}>
+    <HeaderButton accessibilityLabel="Back" onPress={goBack} style={[styles.arrow, containerStyle]}>
       <SvgIcon icon="ArrowLeft" width={20} height={20} color={color} />
     </HeaderButton>
   );
 }
+
+/** The title follows. */
+const styles = StyleSheet.create({ arrow: { paddingRight: SpacingValue['space-x-small'] } });

@@ -70,6 +70,21 @@ it('sells what is chosen, at its own price, and nothing that does not exist', as
   expect(linesInCart()).toEqual([['1', 'M-Red', 1]]);
 });
 
+it('waits for a choice of each option where the seller prefers no variant', async () => {
+  const { options, variants } = shirt.variantDetails;
+  const [small, , medium] = variants;
+  const broken = { id: 'broken', optionValueMap: null };
+  const sold = [broken, { ...small, defaultVariant: false }, medium];
+  await open({ ...shirt, variantDetails: { options, variants: sold } }).drawn;
+  expect(await screen.findByText('₹ 100')).toBeTruthy();
+
+  await fireEvent.press(screen.getByText('Red'));
+  expect(screen.getByText('₹ 100')).toBeTruthy();
+  expect(screen.queryByText('Unavailable')).toBeNull();
+  await fireEvent.press(screen.getByText('S'));
+  expect(screen.getByText('₹ 500')).toBeTruthy();
+});
+
 const prices = [
   { name: 'on request', product: { price: undefined }, shows: ['*Price on request', 'Enquire'] },
   { name: 'a service for free', product: { price: 0, productType: 'DIGITAL' }, shows: ['Add to cart'] },

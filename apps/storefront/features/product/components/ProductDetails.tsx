@@ -43,7 +43,10 @@ export function ProductDetails({
   const isLarge = useScreenSize() === ScreenSize.Large;
   const openShop = useShopNavigation();
   const { variantDetails, variantOptions } = useVariantsList(id);
-  const { selectedVariant, selectedVariantOptions, onVariantPress } = useSelectedVariant(id, variantId);
+  const { selectedVariant, selectedVariantOptions, isUnsold, onVariantPress } = useSelectedVariant(
+    id,
+    variantId,
+  );
   const isPhysical = productType === 'PHYSICAL';
   const goToShop = () => openShop(slug);
 
@@ -64,11 +67,7 @@ export function ProductDetails({
           <Divider />
         </View>
       )}
-      <ProductPrice
-        product={product}
-        selectedVariant={selectedVariant}
-        isUnsold={!!selectedVariantOptions && !selectedVariant}
-      />
+      <ProductPrice product={product} selectedVariant={selectedVariant} isUnsold={isUnsold} />
       <Coupons productId={id} />
       <KeyHighlights keyDetails={product.keyDetails} productId={id} />
       {!isPhysical && <HowItWorks product={product} />}

@@ -98,6 +98,8 @@ export function ProductLayout({
           ]}
         >
           <ProductDetails
+            // Another variant, as from a link, takes the place of what was chosen.
+            key={variantId}
             product={product}
             variantId={variantId}
             recommendedProductIds={recommendedProductIds}

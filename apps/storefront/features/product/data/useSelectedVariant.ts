@@ -16,13 +16,20 @@ export function useVariantsList(productId: string) {
 
 /** What the shopper chooses of a product's options, beginning with one variant. Nothing is chosen that doesn't exist. */
 export function useSelectedVariant(productId: string, variantId?: string) {
-  const { variantDetails } = useVariantsList(productId);
+  const { variantDetails, variantOptions } = useVariantsList(productId);
   const [chosen, setChosen] = useState<OptionValueMap | null>(null);
   const selectedVariantOptions = chosen ?? variantWithId(variantDetails, variantId)?.optionValueMap ?? null;
   const selectedVariant =
     (selectedVariantOptions && variantWithValues(variantDetails, selectedVariantOptions)) ?? null;
+  const isComplete =
+    variantOptions.length > 0 && variantOptions.every(({ name }) => selectedVariantOptions?.[name]);
 
   const onVariantPress = (value: string, { name }: ProductOption) =>
     setChosen({ ...selectedVariantOptions, [name]: value });
-  return { selectedVariant, selectedVariantOptions, onVariantPress };
+  return {
+    selectedVariant,
+    selectedVariantOptions,
+    isUnsold: isComplete && !selectedVariant,
+    onVariantPress,
+  };
 }

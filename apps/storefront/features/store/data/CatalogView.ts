@@ -74,13 +74,39 @@ export const ProductEntity = new Entity<ProductRecord>({
   },
 });
 
-/** As older services still send it. */
-type SentProduct = ProductRecord & { imageIds?: string[]; badgeIds?: string[] };
+type Variants = NonNullable<ProductRecord['variantDetails']>;
+type SentVariants = {
+  options?: Partial<Variants['options'][number]>[];
+  variants?: Partial<ProductVariant>[];
+};
 
-export const productOf = ({ imageIds, badgeIds, ...product }: SentProduct): ProductRecord => ({
+/** As older services still send it. */
+type SentProduct = Omit<ProductRecord, 'variantDetails'> & {
+  imageIds?: string[];
+  badgeIds?: string[];
+  variantDetails?: SentVariants;
+};
+
+const variantsOf = ({ options, variants }: SentVariants): Variants => ({
+  options: readRecords(options, ({ name }) => name).map(option => ({
+    name: '',
+    displayName: option.name ?? '',
+    values: [],
+    ...option,
+  })),
+  variants: readRecords(variants).map(variant => ({ id: '', optionValueMap: {}, ...variant })),
+});
+
+export const productOf = ({
+  imageIds,
+  badgeIds,
+  variantDetails,
+  ...product
+}: SentProduct): ProductRecord => ({
   ...(imageIds && { images: imageIds }),
   ...(badgeIds && { badges: badgeIds }),
   ...product,
+  ...(variantDetails && { variantDetails: variantsOf(variantDetails) }),
 });
 
 export type ProductCategoryRecord = {

@@ -30,7 +30,7 @@ type Props = {
 export function VariantOptionsSelection({ id, containerStyles, footerStyles, ...rest }: Props) {
   const isWide = useIsDesktopWeb();
   const { variantDetails, variantOptions } = useVariantsList(id);
-  const { selectedVariant, selectedVariantOptions, onVariantPress } = useSelectedVariant(id);
+  const { selectedVariant, selectedVariantOptions, isUnsold, onVariantPress } = useSelectedVariant(id);
   return (
     <View style={styles.choice}>
       <VariantOptionsList
@@ -49,8 +49,7 @@ export function VariantOptionsSelection({ id, containerStyles, footerStyles, ...
         {selectedVariant ? (
           <VariantFooter {...rest} key={selectedVariant.id} productId={id} variant={selectedVariant} />
         ) : (
-          // Nothing is sold in this combination.
-          selectedVariantOptions && <Button disabled>{COPIES.UNAVAILABLE}</Button>
+          isUnsold && <Button disabled>{COPIES.UNAVAILABLE}</Button>
         )}
       </IOScrollView>
     </View>

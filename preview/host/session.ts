@@ -30,7 +30,7 @@ export const hostLocation = ({ latitude, longitude, areaName, city }: Place): Ho
   longitude,
   areaName,
   city,
-  displayableName: areaName,
+  displayableName: `${areaName}, ${city}`,
 });
 
 export async function logIn() {

@@ -3,7 +3,7 @@ import type { Dish, Restaurant } from './restaurants.ts';
 
 /**
  * Paths on the media host. The media service draws what a path names: `dishes/<dish>/…`, also as `posters/…`,
- * `rooms/…`, `menus/…`, `banners/<name>`, `icons/<name>`.
+ * `rooms/…`, `menus/…`, `banners/<name>`, `icons/<name>`. With `cards` in it, a picture has round corners.
  */
 const folder = 'v1712000000/fervola';
 
@@ -15,6 +15,8 @@ export const menuPage = (restaurant: Restaurant, page: number) =>
   `${folder}/menus/${restaurant.id}-${page}.jpg`;
 export const banner = (name: string) => `${folder}/banners/${name}.jpg`;
 export const icon = (name: string) => `${folder}/icons/${name}.png`;
+/** A picture that stands on the page by itself. */
+export const card = (picture: string) => picture.replace(/[^/]+$/, 'cards/$&');
 export const clip = (name: string) => `${folder}/clips/${name}.mp4`;
 
 /** The whole address, for the few fields that the app loads as they come. */

@@ -19,7 +19,7 @@ export const ofWidth = (width: number, height: number) => ({
 
 export const heading = (title: string, more: object = {}) => ({
   title,
-  headerStyling: { titleFontName: 'header_H4', titleStyle: {}, showSeparator: false },
+  headerStyling: { titleFontName: 'header_H5', titleStyle: {}, showSeparator: false },
   ...more,
 });
 

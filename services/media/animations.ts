@@ -113,32 +113,27 @@ const share = [
   ),
 ];
 
-/** A bowl with something hot in it. */
-const steam = [
-  ...[-90, 0, 90].map((x, at) =>
-    layer(
-      at + 1,
-      [
-        line(
-          ORANGE,
-          16,
-          [
-            [x, 40],
-            [x, -20],
-            [x, -80],
-          ],
-          26,
-        ),
-      ],
-      {
-        p: moving([0, [250, 230, 0]], [FRAMES - 1, [250, 150, 0]]),
-        o: moving([0, [0]], [20 + at * 8, [100]], [FRAMES - 1, [0]]),
-      },
-    ),
-  ),
-  layer(4, [group(rectangle(330, 26), fill(INK))], { p: still([250, 290, 0]) }),
-  layer(5, [group(ellipse(300), fill(ORANGE))], { p: still([250, 300, 0]), s: still([100, 60, 100]) }),
-];
+/** Pots side by side with something hot in them. */
+const steam = [ORANGE, GREEN, INK].flatMap((color, pot) => {
+  const across = 250 + pot * 420;
+  const later = pot * 10;
+  return [
+    ...[-90, 0, 90].map((x, at) => {
+      const wave = [40, -20, -80].map(y => [x, y]);
+      return layer(pot * 5 + at + 1, [line(color, 16, wave, 26)], {
+        p: moving([later, [across, 230, 0]], [FRAMES - 1, [across, 150, 0]]),
+        o: moving([later, [0]], [later + 20 + at * 8, [100]], [FRAMES - 1, [0]]),
+      });
+    }),
+    layer(pot * 5 + 4, [group(rectangle(330, 26), fill(pot === 2 ? ORANGE : INK))], {
+      p: still([across, 290, 0]),
+    }),
+    layer(pot * 5 + 5, [group(ellipse(300), fill(color))], {
+      p: still([across, 300, 0]),
+      s: still([100, 60, 100]),
+    }),
+  ];
+});
 
 const DRAWN: Record<string, object[]> = { share, steam };
 
@@ -161,7 +156,7 @@ export function animation(name: string) {
     markers: [],
   };
   const drawn = DRAWN[nm.split('/').at(-1) ?? ''];
-  if (drawn) return { ...document, layers: drawn };
+  if (drawn) return { ...document, w: drawn === steam ? 1340 : document.w, layers: drawn };
 
   const chance = chanceFor(name);
   const festive = /confett|celebrat|placed|success|unlock|party/i.test(name);

@@ -71,7 +71,7 @@ export function bookingCard(booking: Booking) {
     offerLogo: {
       text: title,
       logo: icon('offer'),
-      gradientColors: ['#FFF0E8', '#FFFFFF'],
+      gradientColors: ['#FFB48F', '#FFF0E8'],
       logoStyle: { imageStyle: points(24, 24), containerStyle: {}, imageContainer: {} },
     },
     yelvoExclusiveLogo: restaurant.isMembersOnly ? { text: 'with', logo: YELVO_LOGO } : null,

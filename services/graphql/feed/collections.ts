@@ -1,5 +1,5 @@
 import type { Asker } from '../diners.ts';
-import { banner, dishPicture, posterPicture } from '../media.ts';
+import { banner, card, dishPicture, posterPicture, roomPicture } from '../media.ts';
 import { RESTAURANTS, type Restaurant, restaurantsNear } from '../restaurants.ts';
 import { adRecord, adTag, listed, pageOf, tileOf } from '../tiles.ts';
 import { heading, link, ofWidth, points, rupees, widget } from '../widgets.ts';
@@ -69,13 +69,13 @@ export const COLLECTIONS: Collection[] = [
   {
     id: '80409',
     title: '25% off and more',
-    picture: banner('quarter-off'),
+    picture: dishPicture('burger', 'quarter'),
     holds: ({ discount }) => discount >= 25,
   },
   {
     id: '80410',
     title: 'Live music tonight',
-    picture: banner('live-music'),
+    picture: roomPicture('stage'),
     holds: offers('Live music', 'Live ghazals', 'DJ nights'),
   },
 ];
@@ -92,7 +92,7 @@ export const collectionLink = ({ id, title }: Collection) => link(`collectiondet
 export const collectionCards = (collections: Collection[]) =>
   collections.map(collection => ({
     id: collection.id,
-    imageId: collection.picture,
+    imageId: card(collection.picture),
     action: collectionLink(collection),
     entityType: 'COLLECTION',
     entityId: collection.id,
@@ -175,7 +175,7 @@ const sponsored = widget('GridWidget_MediaInfoLayoutCard', {
   },
   data: ['tasting-week', 'brunch-club'].map((name, at) => ({
     id: `partner-${at + 1}`,
-    imageId: banner(name),
+    imageId: card(banner(name)),
     action: link('collectiondetails/80409'),
     entityCountDescription: null,
   })),
@@ -233,7 +233,7 @@ export function getCollectionsDetail(args: Arguments, asker: Asker) {
         imageGridCards: {
           info: siblings.map(sibling => ({
             id: sibling.id,
-            imageId: sibling.picture,
+            imageId: card(sibling.picture),
             action: collectionLink(sibling),
           })),
         },

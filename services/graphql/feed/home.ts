@@ -1,6 +1,6 @@
 import { bookingCards } from '../bookings/cards.ts';
 import type { Asker } from '../diners.ts';
-import { addressOf, banner, dishPicture, icon, YELVO_LOGO } from '../media.ts';
+import { addressOf, banner, card, dishPicture, icon, YELVO_LOGO } from '../media.ts';
 import { COUPONS, couponOffer } from '../offers.ts';
 import { type Restaurant, restaurantsNear } from '../restaurants.ts';
 import { listed, pageOf, tileOf } from '../tiles.ts';
@@ -34,7 +34,7 @@ const banners = cards({
   },
   data: ['quarter-off', 'tasting-week', 'live-music', 'brunch-club'].map((name, at) => ({
     id: `banner-${at + 1}`,
-    imageId: banner(name),
+    imageId: card(banner(name)),
     impressionObjectValue: 'banner-view',
     clickObjectValue: 'banner-click',
     action: link(`collectiondetails/${at === 2 ? '80410' : '80409'}`),
@@ -43,7 +43,13 @@ const banners = cards({
     frequencyCapping: { cappingEnabled: false, cappingMode: 0 },
   })),
   style: ofWidth(0.914, 0.457),
-  layoutStyle: { itemSpacing: { marginLeft: 0, marginRight: 12 }, firstItemSpacing: 16, lastItemSpacing: 16 },
+  layoutStyle: {
+    // The masthead shows behind them.
+    imageContainerStyle: { backgroundColor: 'transparent' },
+    itemSpacing: { marginLeft: 0, marginRight: 12 },
+    firstItemSpacing: 16,
+    lastItemSpacing: 16,
+  },
 });
 
 const moods = cards({
@@ -66,7 +72,7 @@ const payBill = widget('PaybillAction', {
   subText: 'Pay here and save up to 30%',
   subTextColor: '#1BA672',
   text: 'Pay bill',
-  cloudinaryImageId: icon('pay-bill-background'),
+  cloudinaryImageId: card(icon('pay-bill-background-46x10')),
   cta: link('paybilllanding'),
 });
 
@@ -156,8 +162,8 @@ const savings = widget('UlmarSavingsWidget', {
 
 const bannerOfText = widget('TextBannerWidget', {
   text: {
-    title: 'Tables for the long weekend are filling up',
-    subtitle: 'Book now, pay at the restaurant',
+    title: 'Long weekend ahead',
+    subtitle: 'Book a table',
     titleColor: '#7A2E00',
     subtitleColor: '#7A2E00',
     subtitleBgColor: '#FFE0CC',
@@ -183,8 +189,8 @@ const motion = widget('GridWidget_VurodInfoLayoutCard', {
       action: link('collectiondetails/80402'),
     },
   ],
-  style: ofWidth(1, 0.32),
-  layoutStyle: { imageContainerStyle: { marginTop: 8, marginBottom: 8, backgroundColor: '#FFFFFF' } },
+  style: ofWidth(1, 0.34),
+  layoutStyle: { imageContainerStyle: { backgroundColor: '#FFF7F2' } },
 });
 
 const coupons = widget('FervolaOffersInfo', {
@@ -197,7 +203,7 @@ const coupons = widget('FervolaOffersInfo', {
 const oneBanner = cards({
   showMore: false,
   layout: { rows: 1, columns: 1 },
-  data: [{ id: 'guide', imageId: banner('city-guide'), action: link('collectiondetails/80401') }],
+  data: [{ id: 'guide', imageId: card(banner('city-guide')), action: link('collectiondetails/80401') }],
   style: ofWidth(1, 0.5),
   layoutStyle: { imageContainerStyle: { marginTop: 16, marginBottom: 8 } },
 });
@@ -218,7 +224,7 @@ const theme = {
   type: 'THEME_DROP',
   data: {
     themeId: 'evening',
-    backgroundImage: banner('masthead'),
+    backgroundImage: banner('masthead-13x11'),
     theme: 'THEME_TYPE_DARK',
     accountIcon: icon('account-light'),
   },
@@ -302,7 +308,7 @@ const guides = cards({
   header: heading('Or start with a dish'),
   data: (['biryani', 'pizza', 'dosa', 'sushi'] as const).map((dish, at) => ({
     id: `dish-${dish}`,
-    imageId: dishPicture(dish, 'guide'),
+    imageId: card(dishPicture(dish, 'guide')),
     action: link(
       `collectiondetails/${['80402', '80404', '80405', '80406'][at]}`,
       ['Biryani', 'Pizza', 'Dosa', 'Sushi'][at],
@@ -321,7 +327,7 @@ export function homeListing(args: Listing, asker: Asker) {
   const tiles = page.map((restaurant, at) => listed(restaurant, here, first + at + 1));
   const title = widget('GridWidget_TextBoxV2', {
     text: found.length ? `${found.length} restaurants to explore` : 'No restaurant fits these filters',
-    headerStyling: { titleFontName: 'header_H4', titleStyle: {}, showSeparator: false },
+    headerStyling: { titleFontName: 'header_H5', titleStyle: {}, showSeparator: false },
   });
 
   return {

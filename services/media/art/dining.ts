@@ -2,7 +2,7 @@ import { lettering } from '../../../apps/fervola/src/design/icons/lettering.ts';
 import { markOf, menuPage } from './diningMarks.ts';
 import { chanceFor, darker, lighter, line, oval, Painter, path, pick, place } from './paint.ts';
 import { PALETTES } from './palettes.ts';
-import { type Size, scene, svg } from './scene.ts';
+import { frameOf, type Size, scene, svg } from './scene.ts';
 
 const EMBER = '#d1431f';
 
@@ -21,12 +21,12 @@ const BANNERS: Record<string, [heading: string, ...things: string[]]> = {
 };
 
 const PLAIN: Record<string, string[]> = {
-  masthead: ['thali', 'table', 'drinks'],
   'booking-card': ['table'],
 };
 
 /** What words stand on: its colours from top to bottom. */
 const GROUNDS: Record<string, [upper: string, ...lower: string[]]> = {
+  'masthead-13x11': ['#3d1c26', '#7d3a32', '#e9a37c', '#ffffff'],
   'cart-masthead': ['#210f0f', '#5c2118'],
   savings: ['#fff8ea', '#ffe7c7'],
   'payment-success': ['#d3f1e3', '#f1f1f6'],
@@ -96,8 +96,27 @@ function wordmark(key: string, ink: string, { width, height }: Size) {
   return `<path d="${lettering(word)}" transform="scale(${scale}) translate(${-across / 2} ${-down / 2})" fill="none" stroke="${ink}" stroke-width="1.4" stroke-linecap="round" stroke-linejoin="round"/>`;
 }
 
+const CORNER = 36;
+
+/** With the corners that a card has on the page; it fills the box that it is stretched to. */
+function rounded(drawn: string, size: Size) {
+  const { across, down } = frameOf(size);
+  return drawn.replace(
+    /<svg([^>]*>)([\s\S]*)<\/svg>$/,
+    `<svg preserveAspectRatio="none"$1<clipPath id="card"><rect x="${-across}" y="${-down}" width="${across * 2}" height="${down * 2}" rx="${CORNER}"/></clipPath><g clip-path="url(#card)">$2</g></svg>`,
+  );
+}
+
 /** The dining-out app's pictures: dishes, rooms, menus, banners, icons, tickets' codes and the app's own marks. */
 export function diningPicture(parts: readonly string[], size: Size) {
+  const drawn = draw(
+    parts.filter(part => part !== 'cards'),
+    size,
+  );
+  return drawn && parts.includes('cards') ? rounded(drawn, size) : drawn;
+}
+
+function draw(parts: readonly string[], size: Size) {
   const [folder = '', name = ''] = parts.slice(-2);
   const key = name.replace(/\.\w+$/, '');
   const dish = parts.includes('dishes') ? (parts[parts.indexOf('dishes') + 1] ?? '') : '';

@@ -10,11 +10,12 @@ const NATURAL = 800;
 
 /** Width by height of what is asked for by one side only. */
 const SHAPES: [of: RegExp, ratio: number][] = [
+  [/\/(dishes\/\w+|rooms)\/cards\//, 1],
   [/\/banners\//, 2],
   [/\/menus\//, 3 / 4],
   [/\/posters\//, 0.87],
   [/\/(dishes|rooms)\//, 4 / 3],
-  [/\/yelvo_(logo|white)/i, 3],
+  [/\/yelvo_(logo|white|fliptext)/i, 3],
 ];
 
 /** An id may name its own shape, as "story-9x16" does; else pictures are square. */

@@ -59,7 +59,7 @@ const LYING = new Set([
 ]);
 
 /** Half the width and height of the drawn area; the shorter side always spans 400. */
-const frameOf = ({ width, height }: Size) => {
+export const frameOf = ({ width, height }: Size) => {
   const ratio = width / height;
   return ratio >= 1 ? { across: 200 * ratio, down: 200 } : { across: 200, down: 200 / ratio };
 };

@@ -72,7 +72,7 @@ export function AdditionalOfferCard({ offer, index, sourceScreen, restaurantId, 
           testID="additionalDescription"
           variant="header_H4"
           color="text_Highest_Emphasis"
-          numberOfLines={1}
+          numberOfLines={2}
           style={styles.description}
         >
           {description}

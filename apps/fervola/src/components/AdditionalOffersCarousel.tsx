@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     borderColor: light.border_Secondary,
     backgroundColor: light.background_Primary,
   },
-  fade: { position: 'absolute', top: 0, bottom: 0, right: 60, width: 60 },
+  fade: { position: 'absolute', top: 0, bottom: 0, right: 10, width: 60 },
   counter: {
     position: 'absolute',
     top: 0,

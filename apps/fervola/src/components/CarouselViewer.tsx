@@ -16,7 +16,8 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
 import { removeNullValues } from '@fervola/shell/utilities/removeNullValues';
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { CardPicture } from './CardPicture';
 import { DotSlider } from './DotSlider';
 import { SnapCarousel } from './SnapCarousel';
 
@@ -129,11 +130,11 @@ export function CarouselViewer({
                 accessibilityLabel="Banner"
                 onPress={() => follow(banner)}
               >
-                <Image
+                <CardPicture
                   testID={`listingItemImage-${banner.id}`}
-                  source={{ uri: formatCloudinaryUrl(banner.imageId, box.width) }}
+                  url={banner.imageId ? formatCloudinaryUrl(banner.imageId, box.width) : undefined}
+                  size={box}
                   resizeMode="contain"
-                  style={box}
                 />
               </Pressable>
             )}

@@ -84,7 +84,7 @@ export const EasyFilters = memo(function EasyFilters(props: Props) {
             testID="filterItemsPress"
             label={option.label ?? ''}
             isSelected={!!option.isSelected}
-            leftIcon={<FilterIcon item={option} isSelected={!!option.isSelected} width={35} />}
+            leftIcon={option.icon && <FilterIcon item={option} isSelected={!!option.isSelected} width={35} />}
             onPress={() => {
               props.handleFilterItemPress(option as FilterOption);
               logClickEvent(

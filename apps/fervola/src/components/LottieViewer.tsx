@@ -7,7 +7,7 @@ import { SCREEN_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
 import { LottieView, type LottieViewProps } from '@platform/LottieView';
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Banner = {
@@ -44,6 +44,7 @@ export const LottieViewer = memo(function LottieViewer({
   resizeMode = 'contain',
 }: Props) {
   const item = data?.data?.[0];
+  const [failedUrl, setFailedUrl] = useState<string | null>();
   const link = item?.action?.link || undefined;
   const record = [
     getPosition(verticalPosition),
@@ -60,7 +61,7 @@ export const LottieViewer = memo(function LottieViewer({
     );
   }, []);
 
-  if (!item?.vurodUrl) return null;
+  if (!item?.vurodUrl || item.vurodUrl === failedUrl) return null;
   const { width, height } = getWidthHeightStyles({ width: SCREEN_WIDTH, height: 200 }, data?.style ?? {});
   const backgroundColor =
     data?.layoutStyle?.imageContainerStyle?.backgroundColor || COLORS.light.background_Primary;
@@ -88,6 +89,7 @@ export const LottieViewer = memo(function LottieViewer({
           loop={(item.vurodStyle?.repeatCount ?? 0) < 0}
           resizeMode={resizeMode}
           onAnimationFinish={onAnimationFinish}
+          onAnimationFailure={() => setFailedUrl(item.vurodUrl)}
           style={[{ width, height }, lottieStyle]}
         />
       </View>

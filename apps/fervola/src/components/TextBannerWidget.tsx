@@ -44,7 +44,8 @@ export function TextBannerWidget(props: Props) {
     logImpression(sourceScreen, YOUR_PREPAIDDEALS, LOG_OBJECT_VALUE.YOUR_DEALS_VIEW, verticalPosition);
   }, []);
 
-  return text?.subtitle ? <Strip {...props} /> : <Note {...props} />;
+  if (!text?.title && !text?.subtitle) return null;
+  return text.subtitle ? <Strip {...props} /> : <Note {...props} />;
 }
 
 function Strip({ text, cta, iconUrl, iconStyle, bgColor, borderColor, backgroundGradient }: Props) {

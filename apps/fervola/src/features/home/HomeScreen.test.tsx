@@ -3,7 +3,8 @@ import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { host } from '@fervola/testing/host';
 import { renderScreen } from '@fervola/testing/renderScreen';
 import { wholeAnswer } from '@fervola/testing/wholeAnswer';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 
 it('draws one search bar, its own, though the server names one, too', async () => {
   host.fetchCurrentLocation.mockImplementation(answer => answer({ latitude: 12, longitude: 77 }));
@@ -13,4 +14,19 @@ it('draws one search bar, its own, though the server names one, too', async () =
   await renderScreen('dovezuzavozo://home');
   expect(await screen.findByText('Tables for tonight')).toBeTruthy();
   expect(screen.getAllByTestId('searchBarTestID')).toHaveLength(1);
+});
+
+it('writes the address in light letters only once the dark backdrop lies behind it', async () => {
+  host.fetchCurrentLocation.mockImplementation(answer =>
+    answer({ latitude: 12, longitude: 77, areaName: 'Indiranagar' }),
+  );
+  const theme = { theme: 'THEME_TYPE_DARK', backgroundImage: 'evening.png' };
+  const configs = { THEME_DROP: { data: theme }, POPUP: null };
+  serveGraphQL({ homeBase: () => wholeAnswer(HomeBaseDocument, { homeBase: { data: [], configs } }) });
+  await renderScreen('dovezuzavozo://home');
+  const colour = () => StyleSheet.flatten(screen.getByText('Indiranagar').props.style).color;
+  const backdrop = await screen.findByTestId('themeBackdrop');
+  const onWhite = colour();
+  await fireEvent(backdrop, 'load', { nativeEvent: { source: { width: 390, height: 330 } } });
+  expect(colour()).not.toBe(onWhite);
 });

@@ -14,6 +14,7 @@ import {
 } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { THEME } from '@fervola/shell/AppRoutes';
 import {
   logAppsflyerEvent,
   logClevertapEvent,
@@ -61,7 +62,9 @@ const STICKY_FROM = 90;
 const OWN_KINDS: readonly string[] = ['LocationHeader', 'SearchBar'];
 
 const rowsOf = (answer?: HomeBase | HomeListing | null) =>
-  (answer?.data ?? []).filter(row => row && !OWN_KINDS.includes(row.__typename)) as HomeRow[];
+  (answer?.data ?? []).filter(
+    row => row && 'data' in row && row.data && !OWN_KINDS.includes(row.__typename),
+  ) as HomeRow[];
 
 /** The first page: what the city has to offer, restaurants without end. */
 export function HomeScreen() {
@@ -106,6 +109,9 @@ export function HomeScreen() {
   }, []);
 
   const theme = base?.configs?.THEME_DROP?.data;
+  // On white, before the backdrop comes, nobody could read a header in light colours.
+  const [backdrop, setBackdrop] = useState<string>();
+  const headerTheme = theme?.theme !== THEME.dark || backdrop === theme.backgroundImage ? theme : undefined;
   const baseRows = useMemo(() => rowsOf(base), [base]);
   const serverRows = useMemo(() => [...baseRows, ...rowsOf(listing)], [baseRows, listing]);
   const hasListing = serverRows.some(isRestaurantRow);
@@ -139,7 +145,7 @@ export function HomeScreen() {
           hideBackButton: isLegacy || isBackHidden,
           brenzoYelvoCta: isLegacy ? undefined : base?.brenzoYelvoCTA,
           location,
-          theme,
+          theme: headerTheme,
         },
       },
       {
@@ -168,7 +174,7 @@ export function HomeScreen() {
       isBackHidden,
       base?.brenzoYelvoCTA,
       location,
-      theme,
+      headerTheme,
     ],
   );
 
@@ -199,7 +205,7 @@ export function HomeScreen() {
       barStyle={STATUS_BAR_STYLE.DARK_CONTENT}
       statusBarBackgroundColor={COLORS.light.background_Primary}
     >
-      <ThemeBackdrop bgImage={theme?.backgroundImage} opacity={backdropOpacity} />
+      <ThemeBackdrop bgImage={theme?.backgroundImage} opacity={backdropOpacity} onDrawn={setBackdrop} />
       <SmartList
         ref={list}
         dataList={rows}

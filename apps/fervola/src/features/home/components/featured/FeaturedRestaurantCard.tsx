@@ -78,7 +78,12 @@ export const ON_PICTURE = getCustomFontColor(
 );
 
 const styles = StyleSheet.create({
-  card: { justifyContent: 'flex-end', borderRadius: 20, overflow: 'hidden' },
+  card: {
+    justifyContent: 'flex-end',
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: COLORS.custom.background_Tertiary,
+  },
   words: { padding: 16, gap: 4 },
   offer: { alignSelf: 'flex-start', alignItems: 'center', justifyContent: 'center', width: 132, height: 60 },
   star: { position: 'absolute' },

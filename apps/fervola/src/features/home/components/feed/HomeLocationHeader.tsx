@@ -12,6 +12,7 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
+import { THEME } from '@fervola/shell/AppRoutes';
 import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { LINKING_URL } from '@fervola/shell/constants';
@@ -57,7 +58,7 @@ const { FV_HOME } = LOG_SCREEN_NAME;
 
 /** Where the diner is, the membership, and the account. */
 export function HomeLocationHeader({ location, hideBackButton, brenzoYelvoCta, theme }: Props) {
-  const isDark = theme?.theme === 'THEME_TYPE_DARK';
+  const isDark = theme?.theme === THEME.dark;
   const color = isDark ? COLORS.custom.light_text_highest_emphasis : 'text_High_Emphasis';
   const PlaceIcon = PLACE_ICONS[location.tags ?? ''] ?? LocationArrow;
   const state = brenzoYelvoCta?.text ?? '';
@@ -82,7 +83,7 @@ export function HomeLocationHeader({ location, hideBackButton, brenzoYelvoCta, t
             <IconButton
               type={IconType.arrowBack}
               size={20}
-              fillColor="text_Highest_Emphasis"
+              fillColor={isDark ? 'background_Primary' : 'text_Highest_Emphasis'}
               accessibilityLabel="Back"
               testID="home_header_back"
               handlePress={() => {

@@ -52,11 +52,13 @@ export function PayBillActionWidget({ data, verticalPosition }: Props) {
           </Text>
         </View>
       </ImageBackground>
-      <View style={styles.button}>
-        <Button testID="payBillButton" variant="primary" onPress={pay}>
-          {text}
-        </Button>
-      </View>
+      {!!text && (
+        <View style={styles.button}>
+          <Button testID="payBillButton" variant="primary" onPress={pay}>
+            {text}
+          </Button>
+        </View>
+      )}
     </Pressable>
   );
 }
@@ -68,5 +70,5 @@ const styles = StyleSheet.create({
   banner: { width: BANNER, paddingVertical: 14, paddingHorizontal: 16 },
   texts: { width: BANNER - 65 - 32, justifyContent: 'center' },
   subtitle: { fontSize: 12 },
-  button: { left: -63, zIndex: 1 },
+  button: { flexShrink: 1, marginLeft: -63, zIndex: 1 },
 });

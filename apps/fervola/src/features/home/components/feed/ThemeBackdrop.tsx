@@ -4,10 +4,14 @@ import { naturalSize } from '@platform/naturalSize';
 import { useState } from 'react';
 import { Animated, Image, StyleSheet } from 'react-native';
 
-type Props = { bgImage?: string | null; opacity: Animated.AnimatedInterpolation<number> };
+type Props = {
+  bgImage?: string | null;
+  opacity: Animated.AnimatedInterpolation<number>;
+  onDrawn: (bgImage: string) => void;
+};
 
 /** A picture behind the top of the home, which goes as the diner scrolls. */
-export function ThemeBackdrop({ bgImage, opacity }: Props) {
+export function ThemeBackdrop({ bgImage, opacity, onDrawn }: Props) {
   const [height, setHeight] = useState(100);
   if (!bgImage) return null;
   return (
@@ -16,9 +20,11 @@ export function ThemeBackdrop({ bgImage, opacity }: Props) {
       style={[styles.place, { height: height + (STATUSBAR_HEIGHT ?? 0), opacity }]}
     >
       <Image
+        testID="themeBackdrop"
         source={{ uri: formatCloudinaryUrl(bgImage, SCREEN_WIDTH) }}
         resizeMode="cover"
         onLoad={event => {
+          onDrawn(bgImage);
           const size = naturalSize(event);
           if (size) setHeight(size.height * Math.min(SCREEN_WIDTH / size.width, SCREEN_HEIGHT / size.height));
         }}

@@ -1,4 +1,5 @@
 import { useReactiveVar } from '@apollo/client/react';
+import { CardPicture } from '@fervola/components/CardPicture';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { currentLocationVariable } from '@fervola/graphql/clientState';
@@ -18,7 +19,8 @@ import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { trackFrequencyCapping } from '@fervola/shell/host/hostBridge';
 import type { ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { removeNullValues } from '@fervola/shell/utilities/removeNullValues';
+import { Pressable, StyleSheet } from 'react-native';
 import {
   type CollectionInfo,
   getStyles,
@@ -135,19 +137,20 @@ export function GridImageCard(props: Props) {
       onPress={press}
       style={[
         styles.card,
-        !!itemSpacing?.marginLeft && { marginLeft: itemSpacing.marginLeft },
-        !!itemSpacing?.marginRight && { marginRight: itemSpacing.marginRight },
+        !!(itemSpacing?.marginLeft || itemSpacing?.marginRight) && removeNullValues(itemSpacing),
         index === datalength - 1 && lastItemSpacing != null && { marginRight: lastItemSpacing },
         !isLastInColumn && lineSpacing != null && { marginBottom: lineSpacing },
         index === 0 && adsFirstItemSpacing != null && { marginLeft: adsFirstItemSpacing },
       ]}
     >
-      <Image source={{ uri: formatCloudinaryUrl(data.imageId) }} style={size} />
+      <CardPicture url={data.imageId ? formatCloudinaryUrl(data.imageId) : undefined} size={size} />
       {!!data.title && (
         <Text
           testID="imageTitle"
           variant="body_B2_Bold"
           textAlign="center"
+          // The pictures below it stay in line with their neighbours.
+          minLines={isLastInColumn ? undefined : 2}
           style={[styles.title, { width: titleWidth }]}
         >
           {data.title}

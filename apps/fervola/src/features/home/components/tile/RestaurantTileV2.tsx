@@ -22,8 +22,9 @@ export const RestaurantTileV2 = memo(function RestaurantTileV2(props: Restaurant
   const { info, testID, containerStyle, sourceScreen, analyticsContext, indexOfRxInListing } = props;
   const open = () => pressTile(props, true);
   const isOnRestaurantPage = sourceScreen === LOG_SCREEN_NAME.RESTAURANT_DETAIL;
+  const width = DEFAULT_WIDTH * (props.scale ?? 1);
   return (
-    <View testID={testID} style={[styles.tile, containerStyle]}>
+    <View testID={testID} style={[styles.tile, { width }, containerStyle]}>
       <TileV2Media {...props} onPress={open} />
       <HeartComponent
         isFavorite={info.isFavourite}

@@ -49,7 +49,7 @@ function Photos({ product }: Pick<Props, 'product'>) {
 }
 
 const styles = StyleSheet.create({
-  choice: { gap: 20 },
+  choice: { gap: 20, flexShrink: 1 },
   besidePhotos: { flex: 1 },
   wide: { flexDirection: 'row', gap: 24, width: 784 },
   photos: { width: PHOTO },

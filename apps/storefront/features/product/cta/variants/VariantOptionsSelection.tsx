@@ -1,10 +1,11 @@
 import { Button } from '@storefront/design/controls/Button';
+import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import type { ProductRecord, ProductVariant } from '@storefront/features/store/data/CatalogView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelectedVariant, useVariantsList } from '../../data/useSelectedVariant';
 import { COPIES } from '../ctaState';
 import type { ProductCtaComponent } from '../ProductCta';
@@ -22,29 +23,32 @@ type Props = {
   onRemove: ChangeVariant;
   onClose: () => void;
   Cta: ProductCtaComponent;
-  containerStyles?: StyleProp<ViewStyle>;
-  footerStyles?: StyleProp<ViewStyle>;
 };
 
 /** Chooses a variant, and puts it into the cart. */
-export function VariantOptionsSelection({ id, containerStyles, footerStyles, ...rest }: Props) {
+export function VariantOptionsSelection({ id, ...rest }: Props) {
   const isWide = useIsDesktopWeb();
   const { variantDetails, variantOptions } = useVariantsList(id);
   const { selectedVariant, selectedVariantOptions, isUnsold, onVariantPress } = useSelectedVariant(id);
+  const options = (
+    <VariantOptionsList
+      options={variantOptions}
+      variantDetails={variantDetails}
+      selectedVariants={selectedVariantOptions}
+      onPress={onVariantPress}
+      containerStyles={!isWide && styles.inset}
+    />
+  );
   return (
     <View style={styles.choice}>
-      <VariantOptionsList
-        options={variantOptions}
-        variantDetails={variantDetails}
-        selectedVariants={selectedVariantOptions}
-        onPress={onVariantPress}
-        containerStyles={containerStyles}
-      />
+      {/* However many options there are, the button stays in sight. A wide list scrolls by itself. */}
+      {isWide ? options : <ScrollView style={styles.options}>{options}</ScrollView>}
       <Divider />
       <IOScrollView
         horizontal
         scrollEnabled={false}
-        contentContainerStyle={[styles.footer, !isWide && styles.aboveEdge, footerStyles]}
+        style={styles.still}
+        contentContainerStyle={[styles.footer, !isWide && styles.aboveEdge]}
       >
         {selectedVariant ? (
           <VariantFooter {...rest} key={selectedVariant.id} productId={id} variant={selectedVariant} />
@@ -84,7 +88,10 @@ function VariantFooter({ productId, variant, onAdd, onRemove, onClose, Cta }: Fo
 }
 
 const styles = StyleSheet.create({
-  choice: { gap: 20 },
+  choice: { gap: 20, flexShrink: 1 },
+  options: { flexGrow: 0, flexShrink: 1, marginHorizontal: -SpacingValue['space-medium'] },
+  inset: { paddingHorizontal: SpacingValue['space-medium'] },
+  still: { flexGrow: 0, flexShrink: 0 },
   footer: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   aboveEdge: { paddingBottom: 32 },
   button: { height: 40, minWidth: 140, maxWidth: 150, borderRadius: 8 },

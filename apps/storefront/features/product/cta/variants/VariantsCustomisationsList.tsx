@@ -131,7 +131,7 @@ function Row({ line, variant, storeId, onAdd, onRemove, Cta }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 20 },
+  list: { gap: 20, flexShrink: 1 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   titles: { flex: 1, gap: 4 },
   close: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 16 },

@@ -98,7 +98,7 @@ function ProductForm({ navigation, route }: Props) {
       if (cached) sendEnquiry(cached, forms, answers, variantId);
       return navigation.replace('ChatConversation', { storeId });
     }
-    const { slot } = readProductSelectedData();
+    const { slot } = readProductSelectedData(id);
     finishAdd({ variantId, slot, itemForm: itemFormOf(forms.at(-1) ?? [], answers.at(-1) ?? {}) });
   };
 

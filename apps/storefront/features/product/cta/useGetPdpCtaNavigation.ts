@@ -43,7 +43,7 @@ export function useGetPdpCtaNavigation({
   const cached = useGetProduct(productId);
   const line = useGetCartItem(storeId, productId);
   const product = (isCustom && line?.item) || cached;
-  const questions = (isCustom && line?.itemForm) || product?.form;
+  const questions = isCustom && line?.itemForm?.length ? line.itemForm : product?.form;
 
   function action({
     variantId,
@@ -54,13 +54,15 @@ export function useGetPdpCtaNavigation({
     isEditMode,
     isEnquireMode,
   }: Step) {
-    if (!product) return;
+    const { items } = LocalCartManager.getInstance().cartOf(storeId);
+    const held = items.find(one => isSameLine(one, { id: productId, variantId }));
+    // The server tells of what was made for this shopper only once it knows the cart.
+    const sold = product ?? held;
+    if (!sold) return;
     setProductSelectedData({ productId, variantId, slot, productNavState });
 
     // An enquiry has questions in any case.
     const isAsked = !!questions?.length || isEnquireMode;
-    const held = LocalCartManager.getInstance().cartOf(storeId).items;
-    const isHeld = held.some(one => isSameLine(one, { id: productId, variantId }));
     const openForms = () => {
       callbackBeforeNavigation?.();
       navigation?.navigate('ProductForms', {
@@ -73,11 +75,11 @@ export function useGetPdpCtaNavigation({
       });
     };
 
-    switch (product.productType ?? 'PHYSICAL') {
+    switch (sold.productType ?? 'PHYSICAL') {
       case 'PHYSICAL':
       case 'DIGITAL':
         // What was answered once holds for one more of the same.
-        if (!isAsked || (isHeld && !isEnquireMode)) originalCallback?.();
+        if (!isAsked || (held && !isEnquireMode)) originalCallback?.();
         else openForms();
         break;
       case 'PLAN':
@@ -99,7 +101,7 @@ export function useGetPdpCtaNavigation({
   }
 
   return {
-    productSelectedData: readProductSelectedData(),
+    productSelectedData: readProductSelectedData(productId),
     action,
     setProductSelectedData,
     resetProductSelectedData,

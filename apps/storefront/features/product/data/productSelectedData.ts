@@ -13,7 +13,9 @@ export type ProductSelectedData = {
 /** What the shopper has chosen so far of the product that is just being added. */
 let selected: ProductSelectedData = {};
 
-export const readProductSelectedData = (): Readonly<ProductSelectedData> => selected;
+/** Empty for a product while another one is being added. */
+export const readProductSelectedData = (productId: string): Readonly<ProductSelectedData> =>
+  selected.productId === productId ? selected : {};
 
 export function resetProductSelectedData() {
   selected = { productNavState: 0 };

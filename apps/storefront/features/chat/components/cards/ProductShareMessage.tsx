@@ -70,11 +70,9 @@ function Offer({ message, conversationMeta, blocked, deleted }: CustomMessagePro
 
   function buy() {
     const { suggestedTime } = product;
-    // What was chosen for another product isn't meant for this one.
-    const chosen = readProductSelectedData();
-    const own = chosen.productId === product.id ? chosen : {};
-    const slot = own.slot ?? (suggestedTime ? { start: suggestedTime } : undefined);
-    add(variantId, { slot, itemForm: own.formData }, true);
+    const chosen = readProductSelectedData(product.id);
+    const slot = chosen.slot ?? (suggestedTime ? { start: suggestedTime } : undefined);
+    add(variantId, { slot, itemForm: chosen.formData }, true);
     fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.ADD_TO_CART, {
       content_name: product.name,
       value: String(discountPrice ?? price),
@@ -167,13 +165,7 @@ function usePlaces(product: SharedProduct, conversationSlug?: string) {
       else if (slug) openStore(getProductPath(id, slug, variantId));
     },
     openSlots: () =>
-      navigation.navigate('SlotSelection', {
-        id,
-        slug: slug ?? '',
-        storeId,
-        isCustom: custom,
-        isEditMode: true,
-      }),
+      slug && navigation.navigate('SlotSelection', { id, slug, storeId, isCustom: custom, isEditMode: true }),
   };
 }
 

@@ -28,7 +28,7 @@ export function useSendEnquiry(storeId: string) {
         optionsOf(product).map(({ name }) => variant?.optionValueMap[name] ?? ''),
       ),
       productType: product.productType,
-      productSlot: formatDate(readProductSelectedData().slot?.start),
+      productSlot: formatDate(readProductSelectedData(product.id).slot?.start),
       productDuration: getProductDurationText({ value, unit }),
       assetType: product.digitalAssetInfo?.extension,
     });

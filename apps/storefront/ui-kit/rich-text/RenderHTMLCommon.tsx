@@ -1,5 +1,5 @@
 import { Text } from '@storefront/design/text/Text';
-import { memo, useMemo } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useLinking } from '../feedback/useLinking';
 import { CdnImage } from '../media/CdnImage';
@@ -28,17 +28,7 @@ export const RenderHTMLCommon = memo(function RenderHTMLCommon({ html = '', body
 const PICTURE_SIZE = 240;
 
 function DrawnLine({ runs, isHeading, marker, depth, picture, bodyStyle }: Line & Pick<Props, 'bodyStyle'>) {
-  if (picture) {
-    return (
-      <CdnImage
-        id={picture}
-        width={PICTURE_SIZE}
-        height={PICTURE_SIZE}
-        resizeMode="cover"
-        style={styles.picture}
-      />
-    );
-  }
+  if (picture) return <DrawnPicture id={picture} />;
   const words = (
     <Text
       category="b2"
@@ -60,6 +50,22 @@ function DrawnLine({ runs, isHeading, marker, depth, picture, bodyStyle }: Line 
       </Text>
       {words}
     </View>
+  );
+}
+
+/** One that can't be had leaves no gap. */
+function DrawnPicture({ id }: { id: string }) {
+  const [isBroken, setIsBroken] = useState(false);
+  if (isBroken) return null;
+  return (
+    <CdnImage
+      id={id}
+      width={PICTURE_SIZE}
+      height={PICTURE_SIZE}
+      resizeMode="cover"
+      onError={() => setIsBroken(true)}
+      style={styles.picture}
+    />
   );
 }
 
@@ -92,6 +98,6 @@ const styles = StyleSheet.create({
   heading: { marginBottom: 4 },
   row: { flexDirection: 'row' },
   marker: { minWidth: INDENT },
-  entry: { flex: 1 },
+  entry: { flex: 1, minWidth: 0 },
   picture: { alignSelf: 'center', marginVertical: 20, borderRadius: 8 },
 });

@@ -52,5 +52,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   further: { borderTopWidth: 1 },
   key: { flex: 1, padding: 12, borderRightWidth: 1 },
-  value: { flex: 2, padding: 12 },
+  // A browser would make room for its longest word.
+  value: { flex: 2, minWidth: 0, padding: 12 },
 });

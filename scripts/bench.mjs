@@ -4,6 +4,7 @@ import { compareCatalogues } from './bench/catalogue.mjs';
 import { scrollLongFeed } from './bench/feed.mjs';
 import { openQuietBrowser } from './bench/quietBrowser.mjs';
 import { compareStart } from './bench/start.mjs';
+import { compareTalks } from './bench/talks.mjs';
 import { findBrowser } from './browser.mjs';
 import { assertFree, start, stopAll, untilAnswers } from './processes.mjs';
 
@@ -44,7 +45,10 @@ for (const app of apps) {
   await untilAnswers(PREVIEW_ORIGIN);
   isGood = (await compareStart(openPage, visit, PREVIEW_ORIGIN, app)) && isGood;
   isGood = (await scrollLongFeed(openPage, PREVIEW_ORIGIN, app)) && isGood;
-  if (app === 'storefront') isGood = (await compareCatalogues(openPage, visit, PREVIEW_ORIGIN)) && isGood;
+  if (app === 'storefront') {
+    isGood = (await compareCatalogues(openPage, visit, PREVIEW_ORIGIN)) && isGood;
+    isGood = (await compareTalks(openPage, visit, PREVIEW_ORIGIN)) && isGood;
+  }
   const ended = once(server, 'exit');
   server.kill();
   await ended;

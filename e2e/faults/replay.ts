@@ -45,7 +45,8 @@ function nameOf(request: Request) {
   if (type === 'media') return 'clips';
   const { pathname } = new URL(request.url());
   if (pathname === '/graphql') return `graphql ${request.postDataJSON()?.operationName}`;
-  return `${request.method()} ${pathname.replace(/\/v\d{10,}\//, '/v*/')}`;
+  // Times, and the conversations that a request happens to be about.
+  return `${request.method()} ${pathname.replace(/\d{10,}/g, '*').replace(/\/chat-[^/]*/, '/*')}`;
 }
 
 const placeOf = (step: Step, page: Page) =>

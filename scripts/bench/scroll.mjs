@@ -9,8 +9,13 @@ async function scrollOn({ distance, step }) {
   while (list.clientHeight < innerHeight / 2 || list.scrollHeight < 2 * list.clientHeight)
     list = list.parentElement;
   const frame = () => new Promise(resolve => requestAnimationFrame(resolve));
-  for (let gone = 0; gone < distance; gone += step) {
+  const end = list.scrollTop + distance;
+  let movedAt = performance.now();
+  // What comes page by page may keep the finger waiting.
+  while (list.scrollTop < end && performance.now() - movedAt < 3000) {
+    const before = list.scrollTop;
     list.scrollTop += step;
+    if (list.scrollTop > before) movedAt = performance.now();
     await frame();
     await frame();
     // The next rows are drawn in the time between.

@@ -11,8 +11,8 @@ export const CHATS: Journey[] = [
     name: 'chat: write to a seller from the list',
     open: storefront('brenzo://doriv/chat'),
     steps: [
-      { sees: text('Will you be at home tomorrow?') },
-      { does: press(text('Will you be at home tomorrow?')), sees: FIELD },
+      { sees: text('Kiln & Co') },
+      { does: press(text('Kiln & Co')), sees: FIELD },
       {
         does: inTurn(fill(FIELD, 'From ten on'), press(button('Send'))),
         sees: text('Of course. Anything else?'),

@@ -18,11 +18,14 @@ const PAGE = 15;
 const RELOADED = 5;
 const RELOAD_EVERY = 15_000;
 const CHECK_EVERY = 7500;
+/** Their ids stand in the address of the request. */
+const MOST_AT_ONCE = 100;
 
 /** Brings a page of the chat service's conversations into the chat, each with its newest message. */
 function useLoadPage() {
   const sdk = useChatSdk();
   const dispatch = useChatDispatch();
+  const state = useLatest(useChatState());
   const isShown = useIsShown();
   const fetchRecent = useFetchRecentMessages();
   const fetchStored = useFetchRecentMessagesFromDb();
@@ -47,11 +50,17 @@ function useLoadPage() {
       const page = await sdk?.listConversations({ nextPage, limit });
       if (!page || !isShown()) return;
       dispatch(addConversations(page.conversations));
-      const ids = page.conversations.map(({ id }) => id);
+      const { conversations, messages } = state.current;
+      // Those of earlier pages, too, if their newest messages couldn't be had then.
+      const missing = Object.keys(conversations).filter(id => !messages[id]);
+      const ids = [...new Set([...page.conversations.map(({ id }) => id), ...missing])].slice(
+        0,
+        MOST_AT_ONCE,
+      );
       await Promise.all([fetchStored, fetchRecent].map(ask => ask(ids).then(addMessages).catch(logError)));
       return page;
     },
-    [sdk, dispatch, isShown, fetchStored, fetchRecent, addMessages],
+    [sdk, dispatch, state, isShown, fetchStored, fetchRecent, addMessages],
   );
 }
 

@@ -2,6 +2,7 @@ import { storage } from '@storefront/shell/storage';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { RETURN_SUBMITTED_STORAGE_KEY } from './data/returnSubmitted';
 
 const ORDER = {
@@ -52,6 +53,27 @@ it('never calls the payment of a paid order failed', async () => {
   await screen.findByText('Waiting for Confirmation');
   await act(() => new Promise(resolve => setTimeout(resolve, 150)));
   expect(screen.queryByText('Retry another payment method')).toBeNull();
+});
+
+it('follows an order that changes while the shopper is out of the app', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { answers } = serveConsumer({ [DETAILS]: ORDER });
+  await renderScreen('Order', { id: '7' });
+  await screen.findByText('Waiting for Confirmation');
+  answers[DETAILS] = { ...ORDER, status: 'ACCEPTED' };
+  await act(async () => {
+    for (const [type, hear] of listen.mock.calls) if (type === 'change') hear('active');
+  });
+  expect(await screen.findByText('Order Confirmed')).toBeTruthy();
+});
+
+it('shows an order with a returned line that names no product', async () => {
+  const items = [{ quantity: 1 }, { quantity: 2, item: { id: 'b', name: 'Second talk', price: 5 } }];
+  const returnDetails = { order: { status: 'PENDING', items } };
+  serveConsumer({ [DETAILS]: { ...ORDER, returnDetails } });
+  await renderScreen('Order', { id: '7' });
+  expect(await screen.findByText('Your request is under review')).toBeTruthy();
+  expect(screen.getByText(/^Second talk/)).toBeTruthy();
 });
 
 it('asks anew for an order whose return was just asked for', async () => {

@@ -13,7 +13,7 @@ import { storage } from '@storefront/shell/storage';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
 import { Suspense, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native';
+import { AppState, type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OrderHeaderInfo } from './components/OrderHeader';
 import { OrderHelpButton } from './components/OrderHelpButton';
@@ -96,14 +96,22 @@ function OrderDetailContent({ route, navigation }: Props) {
   const reload = useCallback(() => {
     refresh(OrderDetail(id, orderKey)).catch(Logger.recordError);
   }, [id, orderKey]);
+  const wasShown = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      const takeReturnIn = async () => {
-        if ((await storage.getItem(RETURN_SUBMITTED_STORAGE_KEY)) !== 'true') return;
-        reload();
-        await storage.setItem(RETURN_SUBMITTED_STORAGE_KEY, 'false');
+      const catchUp = async () => {
+        const isReturned = (await storage.getItem(RETURN_SUBMITTED_STORAGE_KEY)) === 'true';
+        // Whoever comes back to the page, or to the app, wants to know how things stand now.
+        if (isReturned || wasShown.current) reload();
+        wasShown.current = true;
+        if (isReturned) await storage.setItem(RETURN_SUBMITTED_STORAGE_KEY, 'false');
       };
-      takeReturnIn().catch(Logger.recordError);
+      const follow = () => void catchUp().catch(Logger.recordError);
+      follow();
+      const subscription = AppState.addEventListener('change', state => {
+        if (state === 'active') follow();
+      });
+      return () => subscription.remove();
     }, [reload]),
   );
 

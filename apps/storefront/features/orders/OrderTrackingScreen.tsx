@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { StackActions, useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Container } from '@storefront/design/layout/Container';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -44,14 +44,18 @@ function OrderTrackingContent({ route, navigation }: Props) {
   const order = useData(OrderDetail(route.params.id));
   const { id, status } = order;
   // That below, if there is one; else it takes this one's place.
-  const goToOrder = () => navigation.dispatch(StackActions.popTo('Order', { id }));
+  const goToOrder = () => {
+    // Never from under the page that the shopper has gone on to.
+    if (navigation.isFocused()) navigation.dispatch(StackActions.popTo('Order', { id }));
+  };
   const cancelling = useCancelOrderUtil(order, goToOrder);
+  const isFocused = useIsFocused();
   const isTracked = isOnJourney(status);
 
   const handOver = useEffectEvent(goToOrder);
   useEffect(() => {
-    if (!isTracked) handOver();
-  }, [isTracked]);
+    if (!isTracked && isFocused) handOver();
+  }, [isTracked, isFocused]);
 
   useLayoutEffect(() => {
     navigation.setOptions({

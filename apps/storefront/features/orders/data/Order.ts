@@ -177,12 +177,21 @@ export const OrderEntity = new Entity<Order>({
   defaults: { id: '0', orderTotal: 0, items: [], createdAt: 0, updatedAt: 0, guestOrder: false },
 });
 
+/** Those that say what was bought. */
+const linesOf = (lines: readonly OrderLine[] | undefined) => lines?.filter(({ item }) => item) ?? [];
+
+const returnOf = ({ order, ...rest }: NonNullable<Order['returnDetails']>) => ({
+  ...rest,
+  ...(order && { order: { ...order, items: linesOf(order.items) } }),
+});
+
 /** The order as the screens read it. */
-export const orderOf = ({ storeDetails, ...sent }: SentOrder): Order =>
+export const orderOf = ({ storeDetails, returnDetails, ...sent }: SentOrder): Order =>
   OrderEntity.complete({
     ...sent,
     storeId: storeDetails?.id,
     storeDetails: { id: '', settings: {}, ...storeDetails },
     bill: sent.bill ?? {},
-    ...(sent.items && { items: sent.items.filter(({ item }) => item) }),
+    ...(sent.items && { items: linesOf(sent.items) }),
+    ...(returnDetails && { returnDetails: returnOf(returnDetails) }),
   } as Order);

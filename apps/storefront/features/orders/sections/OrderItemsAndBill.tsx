@@ -144,7 +144,7 @@ function OrderBillRow({
           <Text {...look} numberOfLines={3} style={styles.shrink}>
             {label}
           </Text>
-          {quantity > 0 && <Text {...look}>{` x ${quantity}`}</Text>}
+          {quantity > 0 && <Text {...look} style={styles.count}>{` x ${quantity}`}</Text>}
         </View>
         <ProductVariantValuesLabel values={variants} />
       </View>
@@ -171,6 +171,7 @@ const styles = StyleSheet.create({
   // A long name is cut, never how many there are.
   name: { flexDirection: 'row', alignItems: 'flex-end' },
   shrink: { flexShrink: 1 },
+  count: { flexShrink: 0 },
   prices: { flexDirection: 'row', gap: 8 },
   struck: { textDecorationLine: 'line-through' },
 });

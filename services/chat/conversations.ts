@@ -59,6 +59,7 @@ function seed(world: World, member: Member) {
   ];
   const seeded = shops.map(shop => conversationWith(member, shop));
   seeded[3]?.blockedBy.add('CUSTOMER');
+  seeded[4]?.blockedBy.add('STORE');
 
   // Nobody has written in the last of the open shops yet.
   for (const [at, { id, shop }] of seeded.entries()) {

@@ -6,7 +6,7 @@ import { ErrorView, ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetEr
 import { StateContextContainer } from '@storefront/ui-kit/focus/StateContextContainer';
 import { PageSpinner } from '@storefront/ui-kit/loaders/PageSpinner';
 // biome-ignore lint/style/noRestrictedImports: a navigator in a sheet, such as the login, isn't held by the screen
-import { createContext, type ReactElement, Suspense, use, useEffect, useReducer, useRef } from 'react';
+import { createContext, type ReactElement, Suspense, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderButton } from './header/HeaderButton';
@@ -37,12 +37,16 @@ export function useHoldsScreens() {
  */
 export function ScreenFrame({ navigation, options, children }: FramedScreen) {
   const holdsScreens = useRef(false);
-  const [endedSessions, beginAnew] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => endsWithSession(() => holdsScreens.current || beginAnew()), []);
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => endsWithSession(() => holdsScreens.current || setIsOver(true)), []);
+  // A screen that leaves takes its header along, so it must be gone before the new one sets its own.
+  useEffect(() => {
+    if (isOver) setIsOver(false);
+  }, [isOver]);
 
+  if (isOver) return null;
   return (
     <ResetErrorBoundary
-      key={endedSessions}
       renderFailure={failure => (
         <FailedScreen {...failure} navigation={navigation} hasHeader={options.headerShown !== false} />
       )}

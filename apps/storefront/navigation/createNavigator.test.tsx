@@ -1,10 +1,11 @@
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { ApiError } from '@storefront/shell/api/ApiError';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
 import { beginSession, endSession } from '@storefront/shell/shopperSession';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { createNavigator, createTabNavigator } from './createNavigator';
 import { lazyScreen } from './lazyScreen';
@@ -70,8 +71,9 @@ it.each([404, 410])('offers the way home, not another try, for what is gone (%d)
 
 const Tabs = createTabNavigator<MainTabs>();
 
-function TextField() {
+function TextField({ navigation }: BottomTabScreenProps<MainTabs, 'Carts'>) {
   const [text, setText] = useState('');
+  useLayoutEffect(() => navigation.setOptions({ headerTitle: 'Who are you?' }), [navigation]);
   return <TextInput accessibilityLabel="Name" value={text} onChangeText={setText} />;
 }
 
@@ -100,5 +102,6 @@ it('begins each screen anew when a session ends, and leaves open what was open',
   expect(field().props.value).toBe('Meera');
   await act(async () => endSession());
   expect(field().props.value).toBe('');
+  expect(screen.getByText('Who are you?')).toBeTruthy();
   expect(rootContainer.getCurrentRoute()?.name).toBe('Carts');
 });

@@ -1,5 +1,5 @@
 import type { ChatConversation } from '@chat/client/ChatConversation';
-import { createContext, type Dispatch, type ReactNode, use, useReducer } from 'react';
+import { createContext, type Dispatch, type ReactNode, use, useCallback, useReducer, useState } from 'react';
 import { useChatUserId } from './ChatSdkContext';
 import {
   type ChatAction,
@@ -19,7 +19,19 @@ export const useChatReducer = (initialState?: Partial<ChatState>) =>
 type Props = { initialState?: Partial<ChatState>; children: ReactNode };
 
 export function ChatStateProvider({ initialState, children }: Props) {
-  const [state, dispatch] = useChatReducer(initialState);
+  const [state, change] = useChatReducer(initialState);
+  const [user, setUser] = useState({ isGone: false });
+  const dispatch = useCallback(
+    (action: ChatAction) => {
+      // An answer that was on its way when its user left is for nobody else.
+      if (user.isGone) return;
+      change(action);
+      if (action.type !== 'RESET') return;
+      user.isGone = true;
+      setUser({ isGone: false });
+    },
+    [user, change],
+  );
   return (
     <ChatDispatchContext value={dispatch}>
       <ChatStateContext value={state}>{children}</ChatStateContext>

@@ -41,9 +41,11 @@ function ChatHome() {
   const isSignedIn = useSignedIn();
 
   useEffect(startChat, []);
-  useEffect(() => {
-    if (!isSignedIn) navigation.dispatch(StackActions.replace('Auth', { screen: 'Login' }));
-  }, [isSignedIn, navigation]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isSignedIn) navigation.dispatch(StackActions.replace('Auth', { screen: 'Login' }));
+    }, [isSignedIn, navigation]),
+  );
   useFocusEffect(
     useCallback(() => {
       setScreenContext('Chat');

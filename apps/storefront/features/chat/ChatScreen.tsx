@@ -7,6 +7,7 @@ import { useApplyStoreTheme } from '@storefront/features/store/useApplyStoreThem
 import type { SharedRoutes } from '@storefront/navigation/routes';
 import { AppEvent, AppEventTypes } from '@storefront/shell/AppEvent';
 import { startChat } from '@storefront/shell/chat/ChatProvider';
+import { followSession } from '@storefront/shell/shopperSession';
 import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
 import { type ComponentProps, useEffect, useLayoutEffect, useReducer } from 'react';
 import { useCreateChatConversation } from './data/useCreateChatConversation';
@@ -29,7 +30,8 @@ function Conversation({ navigation, route, tryAgain }: Props & { tryAgain: () =>
   const store = useStoreInfo(false);
   const { conversationId: given, storeId = store?.storeId } = route.params ?? {};
   const { conversationId } = useCreateChatConversation({ conversationId: given, storeId });
-  const brandColor = useChatState().conversations[conversationId ?? '']?.meta?.storeBrandColor;
+  const { storeBrandColor: brandColor, storeId: metStoreId } =
+    useChatState().conversations[conversationId ?? '']?.meta ?? {};
   const ownTheme = useApplyStoreTheme((brandColor && conversationId) || '', brandColor?.replace(/^#?/, '#'));
   useEffect(startChat, []);
 
@@ -41,6 +43,11 @@ function Conversation({ navigation, route, tryAgain }: Props & { tryAgain: () =>
       }),
     [navigation],
   );
+  // Whoever signs in or out meanwhile has a conversation of their own with the store.
+  useEffect(() => {
+    if (!given || !metStoreId) return;
+    return followSession(() => navigation.setParams({ conversationId: undefined, storeId: metStoreId }));
+  }, [given, metStoreId, navigation]);
   // What arrives here needs no banner, even while another screen lies above.
   useEffect(
     () =>

@@ -3,7 +3,7 @@ import { useChatDispatch, useChatState } from '@chat/state/ChatStateContext';
 import { network } from '@platform/network';
 import { answer } from '@platform/testing/answer';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { AppStateContainer } from '../app-state/AppStateContainer';
 import { Session } from '../Session';
@@ -49,14 +49,18 @@ beforeEach(() => {
   };
 });
 
+/** Brings an answer into the chat that was asked for at the start. */
+let answerMeera = () => {};
+
 /** What the chat holds of whoever is signed in. */
 function Chats() {
   const { conversations } = useChatState();
   const dispatch = useChatDispatch();
-  useEffect(() => {
+  useState(() => {
     const conversation = { id: 'a talk of Meera’s', participants: [] };
-    dispatch({ type: 'ADD_CONVERSATION_ACTION', payload: { conversations: [conversation] } });
-  }, [dispatch]);
+    answerMeera = () =>
+      dispatch({ type: 'ADD_CONVERSATION_ACTION', payload: { conversations: [conversation] } });
+  });
   return <Text>{Object.keys(conversations).join() || 'nothing'}</Text>;
 }
 
@@ -82,10 +86,12 @@ async function open() {
 it('shows nobody what another shopper has talked about', async () => {
   Object.assign(Session.getInstance(), { token: 'meera', userId: '1' });
   await open();
+  await act(async () => answerMeera());
   expect(screen.getByText('a talk of Meera’s')).toBeTruthy();
 
   await act(async () => endSession());
   await wait();
+  await act(async () => answerMeera());
   expect(screen.getByText('nothing')).toBeTruthy();
   await act(async () => beginSession({ id: '2', token: 'arjun' }));
   await wait();

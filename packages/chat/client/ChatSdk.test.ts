@@ -85,8 +85,13 @@ it.each([
     outcomes: [ProviderStatus.AccessDeniedCategory, 'sent'],
     after: 3000,
   },
+  {
+    name: 'a long time without a network, and a failure of no known kind',
+    outcomes: [...Array(5).fill(ProviderStatus.NetworkIssuesCategory), 'other', 'sent'],
+    after: 5000,
+  },
   { name: 'three failures of no known kind', outcomes: ['other', 'other', 'other', 'sent'], after: 300 },
-] as const)('sends in the order of writing after $name', async ({ outcomes: given, after }) => {
+])('sends in the order of writing after $name', async ({ outcomes: given, after }) => {
   const { send, failed } = await launched();
   mockRealtime.outcomes = [...given];
   for (const id of ['1', '2', '3']) send(id);

@@ -28,6 +28,7 @@ export type ChatConfig = PubNubSettings & {
 
 type Outgoing = {
   message: QueuedMessage;
+  /** After failures of no known kind. */
   retryCount: number;
   /** How many tokens were refused for it, and the last of them. */
   refusals: number;
@@ -392,8 +393,7 @@ export class ChatSdk {
   /** Decides what becomes of a message that didn't get through. Returns how long the queue rests. */
   private putBack(outgoing: Outgoing, failure: unknown): number {
     const { message, retryCount } = outgoing;
-    const retry = (changes?: Partial<Outgoing>) =>
-      this.retryMessageQueue.push({ ...outgoing, ...changes, retryCount: retryCount + 1 });
+    const retry = (changes?: Partial<Outgoing>) => this.retryMessageQueue.push({ ...outgoing, ...changes });
 
     switch (failure instanceof ProviderError ? failure.status : ProviderStatus.Unknown) {
       case ProviderStatus.AccessDeniedCategory: {
@@ -415,7 +415,7 @@ export class ChatSdk {
         this.giveUp(message);
         return 100;
       default:
-        if (retryCount < MOST_RETRIES) retry();
+        if (retryCount < MOST_RETRIES) retry({ retryCount: retryCount + 1 });
         else this.giveUp(message);
         return 100 * retryCount;
     }

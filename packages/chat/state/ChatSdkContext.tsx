@@ -25,8 +25,10 @@ export const useChatFailure = () => use(ChatFailureContext);
 const NOBODY = () => () => {};
 
 /** The shopper's id in the chat. A sign-in may change it while the client stays. */
-export function useChatUserId(): string | null {
-  const sdk = useChatSdk();
+export const useChatUserId = () => useUserIdOf(useChatSdk());
+
+/** The same for whoever stands outside the chat's provider. */
+export function useUserIdOf(sdk: ChatSdk | null): string | null {
   const read = () => sdk?.getUUID() ?? null;
   return useSyncExternalStore(sdk?.followUser ?? NOBODY, read, read);
 }

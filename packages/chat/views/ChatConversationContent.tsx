@@ -216,7 +216,7 @@ const styles = StyleSheet.create({
   dimmed: { opacity: 0.3 },
   button: {
     position: 'absolute',
-    right: 16,
+    alignSelf: 'center',
     bottom: 16,
     padding: 8,
     borderRadius: 20,

@@ -12,6 +12,8 @@ import { ChatProvider, startChat } from './ChatProvider';
 
 /** The realtime service as each client reached it. */
 const mockClients: { uuid?: string; isStopped: boolean }[] = [];
+/** In whose name this phone asked for pushes. */
+const mockPushes: (string | undefined)[] = [];
 
 jest.mock('@chat/client/getProvider', () => ({
   getProvider() {
@@ -26,7 +28,7 @@ jest.mock('@chat/client/getProvider', () => ({
       },
       getUUID: () => client.uuid,
       sendUserOnlineStatus: nothing,
-      registerDeviceForPushNotifications: nothing,
+      registerDeviceForPushNotifications: async () => void mockPushes.push(client.uuid),
       unregisterDeviceForPushNotifications: nothing,
       stop: () => {
         client.isStopped = true;
@@ -40,6 +42,7 @@ let isWell = true;
 
 beforeEach(() => {
   mockClients.length = 0;
+  mockPushes.length = 0;
   asked = [];
   isWell = true;
   network.send = async ({ headers }) => {
@@ -100,6 +103,7 @@ it('shows nobody what another shopper has talked about', async () => {
     { uuid: 'meera', isStopped: true },
     { uuid: 'arjun', isStopped: false },
   ]);
+  expect(mockPushes.at(-1)).toBe('arjun');
 });
 
 it('tries four times, and again after a rest or when the shopper says so', async () => {

@@ -3,7 +3,7 @@ import { LocalChatService } from '@chat/client/LocalChatService';
 import { useInitializeChatSdk } from '@chat/client/useInitializeChatSdk';
 import { chatContexts } from '@chat/contexts';
 import { ChatProvider as PackageProvider } from '@chat/state/ChatProvider';
-import type { ChatFailure } from '@chat/state/ChatSdkContext';
+import { type ChatFailure, useUserIdOf } from '@chat/state/ChatSdkContext';
 import { platformOS } from '@platform/platformOS';
 import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { AppConfig } from '../AppConfig';
@@ -82,6 +82,8 @@ function useCredentials() {
 
 /** Sends the shopper's messages to this phone while the shopper is signed in. */
 function usePushes(sdk: ChatSdk | null, userId: string) {
+  const chatUserId = useUserIdOf(sdk);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the chat learns a little later who has signed in
   useEffect(() => {
     const session = Session.getInstance();
     if (!sdk || userId === GUEST || session.isGuest()) return;
@@ -104,5 +106,5 @@ function usePushes(sdk: ChatSdk | null, userId: string) {
       if (token && !isStillHere)
         sdk.unregisterDeviceForPushNotifications({ token }).catch(Logger.recordError);
     };
-  }, [sdk, userId]);
+  }, [sdk, userId, chatUserId]);
 }

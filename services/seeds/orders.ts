@@ -232,6 +232,19 @@ const OLDER = Array.from({ length: 30 }, (_, at) => ({
 export const ORDERS: readonly OrderSeed[] = [
   ...MEERAS.map(order => ({ ...order, by: 'meera' })),
   ...[...STATES, ...OLDER].map((order, at) => ({ ...order, id: String(720_499 - at), by: 'kavita' })),
+  // Everything in it can still be given back.
+  {
+    id: '730301',
+    by: 'farah',
+    shop: 'kiln-and-co',
+    lines: [
+      [0, 2],
+      [1, 1],
+      [2, 1],
+    ],
+    status: 'DELIVERED',
+    minutesAgo: 3 * DAY,
+  },
   { id: '710001', shop: 'kiln-and-co', lines: [[0, 1]], status: 'PENDING', minutesAgo: 30 },
   { id: '710002', shop: 'kiln-and-co', lines: [[0, 1]], status: 'DELIVERED', minutesAgo: 4 * DAY },
   {

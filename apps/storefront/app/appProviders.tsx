@@ -8,6 +8,7 @@ import { ChatBlockModalContextProvider } from '@storefront/features/chat/data/us
 import { ProductEnquiryModalContextProvider } from '@storefront/features/chat/data/useEnquiryModalHandler';
 import { ViewStoryModalContextProvider } from '@storefront/features/chat/data/useStoryEnquiryModalHandler';
 import { OnboardingStoriesContextProvider } from '@storefront/features/home/OnboardingStoriesContext';
+import { RatingAndReviewModalContextProvider } from '@storefront/features/returns-reviews/data/RatingAndReviewModalContext';
 import { BottomBarScrollContextProvider } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
 import { AppNudgeContextProvider } from '@storefront/navigation/nudges/AppNudgeContext';
 import { LocationContextProvider } from '@storefront/shell/address/LocationContext';
@@ -59,6 +60,7 @@ export const APP_PROVIDERS: readonly AppProvider[] = [
   ChatBlockModalContextProvider,
   ChatBlockedSnackbarContextProvider,
   ViewStoryModalContextProvider,
+  RatingAndReviewModalContextProvider,
   CartCountContextProvider,
   ClearCartModalContextProvider,
   BottomBarScrollContextProvider,

@@ -6,6 +6,8 @@ import { ChatBlockProvider } from '@storefront/features/chat/ChatBlockProvider';
 import { ProductEnquiryProvider } from '@storefront/features/chat/ProductEnquiryProvider';
 import { StoryEnquiryProvider } from '@storefront/features/chat/StoryEnquiryProvider';
 import { WaitingMessages } from '@storefront/features/chat/WaitingMessages';
+import { RatingAndReviewProvider } from '@storefront/features/returns-reviews/RatingAndReviewProvider';
+import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 
 /** The app-wide dialogs, each bound to its own context: mounted once, inside the root container, so that they can navigate. */
 export const RootDialogs = () => (
@@ -21,5 +23,13 @@ export const RootDialogs = () => (
   </>
 );
 
-/** The dialogs that each open store has for itself: the login. */
-export const StoreDialogs = () => <AuthProvider />;
+/** The dialogs that each open store has for itself: the login, and on a wide web page the rating of an order. */
+export function StoreDialogs() {
+  const isDesktopWeb = useIsDesktopWeb();
+  return (
+    <>
+      <AuthProvider />
+      {isDesktopWeb && <RatingAndReviewProvider />}
+    </>
+  );
+}

@@ -1,7 +1,7 @@
 import type { Journey } from '../Journey.ts';
-import { button, press, storefront, text } from './steps.ts';
+import { button, field, fill, inTurn, press, storefront, text } from './steps.ts';
 
-type Order = { status: string };
+type Order = { status: string; returnDetails?: { order?: object } };
 
 export const ORDERS: Journey[] = [
   {
@@ -44,5 +44,44 @@ export const ORDERS: Journey[] = [
         sees: text(/Hilltop Coffee/),
       },
     ],
+  },
+  {
+    name: 'orders: give some of one back',
+    open: storefront('brenzo://doriv/order/730301', 'farah'),
+    steps: [
+      { sees: text('Return or Exchange') },
+      { does: press(text('Return or Exchange')), sees: text('Need to make a return?') },
+      {
+        does: async page => {
+          await page.getByRole('checkbox', { name: 'Long afternoon teapot' }).click();
+          await button('Continue')(page).click();
+        },
+        sees: text('Reason for return*'),
+      },
+      {
+        does: async page => {
+          const chooser = page.waitForEvent('filechooser');
+          await inTurn(press(text('Add a photo')), press(button('Gallery')))(page);
+          await (await chooser).setFiles('docs/preview.png');
+        },
+        sees: button('Upload'),
+      },
+      { does: press(button('Upload')), sees: button('Remove the photo') },
+      {
+        does: inTurn(
+          fill(field('Comments'), 'It leaks'),
+          fill(field('Enter UPI linked phone number'), '9876543210'),
+          press(button('Send message')),
+        ),
+        sees: text('Comments: It leaks'),
+      },
+    ],
+    async truth({ page, ask }) {
+      const { returnDetails } = (await ask('/api/v1/orders/730301/details')).data as Order;
+      const isTold = await page.getByText('Comments: It leaks').first().isVisible();
+      return isTold === Boolean(returnDetails?.order)
+        ? ''
+        : 'only one of server and seller knows of the return';
+    },
   },
 ];

@@ -130,12 +130,7 @@ function OrderDetailContent({ route, navigation }: Props) {
       <IOScrollView ref={scroller}>
         <View ref={page} collapsable={false}>
           <Container style={[styles.content, { paddingBottom: bottom + (hasChat ? CHAT_HEIGHT : 16) }]}>
-            <OrderSections
-              order={order}
-              itemsRef={items}
-              scrollToItems={scrollToItems}
-              onRetryPaymentTimeout={reload}
-            />
+            <OrderSections order={order} itemsRef={items} scrollToItems={scrollToItems} reload={reload} />
           </Container>
         </View>
       </IOScrollView>

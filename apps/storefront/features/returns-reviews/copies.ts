@@ -6,6 +6,8 @@ export const REVIEW_COPIES = {
   INPUT_PLACEHOLDER: 'Please share your feedback here.',
   DEFAULT_TITLE: 'Please provide your feedback',
   SUBMIT_BTN_TEXT: 'Submit',
+  SUBMIT_REVIEW_BTN_TEXT: 'Submit Review',
+  INPUT_LABEL: 'Your Review',
 };
 
 const TITLE: Partial<Record<number, string>> = {
@@ -41,6 +43,9 @@ export const RETURN_COPIES = {
   PHONE_PLACEHOLDER: 'Enter UPI linked phone number',
   REFUND_INFO: '* Refund is subject to approval',
   SEND_MESSAGE: 'Send message',
+  SUBMIT_RETURN_TEXT:
+    "Thank you for submitting your return request. We've received your details and are getting to work on it.",
+  DONE: 'Done',
   DISCLAIMER:
     "Once we receive all information, we will inspect the same internally and notify you of the status of your refund/ exchange. If a refund is approved, we will process it to the UPI phone number you've shared, typically within 5-7 business days. For exchange, we aim to dispatch the new items within 2-3 business days.",
 };

@@ -1,7 +1,19 @@
 import { waitingMessages } from '@storefront/features/chat/data/waitingMessages';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect, useEffectEvent } from 'react';
+
+function MockPicker({ onUpload }: { onUpload: (uploaded: object[]) => void }) {
+  const pick = useEffectEvent(() => onUpload([{ type: 'image', mediaId: 'photo' }]));
+  useEffect(() => pick(), []);
+  return null;
+}
+jest.mock('@storefront/ui-kit/media-upload/MediaUploadModal', () => ({
+  get MediaUploadModal() {
+    return MockPicker;
+  },
+}));
 
 const RATING = { orderId: '7', storeId: '42', defaultRating: 4 };
 
@@ -42,4 +54,25 @@ it('gives back the ticked items only, also where two products share a variant’
   expect(await screen.findByText('Mug b')).toBeTruthy();
   expect(screen.queryByText(/and 1 more/)).toBeNull();
   expect(waitingMessages).toHaveLength(0);
+});
+
+it('tells the seller of a return of which only the answer was lost', async () => {
+  const { answers } = serveConsumer({
+    'POST /orders/7/return': new Error('lost'),
+    'GET /orders/7/details': ORDER,
+  });
+  await renderScreen('SelectReturnReason', { order: ORDER });
+  const send = async () => {
+    await fireEvent.press(screen.getByText('Send message'));
+    await waitFor(() => expect(screen.queryByText('Send message')).toBeTruthy());
+  };
+  await fireEvent.changeText(await screen.findByPlaceholderText('Comments'), 'Cracked');
+  await fireEvent.changeText(screen.getByPlaceholderText('Enter UPI linked phone number'), '9876543210');
+  await fireEvent.press(screen.getByText(/^Add a photo/));
+  await send();
+  expect(waitingMessages).toHaveLength(0);
+
+  answers['GET /orders/7/details'] = { ...ORDER, returnDetails: { order: { createdAt: 1 } } };
+  await fireEvent.press(screen.getByText('Send message'));
+  await waitFor(() => expect(waitingMessages).toHaveLength(1));
 });

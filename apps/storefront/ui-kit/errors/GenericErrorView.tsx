@@ -63,7 +63,7 @@ export function GenericErrorView({
         </View>
         {onRetry && (
           <View style={styles.retry}>
-            <Button accessibilityRole="button" accessibilityLabel="Retry" onPress={() => onRetry()}>
+            <Button accessibilityRole="button" accessibilityLabel={retryBtnText} onPress={() => onRetry()}>
               {retryBtnText}
             </Button>
           </View>

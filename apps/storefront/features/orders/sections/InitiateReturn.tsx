@@ -2,9 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { lazyScreen } from '@storefront/navigation/lazyScreen';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { DashBorderLine } from '@storefront/ui-kit/layout/DashBorderLine';
 import { Card } from '@storefront/ui-kit/widgets/Card';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Order } from '../data/Order';
 import { convertToReadableDateAndTime } from '../data/readableTimes';
@@ -18,15 +21,52 @@ const DISPLAY_COPIES = {
   REQUEST_RAISED: 'Return request raised on',
 };
 
+const ModalReturnSteps = lazyScreen(
+  () => import('@storefront/features/returns-reviews/ModalReturnSteps'),
+  'ModalReturnSteps',
+);
+
+type Props = { order: Order; refreshPage: () => void };
+
 /** The ways on for a shopper who isn't content with what was delivered. */
-export function InitiateReturn({ order }: { order: Order }) {
+export function InitiateReturn({ order, refreshPage }: Props) {
+  const navigation = useNavigation<StorefrontNavigation>();
+  const isDesktopWeb = useIsDesktopWeb();
+  if (order.status !== 'DELIVERED' || !order.returnDetails) return null;
+  if (isDesktopWeb) return <InitiateReturnDweb order={order} refreshPage={refreshPage} />;
+
+  const route = order.items.length > 1 ? 'SelectReturnItems' : 'SelectReturnReason';
+  return <HelpCard order={order} onReturn={() => navigation.navigate(route, { order })} />;
+}
+
+function InitiateReturnDweb({ order, refreshPage }: Props) {
+  /** Nothing before it is first opened; from then on it keeps its step. */
+  const [isOpen, setIsOpen] = useState<boolean>();
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <HelpCard order={order} onReturn={() => setIsOpen(true)} />
+      {isOpen !== undefined && (
+        <ModalReturnSteps
+          order={order}
+          showModal={isOpen}
+          onClose={close}
+          onReturnRequest={() => {
+            close();
+            refreshPage();
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+function HelpCard({ order, onReturn }: { order: Order; onReturn: () => void }) {
   const { value } = useTheme();
   const navigation = useNavigation<StorefrontNavigation>();
-  const { status, returnDetails, items, storeDetails } = order;
-  if (status !== 'DELIVERED' || !returnDetails) return null;
-
-  const { allowed = false, deadline } = returnDetails.settings ?? {};
-  const raisedAt = returnDetails.order?.createdAt;
+  const { returnDetails, storeDetails } = order;
+  const { allowed = false, deadline } = returnDetails?.settings ?? {};
+  const raisedAt = returnDetails?.order?.createdAt;
   let subtitle = DISPLAY_COPIES.OUT_OF_TIME;
   if (raisedAt) subtitle = `${DISPLAY_COPIES.REQUEST_RAISED} ${convertToReadableDateAndTime(raisedAt)}`;
   else if (allowed && deadline)
@@ -42,14 +82,7 @@ export function InitiateReturn({ order }: { order: Order }) {
         title={DISPLAY_COPIES.QUERIES}
         onPress={() => navigation.navigate('ChatConversation', { storeId: storeDetails.id })}
       />
-      <Row
-        title={DISPLAY_COPIES.EXCHANGE}
-        subtitle={subtitle}
-        disabled={!allowed}
-        onPress={() =>
-          navigation.navigate(items.length > 1 ? 'SelectReturnItems' : 'SelectReturnReason', { order })
-        }
-      />
+      <Row title={DISPLAY_COPIES.EXCHANGE} subtitle={subtitle} disabled={!allowed} onPress={onReturn} />
     </Card>
   );
 }

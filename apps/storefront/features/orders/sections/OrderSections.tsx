@@ -20,11 +20,11 @@ type Props = {
   order: Order;
   itemsRef: Ref<ViewInstance>;
   scrollToItems: () => void;
-  onRetryPaymentTimeout: () => void;
+  reload: () => void;
 };
 
 /** Everything on the page of an order, from what matters now to what is looked up later. */
-export function OrderSections({ order, itemsRef, scrollToItems, onRetryPaymentTimeout }: Props) {
+export function OrderSections({ order, itemsRef, scrollToItems, reload }: Props) {
   const { id, status, orderType = 'PHYSICAL', guestOrder, items, storeDetails, refundDetails } = order;
   const isStarSeller = useStarSeller(storeDetails.badges);
   const StatusCard = guestOrder ? GuestOrderStatusCard : OrderStatusCard;
@@ -54,7 +54,7 @@ export function OrderSections({ order, itemsRef, scrollToItems, onRetryPaymentTi
         />
       )}
       {order.returnDetails?.order && <ReturnDetails order={order} />}
-      <StatusCard order={order} onRetryPaymentTimeout={onRetryPaymentTimeout} />
+      <StatusCard order={order} onRetryPaymentTimeout={reload} />
       {refundDetails && <RefundCard refundDetails={refundDetails} />}
       <OrderDetails order={order} listRef={itemsRef} />
       <OrderItemsAndBill
@@ -64,7 +64,7 @@ export function OrderSections({ order, itemsRef, scrollToItems, onRetryPaymentTi
         appliedCoupon={order.metadata?.couponDetails?.code}
       />
       <UserDetails order={order} />
-      {orderType === 'PHYSICAL' && <InitiateReturn order={order} />}
+      {orderType === 'PHYSICAL' && <InitiateReturn order={order} refreshPage={reload} />}
     </Stack>
   );
 }

@@ -13,6 +13,7 @@ import { ApiError } from '@storefront/shell/api/ApiError';
 import { sendChange } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
+import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { KeyboardAwareView } from '@storefront/ui-kit/layout/KeyboardAwareView';
 import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
@@ -50,10 +51,12 @@ const FAILED = (
 export function RatingAndReviewForm({ orderId, orderKey, storeId, defaultRating = 0, formSubmit }: Props) {
   const { value: theme } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const isDesktop = useIsDesktopWeb();
   const isFocused = useIsFocused();
   const isShown = useIsShown();
   const [value, setValue] = useState(defaultRating);
   const [description, setDescription] = useState('');
+  const [isTyping, setIsTyping] = useState(false);
   const [imageIds, setImageIds] = useState<string[]>([]);
   const [failure, setFailure] = useState<ReactNode>();
   const context = { orderId, storeId };
@@ -96,12 +99,15 @@ export function RatingAndReviewForm({ orderId, orderKey, storeId, defaultRating 
       behavior={platformOS === 'ios' ? 'padding' : undefined}
       style={{ backgroundColor: theme['color-background-primary'] }}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.body, isDesktop && styles.inDialog]}
+      >
         <CdnImage
           key={value}
           id={`static-assets/${value}-star-rating`}
-          width={200}
-          height={80}
+          width={isDesktop ? 220 : 200}
+          height={isDesktop ? 88 : 80}
           resizeMode="contain"
           testID="banner"
         />
@@ -109,6 +115,7 @@ export function RatingAndReviewForm({ orderId, orderKey, storeId, defaultRating 
           ratingCount={defaultRating}
           showFilled
           starColor="color-basic-30"
+          iconSize={isDesktop ? 32 : undefined}
           onPress={pressStar}
           style={styles.stars}
         />
@@ -118,7 +125,12 @@ export function RatingAndReviewForm({ orderId, orderKey, storeId, defaultRating 
         <Input
           value={description}
           onChangeText={setDescription}
-          onBlur={() => Analytics.clickEvent({ category: REVIEW_EVENTS.FEEDBACK, context })}
+          onFocus={() => setIsTyping(true)}
+          onBlur={() => {
+            setIsTyping(false);
+            Analytics.clickEvent({ category: REVIEW_EVENTS.FEEDBACK, context });
+          }}
+          label={isDesktop && (isTyping || description) ? REVIEW_COPIES.INPUT_LABEL : undefined}
           placeholder={REVIEW_COPIES.INPUT_PLACEHOLDER}
           multiline
           maxLength={MAX_LENGTH}
@@ -129,9 +141,12 @@ export function RatingAndReviewForm({ orderId, orderKey, storeId, defaultRating 
         />
         <ImageUpload imageIds={imageIds} setImageIds={setImageIds} orderId={orderId} storeId={storeId} />
       </ScrollView>
-      <Surface elevation={4} style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+      <Surface
+        elevation={isDesktop ? 0 : 4}
+        style={[styles.footer, !isDesktop && { paddingHorizontal: 16, paddingBottom: bottom + 16 }]}
+      >
         <ActionButton size="large" loading={isSaving} onPress={submit} testID="submit-btn">
-          {REVIEW_COPIES.SUBMIT_BTN_TEXT}
+          {isDesktop ? REVIEW_COPIES.SUBMIT_REVIEW_BTN_TEXT : REVIEW_COPIES.SUBMIT_BTN_TEXT}
         </ActionButton>
       </Surface>
       <Snackbar
@@ -150,9 +165,10 @@ const FOOTER_HEIGHT = 100;
 
 const styles = StyleSheet.create({
   body: { flexGrow: 1, alignItems: 'center', padding: 16 },
+  inDialog: { padding: 0 },
   stars: { marginVertical: 24 },
   title: { textAlign: 'center' },
   input: { alignSelf: 'stretch', height: 104, marginTop: 16, marginBottom: 32 },
-  footer: { paddingHorizontal: 16, paddingTop: 16 },
+  footer: { paddingTop: 16 },
   snackbar: { left: 24, right: 24, borderRadius: 12 },
 });

@@ -3,17 +3,17 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { StyleSheet, View } from 'react-native';
 
-const SIZE = 64;
+type Props = { id: string; size?: number; onRemove: () => void };
 
 /** A photo that can be taken away again. */
-export function UploadedImage({ id, onRemove }: { id: string; onRemove: () => void }) {
+export function UploadedImage({ id, size = 64, onRemove }: Props) {
   const { value } = useTheme();
   return (
     <View>
       <CdnImage
         id={id}
-        width={SIZE}
-        height={SIZE}
+        width={size}
+        height={size}
         resizeMode="cover"
         style={[styles.image, { borderColor: value['color-basic-15'] }]}
       />

@@ -1,13 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { useReviewAndRatingHandler } from './RatingAndReviewModalContext';
 
 type Rated = { orderId: string; storeId: string; orderKey?: string };
 
-/** The way into rating an order: its page opens with the stars that were pressed. */
+/** The way into rating an order: its page, or a dialog on a wide web page, opens with the stars that were pressed. */
 export function useRatingAndReviewHook({ orderId, storeId, orderKey }: Rated) {
   const navigation = useNavigation<StorefrontNavigation>();
+  const isDesktopWeb = useIsDesktopWeb();
+  const { handler } = useReviewAndRatingHandler();
   return {
-    ratingAndReviewNavigtaionHandler: (defaultRating: number) =>
-      navigation.navigate('RatingAndReview', { orderId, defaultRating, storeId, orderKey }),
+    ratingAndReviewNavigtaionHandler: (stars: number) =>
+      isDesktopWeb
+        ? handler({ canOpen: true, orderId, storeId, orderKey, ratingCount: stars })
+        : navigation.navigate('RatingAndReview', { orderId, defaultRating: stars, storeId, orderKey }),
   };
 }

@@ -3,20 +3,27 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { queueMessage } from '@storefront/features/chat/data/waitingMessages';
 import { getOrderItemsTitle } from '@storefront/features/orders/data/getOrderItemsTitle';
 import type { Order, OrderLine } from '@storefront/features/orders/data/Order';
-import { returnOrderApi } from '@storefront/features/orders/data/orders';
+import { OrderDetail, returnOrderApi } from '@storefront/features/orders/data/orders';
 import { RETURN_SUBMITTED_STORAGE_KEY } from '@storefront/features/orders/data/returnSubmitted';
+import { fetchNow, refresh } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
 import { storage } from '@storefront/shell/storage';
+import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useState } from 'react';
 import { RETURN_REASONS } from '../copies';
 
 const TEN_DIGITS = /^[0-9]{10}$/;
 
 /** The form with which a shopper gives back what was ordered; without a selection all of it. */
-export function useReturnOrder(order: Order, selectedItems: readonly OrderLine[] = []) {
+export function useReturnOrder(
+  order: Order,
+  selectedItems: readonly OrderLine[] = [],
+  onSendSuccess?: () => void,
+) {
   const navigation = useNavigation();
   const isShown = useIsShown();
+  const isDesktopWeb = useIsDesktopWeb();
   const [selectedReasonIndex, setSelectedReasonIndex] = useState(0);
   const [comments, setComments] = useState('');
   const [phoneNumber, setPhoneNumber] = useState('');
@@ -29,6 +36,11 @@ export function useReturnOrder(order: Order, selectedItems: readonly OrderLine[]
   const reason = RETURN_REASONS[selectedReasonIndex] ?? RETURN_REASONS[0];
   const isComplete = comments !== '' && selectedMedia.length > 0 && TEN_DIGITS.test(phoneNumber);
 
+  const isRaised = async () => {
+    const { returnDetails } = await fetchNow(OrderDetail(orderId, order.orderKey));
+    return returnDetails?.order?.createdAt !== order.returnDetails?.order?.createdAt;
+  };
+
   const [onSendPress, isLoading] = useRun(async () => {
     try {
       await returnOrderApi(orderId, {
@@ -39,15 +51,21 @@ export function useReturnOrder(order: Order, selectedItems: readonly OrderLine[]
         images: selectedMedia,
       });
     } catch (error) {
-      return Logger.recordError(error);
+      Logger.recordError(error);
+      // Perhaps only the answer was lost. The server takes no second request, but the order tells of the first.
+      if (!(await isRaised())) return;
     }
+    onSendSuccess?.();
     // The seller learns of it from the chat, which takes it as soon as it knows the conversation.
     queueMessage(storeId, {
       type: 'returnOrder',
       payload: { issue: reason, orderId, storeId, itemsTitle, comments, phoneNumber, text: reason },
     });
+    // There the steps go on in their own dialog.
+    if (isDesktopWeb) return;
     await storage.setItem(RETURN_SUBMITTED_STORAGE_KEY, 'true');
-    if (!isShown() || !navigation.isFocused()) return;
+    // Who has gone back to the order meanwhile sees it there.
+    if (!isShown() || !navigation.isFocused()) return refresh(OrderDetail);
 
     const { routes = [] } = navigation.getState() ?? {};
     if (routes.at(-2)?.name === 'SelectReturnItems') navigation.dispatch(StackActions.pop());

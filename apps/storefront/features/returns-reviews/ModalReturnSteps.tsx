@@ -1,0 +1,47 @@
+import type { Order, OrderLine } from '@storefront/features/orders/data/Order';
+import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ReturnConfirmation } from './components/ReturnConfirmation';
+import { ReturnSelectCard } from './components/ReturnSelectCard';
+import { SelectReturnReasonCard } from './components/SelectReturnReasonCard';
+
+type Props = {
+  order: Order;
+  showModal: boolean;
+  onClose: () => void;
+  /** The shopper has read that the request was taken. */
+  onReturnRequest: () => void;
+};
+
+/** A return as the steps of one dialog, for wide web pages. Closed and opened again, it goes on where it was. */
+export function ModalReturnSteps({ order, showModal, onClose, onReturnRequest }: Props) {
+  const [selectedItems, setSelectedItems] = useState<readonly OrderLine[]>([]);
+  const [isContinued, setIsContinued] = useState(order.items.length < 2);
+  const [isSent, setIsSent] = useState(false);
+
+  return (
+    <BottomSheet open={showModal} onClose={onClose} style={styles.sheet}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {isSent ? (
+          <ReturnConfirmation order={order} selectedItems={selectedItems} onSubmit={onReturnRequest} />
+        ) : isContinued ? (
+          <SelectReturnReasonCard
+            order={order}
+            selectedItems={selectedItems}
+            onSendSuccess={() => setIsSent(true)}
+          />
+        ) : (
+          <ReturnSelectCard
+            order={order}
+            selectedItems={selectedItems}
+            setSelectedItems={setSelectedItems}
+            onContinuePress={() => setIsContinued(true)}
+          />
+        )}
+      </ScrollView>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { width: 460 } });

@@ -1,0 +1,89 @@
+import { Input } from '@storefront/design/controls/Input';
+import { RadioButton } from '@storefront/design/controls/RadioButton';
+import { Text } from '@storefront/design/text/Text';
+import type { Order, OrderLine } from '@storefront/features/orders/data/Order';
+import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
+import { ItemImages } from '@storefront/ui-kit/media/ItemImages';
+import { Card } from '@storefront/ui-kit/widgets/Card';
+import { Divider } from '@storefront/ui-kit/widgets/Divider';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { RETURN_COPIES, RETURN_REASONS } from '../copies';
+import { useReturnOrder } from '../logic/useReturnOrder';
+import { AddPhoto } from './AddPhoto';
+
+type Props = {
+  order: Order;
+  /** Without any: all of the order. */
+  selectedItems?: readonly OrderLine[];
+  /** The server has taken the request. */
+  onSendSuccess?: () => void;
+};
+
+/** Asks why something is given back, and where the money shall go. */
+export function SelectReturnReasonCard({ order, selectedItems, onSendSuccess }: Props) {
+  const form = useReturnOrder(order, selectedItems, onSendSuccess);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.row}>
+        <ItemImages imageIds={form.selectedItemsImageIds} />
+        <Text category="b1" weight="medium" numberOfLines={2} ellipsizeMode="middle" style={styles.text}>
+          {form.itemsTitle}
+        </Text>
+      </View>
+      <Divider />
+      <Text category="b1" weight="bold">
+        {RETURN_COPIES.REASON_TITLE}
+      </Text>
+      {RETURN_REASONS.map((reason, index) => {
+        const select = () => form.setSelectedReasonIndex(index);
+        return (
+          <Pressable key={reason} accessible={false} onPress={select} style={styles.row}>
+            <RadioButton checked={index === form.selectedReasonIndex} onChange={select} aria-label={reason} />
+            <Text category="b2" style={styles.text}>
+              {reason}
+            </Text>
+          </Pressable>
+        );
+      })}
+      <Divider />
+      <Input
+        value={form.comments}
+        onChangeText={form.setComments}
+        placeholder={RETURN_COPIES.COMMENT_PLACEHOLDER}
+        multiline
+        maxLength={200}
+        showCounter
+        style={styles.comments}
+      />
+      <AddPhoto selectedMedia={form.selectedMedia} setSelectedMedia={form.setSelectedMedia} />
+      <Divider />
+      <Text category="b1" weight="bold">
+        {RETURN_COPIES.PHONE_TITLE}
+      </Text>
+      <Input
+        value={form.phoneNumber}
+        onChangeText={form.setPhoneNumber}
+        placeholder={RETURN_COPIES.PHONE_PLACEHOLDER}
+        maxLength={10}
+        keyboardType="number-pad"
+      />
+      <Text category="b3" color="medium">
+        {RETURN_COPIES.REFUND_INFO}
+      </Text>
+      <ActionButton
+        loading={form.isLoading}
+        disabled={form.isBtnDisabled || form.isLoading}
+        onPress={form.onSendPress}
+      >
+        {RETURN_COPIES.SEND_MESSAGE}
+      </ActionButton>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1 },
+  comments: { height: 104 },
+});

@@ -74,7 +74,7 @@ const FIELD: CSSProperties = {
   boxSizing: 'border-box',
   width: '100%',
   padding: 12,
-  font: 'inherit',
+  fontFamily: 'system-ui, sans-serif',
   fontSize: 18,
   border: '1px solid #ccc',
   borderRadius: 8,

@@ -94,6 +94,12 @@ it('waits for a file that is on its way, even if none is required', async () => 
   expect(submit).toBeDisabled();
 
   await act(async () => arrive());
+  await fireEvent.press(screen.getByRole('button', { name: 'Delete' }));
+  expect(screen.queryByRole('button', { name: 'File' })).toBeNull();
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Upload File' }));
+  await fireEvent.press(screen.getByRole('button', { name: 'File' }));
+  await act(async () => arrive());
   await fireEvent.press(submit);
   expect(lines()).toMatchObject([{ itemForm: [{ id: 'plan', answer: 'FILE/plan' }] }]);
 });

@@ -1,4 +1,4 @@
-import { Button } from '@storefront/design/controls/Button';
+import { Button, type ButtonColor } from '@storefront/design/controls/Button';
 import type { ComponentProps } from 'react';
 import { ThreeDotsLoader } from './ThreeDotsLoader';
 
@@ -7,7 +7,11 @@ type Props = ComponentProps<typeof Button> & {
   loading?: boolean;
 };
 
+/** White dots wouldn't show on them. */
+const LIGHT: readonly (ButtonColor | undefined)[] = ['secondary', 'tertiary', 'rn_dls_tertiary'];
+
 export function ActionButton({ loading = false, disabled = loading, children, ...rest }: Props) {
+  const dots = <ThreeDotsLoader color={LIGHT.includes(rest.color) ? 'color-primary' : undefined} />;
   return (
     <Button
       aria-busy={loading}
@@ -15,7 +19,7 @@ export function ActionButton({ loading = false, disabled = loading, children, ..
       {...rest}
       disabled={disabled}
     >
-      {loading ? <ThreeDotsLoader /> : children}
+      {loading ? dots : children}
     </Button>
   );
 }

@@ -50,7 +50,10 @@ export function UploadFile({ mediaId, onUpload, onBusy, disabled = false }: Prop
   }
 
   const take = ([uploaded]: UploadedMedia[] = []) => {
-    if (uploaded) onUpload(uploaded.mediaId);
+    if (!uploaded) return;
+    // It would ask for the next file as soon as this one is deleted.
+    setDialog(undefined);
+    onUpload(uploaded.mediaId);
   };
   const setBusy = (isBusy: boolean) => {
     setIsUploading(isBusy);

@@ -69,7 +69,8 @@ const inRupees = (amount: number | string | undefined) =>
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   picture: { borderRadius: 4, marginRight: 8 },
-  name: { flex: 1 },
+  // One word may be longer than the room there is.
+  name: { flex: 1, minWidth: 0 },
   quantity: { height: 24, marginHorizontal: 20, borderRadius: 4, justifyContent: 'center' },
   prices: { alignItems: 'flex-end', justifyContent: 'center' },
   struck: { textDecorationLine: 'line-through' },

@@ -1,8 +1,16 @@
+const options = { reanimated: false, worklets: false };
+
 module.exports = api => {
   api.cache(true);
   return {
-    presets: [['babel-preset-expo', { reanimated: false, worklets: false }]],
-    // Metro knows `import()`, Jest doesn't.
-    env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
+    presets: [['babel-preset-expo', options]],
+    env: {
+      test: {
+        // As for the phone, whose engine knows async functions itself; else they are slow.
+        presets: [['babel-preset-expo', { ...options, unstable_transformProfile: 'hermes-stable' }]],
+        // Metro knows `import()`, Jest doesn't.
+        plugins: ['@babel/plugin-transform-dynamic-import'],
+      },
+    },
   };
 };

@@ -5,7 +5,7 @@ import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { resetData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { Session } from '@storefront/shell/Session';
-import { cartSyncOf } from './CartSync';
+import { CartSync } from './CartSync';
 import type { ItemChange } from './cartReducer';
 import { LocalCartManager } from './LocalCartManager';
 
@@ -42,6 +42,7 @@ function randomOf(seed: number) {
 class Phone {
   /** Each start of the app counts as a store of its own, so that a dead one's work reaches nobody. */
   storeId = '';
+  sync = new CartSync('');
   leave: (() => void) | undefined;
   isOnline = true;
   /** What the server told it last. */
@@ -163,15 +164,18 @@ class World {
     const { [phone.storeId]: cart, ...others } = carts.state.carts;
     this.starts += 1;
     phone.storeId = `${this.seed}-${this.starts}`;
+    phone.sync = new CartSync(phone.storeId);
     const stored = cart && { [phone.storeId]: JSON.parse(JSON.stringify(cart)) };
     carts.state = { ...carts.state, carts: { ...others, ...stored } };
+    // The dead one's cart is gone by now, so there is nothing more that it could tell.
+    phone.leave?.();
     phone.leave = undefined;
   }
 
   private enter(phone: Phone) {
     this.phone = phone;
     const isUrgent = this.random.chance(0.3);
-    phone.leave ??= cartSyncOf(phone.storeId).open({ isUrgent, tellFailure() {} });
+    phone.leave ??= phone.sync.open({ isUrgent, tellFailure() {} });
   }
 
   private change(phone: Phone) {
@@ -232,6 +236,8 @@ class World {
 it('ends in agreement, with all that the shopper chose', async () => {
   jest.spyOn(Session.getInstance(), 'isGuest').mockReturnValue(false);
   jest.spyOn(Logger, 'recordError').mockReturnValue(undefined);
+  // Each start takes the carts as they were.
+  Object.assign(carts, { save() {} });
   const real = { setTimeout, clearTimeout, now: Date.now };
   const api = getApiClient();
   let chosen = 0;

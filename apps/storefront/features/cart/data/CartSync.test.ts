@@ -170,6 +170,28 @@ it('tries again without a network, and goes back when the server refuses', async
   expect(tellRefused).toHaveBeenCalledTimes(1);
 });
 
+it('tells on a screen with a bill what a finger has counted once it rests, also after failures', async () => {
+  const server = serveCart({ mug: 1 });
+  close = new CartSync(STORE).open({ isUrgent: true, tellFailure: tellRefused });
+  await pass(10);
+  for (let presses = 0; presses < 5; presses += 1) {
+    put('mug');
+    await pass(200);
+  }
+  await pass(300);
+  expect([server.lines, server.sent()]).toEqual([{ mug: 6 }, 1]);
+
+  const { 'PUT /stores/42/cart': accept } = server.answers;
+  server.answers['PUT /stores/42/cart'] = new Error('No network');
+  put('mug');
+  await pass(20 * SYNC_DELAY);
+  expect(tellRefused).toHaveBeenCalledTimes(1);
+  server.answers['PUT /stores/42/cart'] = accept;
+  put('mug');
+  await pass(500);
+  expect(server.lines).toEqual({ mug: 8 });
+});
+
 it('never brings back what was taken out, also when the store closes at once', async () => {
   const server = serveCart({ mug: 1 });
   await open();

@@ -11,6 +11,8 @@ import { compareLocalCart, mergeCarts } from './mergeCarts';
 
 /** From the last of a burst of changes to the one request that tells them, in milliseconds. */
 export const SYNC_DELAY = 2000;
+/** Where the bill shows it hears as soon as the finger rests that counts a line up or down. */
+const COUNTING_DELAY = 400;
 const LONGEST_DELAY = 30_000;
 
 /** How long nobody else is expected to have changed the server's cart: the shopper has no other phone in hand. */
@@ -35,8 +37,10 @@ export class CartSync {
   private stops: (() => void)[] = [];
   private lastTurn: Promise<unknown> = Promise.resolve();
   private timer: ReturnType<typeof setTimeout> | undefined;
-  private delay = SYNC_DELAY;
+  /** Until the next try; longer with each one that fails. */
+  private retryDelay = SYNC_DELAY;
   private isUnderWay = false;
+  private seen: LocalCart | undefined;
   /** When the server was asked what it has told last. */
   private heardAt = NEVER;
   private readonly watchers = new Set<() => void>();
@@ -55,7 +59,7 @@ export class CartSync {
   open(visit: Visit): () => void {
     this.visits.push(visit);
     if (this.visits.length === 1) {
-      this.stops = [this.carts.subscribe(this.wait), followSession(this.begin)];
+      this.stops = [this.carts.subscribe(this.see), followSession(this.begin)];
       this.begin();
     }
     return () => {
@@ -66,7 +70,7 @@ export class CartSync {
 
   private readonly begin = () => {
     this.heardAt = NEVER;
-    this.delay = SYNC_DELAY;
+    this.retryDelay = SYNC_DELAY;
     this.wait();
   };
 
@@ -77,33 +81,50 @@ export class CartSync {
     if (isChanged(this.read())) this.settle().catch(Logger.recordError);
   }
 
-  private read = () => this.carts.cartOf(this.storeId);
+  private read() {
+    return this.carts.cartOf(this.storeId);
+  }
 
-  /** Begins anew with each change, so that a burst makes one request. */
-  private readonly wait = () => {
-    if (this.isUnderWay) return;
-    clearTimeout(this.timer);
-    const isNew = this.heardAt === NEVER;
-    if (!this.visits.length || !(isNew || isChanged(this.read()))) return;
-    const isAtOnce = this.delay === SYNC_DELAY && (isNew || this.visits.some(({ isUrgent }) => isUrgent));
-    // Even then not in this turn: the data cache may not have forgotten the last shopper yet.
-    this.timer = setTimeout(this.follow, isAtOnce ? 0 : this.delay);
+  private readonly see = () => {
+    const cart = this.read();
+    if (cart === this.seen) return;
+    this.seen = cart;
+    this.wait();
   };
 
-  private readonly follow = async () => {
+  /** Begins anew with each change, so that a burst makes one request. */
+  private wait(retryIn?: number) {
+    if (this.isUnderWay) return;
+    clearTimeout(this.timer);
+    if (!this.visits.length || !(this.heardAt === NEVER || isChanged(this.read()))) return;
+    const isRetry = retryIn !== undefined;
+    this.timer = setTimeout(() => this.follow(isRetry), isRetry ? retryIn : this.delayOfNews());
+  }
+
+  private delayOfNews() {
+    // Not in this turn: the data cache may not have forgotten the last shopper yet.
+    if (this.heardAt === NEVER && this.retryDelay === SYNC_DELAY) return 0;
+    if (!this.visits.some(({ isUrgent }) => isUrgent)) return SYNC_DELAY;
+    const cart = this.read();
+    const known = knownOf(cart);
+    const isCounting = cart.appliedCoupon === known.appliedCoupon && cart.addressId === known.addressId;
+    return isCounting ? COUNTING_DELAY : 0;
+  }
+
+  private async follow(isRetry: boolean) {
+    let retryIn: number | undefined;
     this.isUnderWay = true;
     try {
       await this.settle();
-      this.delay = SYNC_DELAY;
     } catch (failure) {
       Logger.recordError(failure);
-      const visit = this.visits.at(-1);
-      if (visit?.isUrgent && this.delay === SYNC_DELAY) this.fail();
-      this.delay = Math.min(2 * this.delay, LONGEST_DELAY);
+      if (this.visits.at(-1)?.isUrgent && !isRetry) this.fail();
+      this.retryDelay = Math.min(2 * this.retryDelay, LONGEST_DELAY);
+      retryIn = this.retryDelay;
     }
     this.isUnderWay = false;
-    this.wait();
-  };
+    this.wait(retryIn);
+  }
 
   private fail() {
     this.celebrateNothing();
@@ -140,6 +161,7 @@ export class CartSync {
         await this.tell();
         if (this.visits.length) break;
       }
+      this.retryDelay = SYNC_DELAY;
     });
   }
 

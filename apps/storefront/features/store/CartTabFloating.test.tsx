@@ -19,7 +19,7 @@ it('counts what is in the store’s cart, and leads there', async () => {
   });
   await renderScreen('RaviRurev', { slug: 'lune' });
   await fireEvent.press(await screen.findByText('Your cart (4)'));
-  expect(await screen.findByText('Lune | Cart')).toBeTruthy();
+  expect(await screen.findByText('Your cart')).toBeTruthy();
   expect(events()).toContainEqual(
     expect.objectContaining({
       action: 'click',

@@ -9,6 +9,7 @@ import type { StoreTabs } from '@storefront/navigation/routes';
 import { AppEvent, AppEventTypes } from '@storefront/shell/AppEvent';
 import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import { META_PIXEL_CONTENT_NAME, META_PIXEL_EVENT_NAMES } from '@storefront/shell/ad-pixel/metaPixelNames';
+import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
 import { useCallback, useEffect } from 'react';
 import { useCartStatus } from '../data/useCartView';
@@ -58,7 +59,10 @@ export function CartScreen({ navigation, route }: Props) {
         barStyle="dark-content"
       />
       {store.enabled ? (
-        <CartViewLoader storeId={store.storeId} cartKey={cartKey} errorMessage={errorMessage} />
+        // Here: the header with its way back stays.
+        <ResetErrorBoundary>
+          <CartViewLoader storeId={store.storeId} cartKey={cartKey} errorMessage={errorMessage} />
+        </ResetErrorBoundary>
       ) : (
         <CartPageContainer>
           <StoreDeletedCartView />

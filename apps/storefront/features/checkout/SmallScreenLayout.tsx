@@ -71,7 +71,7 @@ export function SmallScreenLayout({
   const [isAddressListOpen, setAddressListOpen] = useState(false);
   const [dialog, setDialog] = useState<'CONSENT' | 'EMAIL' | null>(null);
   const [sheetHeight, setSheetHeight] = useState(LEAST_SHEET_HEIGHT);
-  const [billSize, setBillSize] = useState({ width: 0, height: 0 });
+  const [billTop, setBillTop] = useState(0);
   const scrollView = useRef<ScrollViewInstance>(null);
 
   const isPhysical = isPhysicalCart(cart);
@@ -123,7 +123,7 @@ export function SmallScreenLayout({
     storeId,
     cartId: cart?.id,
     onLayout,
-    showDetailedBill: () => scrollView.current?.scrollTo({ x: billSize.width, y: billSize.height }),
+    showDetailedBill: () => scrollView.current?.scrollTo({ y: billTop - SpacingValue['space-medium'] }),
     isPaymentDown: view?.payments.active !== true,
     paymentDowntimeMessage: view?.payments.message,
   };
@@ -136,7 +136,7 @@ export function SmallScreenLayout({
         <CartContent
           {...{ storeId, cartSyncing, name, email, actions }}
           onEditDetails={() => openLoginFlow('UserDetails')}
-          getBillComponentLayout={setBillSize}
+          getBillComponentLayout={({ y }) => setBillTop(y)}
         />
         <View style={{ height: sheetHeight + 2 * SpacingValue['space-medium'] }} />
       </IOScrollView>

@@ -1,9 +1,7 @@
-import { useLayout } from '@storefront/design/layout/useLayout';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { Card } from '@storefront/ui-kit/widgets/Card';
-import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import {
   AdditionalCharges,
   CartTotal,
@@ -16,11 +14,10 @@ import {
 import { ProductCartStack } from './ProductCartStack';
 import { useOrderPaymentData } from './useOrderPaymentData';
 
-type Layout = ReturnType<typeof useLayout>[0];
-
 type Props = {
   storeId: string;
-  getBillComponentLayout?: (layout: Layout) => void;
+  /** Told where the bill lies in its parent, whenever that changes. */
+  getBillComponentLayout?: (layout: LayoutRectangle) => void;
   /** For a place that shows the amount to pay itself: what is bought, and no total. */
   shouldRenderFooterPayment?: boolean;
 };
@@ -31,14 +28,8 @@ export const Bill = ({ shouldRenderFooterPayment, ...rest }: Props) =>
 
 function BillCard({ storeId, getBillComponentLayout }: Omit<Props, 'shouldRenderFooterPayment'>) {
   const { isPhysical, cartStatus, itemTotal, discountedItemTotal, ...bill } = useOrderPaymentData(storeId);
-  const [layout, measure] = useLayout();
-  const tellLayout = useEffectEvent((measured: Layout) => getBillComponentLayout?.(measured));
-  useEffect(() => {
-    if (layout.measured) tellLayout(layout);
-  }, [layout]);
-
   return (
-    <Card onLayout={measure} style={styles.rows}>
+    <Card onLayout={({ nativeEvent }) => getBillComponentLayout?.(nativeEvent.layout)} style={styles.rows}>
       <Text category="b1" weight="bold">
         Bill Details
       </Text>

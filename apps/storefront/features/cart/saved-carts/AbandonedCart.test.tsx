@@ -2,6 +2,7 @@ import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type HostInstance, View } from 'react-native';
+import { LocalCartManager } from '../data/LocalCartManager';
 
 // Tests lay nothing out; the menu opens in the window's corner here.
 jest.spyOn(View.prototype as HostInstance, 'measure').mockImplementation(tell => tell(0, 0, 0, 0, 0, 0));
@@ -58,4 +59,27 @@ it('goes on with the next page when the last card has gone, also without questio
   await waitFor(() => expect(close).toBeEnabled(), { timeout: 8000 });
   await fireEvent.press(close);
   expect(await screen.findByText('Mug of Astra')).toBeTruthy();
+});
+
+it('tells of what was chosen without a network before it asks for the list again', async () => {
+  const held: object[] = [];
+  const { answers } = serve({ 'GET /carts': new Error('No network') });
+  await open();
+  const retry = await screen.findByText('Retry');
+  const item = { itemId: '11', quantity: 1 };
+  LocalCartManager.getInstance().dispatch({
+    type: 'UPDATE_CART_ITEM_ACTION',
+    payload: { storeId: '1', item },
+  });
+  Object.assign(answers, {
+    'GET /carts': () => page(held),
+    'GET /stores/1/cart': { cartStatus: 'EMPTY_CART' },
+    'PUT /stores/1/cart': () => {
+      held.push(cart('1', 'Lune'));
+      const cartItems = [{ item: { id: '11' }, quantity: 1 }];
+      return { cartStatus: 'VALID_CART', cartViewData: { id: 'c', cartItems } };
+    },
+  });
+  await fireEvent.press(retry);
+  expect(await screen.findByText('Mug of Lune')).toBeTruthy();
 });

@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/nativ
 import { MainHeader } from '@storefront/features/home/MainHeader';
 import { invalidate } from '@storefront/shell/dataCache/dataCache';
 import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
-import { Suspense, useCallback, useLayoutEffect, useState } from 'react';
+import { Suspense, useCallback, useLayoutEffect, useReducer, useState } from 'react';
 import { settleAllCarts } from '../data/CartSync';
 import { CartList } from '../data/SavedCarts';
 import { AbandonedCartsLoader } from './AbandonedCartsLoader';
@@ -14,12 +14,14 @@ export function AbandonedCart() {
   const isTab = useRoute().name === 'Carts';
   /** Each has a list of its own; none while the carts aren't up to date. */
   const [visit, setVisit] = useState<number>();
+  const [retries, retry] = useReducer((count: number) => count + 1, 0);
 
   useLayoutEffect(() => {
     if (isTab) navigation.setOptions({ header: () => <MainHeader />, headerShown: true });
   }, [navigation, isTab]);
 
   useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a retry is a visit of its own
     useCallback(() => {
       let isCurrent = true;
       // What was changed a moment ago belongs on the list.
@@ -32,13 +34,18 @@ export function AbandonedCart() {
         isCurrent = false;
         setVisit(undefined);
       };
-    }, []),
+    }, [retries]),
   );
 
   if (!visit) return <AbandonedCartsLoader canAnimate={false} />;
   return (
     // Here: the header stays.
-    <ResetErrorBoundary>
+    <ResetErrorBoundary
+      onReset={() => {
+        setVisit(undefined);
+        retry();
+      }}
+    >
       <Suspense fallback={<AbandonedCartsLoader />}>
         <CartsList key={visit} />
       </Suspense>

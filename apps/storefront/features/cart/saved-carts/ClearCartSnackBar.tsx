@@ -5,14 +5,14 @@ import { Text } from '@storefront/design/text/Text';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SAVED_CARTS_EVENTS } from './events';
+import { useSnackbarBottom } from './useSnackbarBottom';
 
 type Props = { storeName: string; cartId: string; onUndo: () => void };
 
 /** Says which cart was cleared, and offers it back. */
 export function ClearCartSnackBar({ storeName, cartId, onUndo }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useSnackbarBottom();
   useEffect(
     () => Analytics.impressionEvent({ category: SAVED_CARTS_EVENTS.UNDO_DELETE_CART_BTN, label: cartId }),
     [cartId],
@@ -29,7 +29,7 @@ export function ClearCartSnackBar({ storeName, cartId, onUndo }: Props) {
             </Text>
           </Pressable>
         }
-        style={[styles.bar, { bottom: Math.max(bottom, 24) }]}
+        style={[styles.bar, { bottom }]}
       >
         <Text category="b3" weight="medium" color="color-basic-0">
           {`Your "${storeName}" cart was removed`}

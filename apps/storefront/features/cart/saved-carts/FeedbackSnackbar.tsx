@@ -3,9 +3,9 @@ import { Portal } from '@storefront/design/Portal';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getFeedbackToastMsg } from './copies';
 import { ALL_CARTS, SAVED_CARTS_EVENTS } from './events';
+import { useSnackbarBottom } from './useSnackbarBottom';
 
 type Props = { storeName?: string; onClose: () => void };
 
@@ -13,7 +13,7 @@ const SHOWN_FOR = 3000;
 
 /** Thanks for feedback, for a while. */
 export function FeedbackSnackbar({ storeName, onClose }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useSnackbarBottom();
   const close = useEffectEvent(onClose);
   useEffect(() => {
     Analytics.impressionEvent({ category: SAVED_CARTS_EVENTS.CARTS_CLEARED, context: ALL_CARTS });
@@ -22,12 +22,7 @@ export function FeedbackSnackbar({ storeName, onClose }: Props) {
   }, []);
   return (
     <Portal>
-      <Snackbar
-        isActive
-        isAutoDismiss={false}
-        style={[styles.bar, { bottom: Math.max(bottom, 24) }]}
-        childrenStyle={styles.text}
-      >
+      <Snackbar isActive isAutoDismiss={false} style={[styles.bar, { bottom }]} childrenStyle={styles.text}>
         {getFeedbackToastMsg(storeName)}
       </Snackbar>
     </Portal>
@@ -35,7 +30,6 @@ export function FeedbackSnackbar({ storeName, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // It lies over the tab bar, which stays in use.
   bar: { marginHorizontal: 16, paddingVertical: 8, borderRadius: 12, pointerEvents: 'none' },
   text: { textAlign: 'center' },
 });

@@ -96,7 +96,8 @@ const RADIUS = DEFAULT_VALUES.COUPON_ROUND_RADIUS;
 const PICTURE = 60;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  // In a grid the tallest ticket of a row sets the height of all.
+  row: { flexDirection: 'row', flexGrow: 1 },
   texts: {
     flex: 1,
     padding: SpacingValue['space-medium'],

@@ -58,7 +58,7 @@ export function AllCoupons({ closeModal }: { closeModal: () => void }) {
       style={[styles.page, isLarge && styles.large, { backgroundColor: value['color-background-secondary'] }]}
     >
       {isLarge && <ModalHeader closeModal={closeModal} />}
-      <View style={styles.entry}>
+      <View style={[styles.entry, isLarge && styles.largeEntry]}>
         <CouponInput
           cartId={cartId}
           code={code}
@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   large: { borderRadius: 24 },
   entry: { padding: SpacingValue['space-medium'], paddingBottom: 0 },
+  largeEntry: { paddingHorizontal: SpacingValue['space-large'] },
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    padding: SpacingValue['space-x-large'],
+    padding: SpacingValue['space-large'],
     paddingBottom: 0,
   },
 });

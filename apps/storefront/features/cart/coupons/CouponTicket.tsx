@@ -60,6 +60,8 @@ export function CouponTicket({ coupon, index, cartId, brandImageUrl, onApply }: 
         brandColor: isEligible ? value['color-primary'] : value['color-basic-60'],
         brandImageId: brandImageUrl,
         imgContainerStyle: faded,
+        // Its holes show the page.
+        patternStyle: { backgroundColor: value['color-background-secondary'] },
         couponTag: {
           canShowTag: segmentedOffer,
           imgId: IMG_ID,

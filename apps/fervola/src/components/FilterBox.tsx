@@ -68,7 +68,7 @@ export function FilterBox(props: Props) {
   const [selection, setSelection] = useState<FilterSelectionMap>(initialSelectedFilterMap ?? {});
   const [query, setQuery] = useState('');
   const [isResetEnabled, setIsResetEnabled] = useState(false);
-  // Until the first change, what the server calls selected is marked, too.
+  // Until the first change, what the server calls selected is marked where the selection names nothing.
   const [isServersChoice, setIsServersChoice] = useState(true);
   const group = groups[groupIndex];
 
@@ -163,7 +163,7 @@ export function FilterBox(props: Props) {
                 <RadioGroup
                   items={optionsOf(shown).map(option => ({
                     ...option,
-                    isSelected: isServersChoice && option.isSelected,
+                    isSelected: isServersChoice && !selection[option.parentId ?? ''] && option.isSelected,
                   }))}
                   {...choices}
                 />

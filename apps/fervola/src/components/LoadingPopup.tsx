@@ -62,7 +62,7 @@ export const LoadingPopup = memo(function LoadingPopup({
 
   const isPrepaid = isPrePaid(dealCategory);
   const words = { textAlign: isPrepaid ? ('left' as const) : ('center' as const) };
-  const actionWidth = isPrepaid ? SCREEN_WIDTH * 0.36 : SCREEN_WIDTH / actions.length - 80;
+  const actionWidth = isPrepaid ? SCREEN_WIDTH * 0.36 : (SCREEN_WIDTH - 80) / actions.length;
 
   function drawTop() {
     if (noHeaderIcon) return <View style={styles.gap} />;
@@ -116,7 +116,7 @@ export const LoadingPopup = memo(function LoadingPopup({
                     buttonSize="medium"
                     textVariant="button_Text_BT3"
                     onPress={handleClick}
-                    style={{ width: actionWidth }}
+                    style={[styles.action, { width: actionWidth }]}
                   >
                     {text}
                   </Button>
@@ -164,5 +164,12 @@ const styles = StyleSheet.create({
     backgroundColor: light.text_Button_Secondary,
     boxShadow: '0px -1px 6px rgba(0,0,0,0.2)',
   },
-  actions: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', marginTop: 12 },
+  actions: {
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 8,
+    marginTop: 12,
+  },
+  action: { flexShrink: 1 },
 });

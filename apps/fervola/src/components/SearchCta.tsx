@@ -16,6 +16,8 @@ type Props = {
   placeHolder?: string | null;
   placeHolderColor?: string;
   isHomeSearchAnimation?: boolean;
+  /** Nobody sees the animation now. */
+  isStill?: boolean;
   searchOpacity?: number;
   customContainerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -29,6 +31,7 @@ export function SearchCta({
   placeHolder,
   placeHolderColor = 'text_Med_Emphasis',
   isHomeSearchAnimation = false,
+  isStill,
   searchOpacity = 1,
   customContainerStyle,
   textStyle,
@@ -50,7 +53,7 @@ export function SearchCta({
       style={[styles.bar, customContainerStyle]}
     >
       {isHomeSearchAnimation ? (
-        <SearchTicker placeHolderColor={placeHolderColor} />
+        <SearchTicker placeHolderColor={placeHolderColor} isStill={isStill} />
       ) : (
         !!placeHolder && (
           <Text

@@ -8,14 +8,16 @@ const ROW = 50;
 const STANDS = 3500;
 const SLIDES = 300;
 
+type Props = { placeHolderColor?: string; isStill?: boolean };
+
 /** "Search for", then what there is to search for, one after the other. */
-export function SearchTicker({ placeHolderColor = 'text_Med_Emphasis' }: { placeHolderColor?: string }) {
+export function SearchTicker({ placeHolderColor = 'text_Med_Emphasis', isStill = false }: Props) {
   const { search_for, ticker_array } = useUpdatedLocalization('HOME.Search');
   const [words] = useState(ticker_array);
   const [offset] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (!words.length) return;
+    if (!words.length || isStill) return;
     const slide = (toValue: number, duration: number) =>
       Animated.timing(offset, { toValue, duration, easing: Easing.linear, useNativeDriver: NATIVE_DRIVER });
     const steps = words.flatMap((_, index) => [Animated.delay(STANDS), slide(-ROW * (index + 1), SLIDES)]);
@@ -23,7 +25,7 @@ export function SearchTicker({ placeHolderColor = 'text_Med_Emphasis' }: { place
     const ticker = Animated.loop(Animated.sequence([slide(0, 0), ...steps]));
     ticker.start();
     return () => ticker.stop();
-  }, [offset, words]);
+  }, [offset, words, isStill]);
 
   return (
     <View style={styles.row}>

@@ -1,5 +1,6 @@
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
+import { focusOf } from '@fervola/components/focusOf';
 import { IconButton } from '@fervola/components/IconButton';
 import { RestaurantTileShimmer } from '@fervola/components/RestaurantTileShimmer';
 import { SmartList, type SmartRow } from '@fervola/components/SmartList';
@@ -36,7 +37,7 @@ import { CollectionDetailsShimmer } from './CollectionDetailsShimmer';
 import type { SiblingPress } from './components/collection/CollectionCarouselStrip';
 import { CollectionHeader } from './components/collection/CollectionHeader';
 import { CollectionStickyAppBar } from './components/collection/CollectionStickyAppBar';
-import { CollectionWidget, focusOf } from './components/collection/CollectionWidget';
+import { CollectionWidget } from './components/collection/CollectionWidget';
 import { useCollection } from './data/useCollection';
 import {
   type Collection,
@@ -164,7 +165,7 @@ export function CollectionDetailsScreen({ route }: Props) {
     <CollectionWidget
       widgetCard={item}
       index={index}
-      viewState={focusOf(viewState, isRestaurantRow(rows[index - 1]))}
+      viewState={focusOf(viewState, isFocused, isRestaurantRow(rows[index - 1]))}
       isInViewport={isFocused && viewState !== SmartListViewStates.UNFOCUSSED}
       isDown={isFilterRow(item) && isDown}
       collectionEntrySource={collectionInfo}

@@ -2,6 +2,7 @@ import { useReactiveVar } from '@apollo/client/react';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
 import type { ApplyFilters } from '@fervola/components/filterSelection';
+import { focusOf } from '@fervola/components/focusOf';
 import { PaymentSuccessShortcut } from '@fervola/components/PaymentSuccessShortcut';
 import { SmartList, type SmartListHandle, type SmartRow } from '@fervola/components/SmartList';
 import { SmartListViewStates } from '@fervola/components/SmartListViewStates';
@@ -180,23 +181,18 @@ export function HomeScreen() {
 
   if (base?.mervanNotServicable) return <NotServiceable />;
 
-  const renderRow = ({ item, index, viewState }: SmartRow<HomeRow>) => {
-    // Of neighbouring restaurants only the first one in view plays its pictures.
-    const isFirstOfItsKind = !isRestaurantRow(rows[index - 1]);
-    const isSecondary = viewState === SmartListViewStates.SECONDARY_FOCUS;
-    return (
-      <HomeWidgetRenderer
-        widgetCard={item}
-        index={index}
-        applyHomeListingFilters={applyHomeListingFilters}
-        isInViewport={isFocused && viewState !== SmartListViewStates.UNFOCUSSED}
-        viewState={isSecondary && isFirstOfItsKind ? SmartListViewStates.PRIMARY_FOCUS : viewState}
-        showStickyFilter={showStickyFilter}
-        hasListing={hasListing}
-        journeyId={base?.jid}
-      />
-    );
-  };
+  const renderRow = ({ item, index, viewState }: SmartRow<HomeRow>) => (
+    <HomeWidgetRenderer
+      widgetCard={item}
+      index={index}
+      applyHomeListingFilters={applyHomeListingFilters}
+      isInViewport={isFocused && viewState !== SmartListViewStates.UNFOCUSSED}
+      viewState={focusOf(viewState, isFocused, isRestaurantRow(rows[index - 1]))}
+      showStickyFilter={showStickyFilter}
+      hasListing={hasListing}
+      journeyId={base?.jid}
+    />
+  );
 
   return (
     <FvPageWrapper

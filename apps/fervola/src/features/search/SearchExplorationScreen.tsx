@@ -1,7 +1,7 @@
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { useNativeBars } from '@fervola/components/FvStatusBar';
+import { focusOf } from '@fervola/components/focusOf';
 import { SmartList, type SmartRow } from '@fervola/components/SmartList';
-import { SmartListViewStates } from '@fervola/components/SmartListViewStates';
 import { COLORS } from '@fervola/design/theme/colors';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
@@ -15,6 +15,7 @@ import { getCurrentRouteName } from '@fervola/shell/navigation';
 import { capitalizeFirstLetter } from '@fervola/shell/utilities/capitalizeFirstLetter';
 import { getDecodedValue } from '@fervola/shell/utilities/getDecodedValue';
 import { withSplashRemoval } from '@fervola/shell/withSplashRemoval';
+import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ExplorationShimmer } from './components/ExplorationShimmer';
@@ -41,7 +42,6 @@ const { SEARCH_EXPLORATION, RN_SEARCH_SRP } = LOG_SCREEN_NAME;
 const { GO_BACK, SEARCH_CROSS, SIMILAR_RESTROS, RESTRO_TILE, SRP } = LOG_OBJECT_NAME;
 const { BACK_CLICK, SEARCH_CROSS_CLICK, SIMILAR_RESTROS_ITEM_VIEW, VIEW_RESTRO_LIST, SRP_PAGE } =
   LOG_OBJECT_VALUE;
-const { PRIMARY_FOCUS, SECONDARY_FOCUS } = SmartListViewStates;
 
 const isRestaurant = (row?: ResultRow) => row?.__typename === WIDGET_TYPE.MervanYelvoRestaurant;
 
@@ -106,6 +106,7 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
     logImpression(SEARCH_EXPLORATION, RESTRO_TILE, VIEW_RESTRO_LIST, position, convertJsonToString(context));
   }
 
+  const isFocused = useIsFocused();
   const rows = useMemo(() => explorationData?.data?.filter(row => row !== null) ?? [], [explorationData]);
 
   const hasAnswered = explorationData !== undefined || (!isLoading && isError);
@@ -115,8 +116,7 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
     <ExplorationWidget
       widgetCard={item}
       index={index}
-      // The first tile under a title comes alive as one at the top does.
-      viewState={viewState === SECONDARY_FOCUS && !isRestaurant(rows[index - 1]) ? PRIMARY_FOCUS : viewState}
+      viewState={focusOf(viewState, isFocused, isRestaurant(rows[index - 1]))}
       type={type}
       query={query}
       requestId={requestId}
@@ -130,7 +130,7 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
       <SmartList
         dataList={rows}
         renderItem={renderRow}
-        dependencies={[rows]}
+        dependencies={[rows, isFocused]}
         recordEachImpression
         onViewRestaurantViewableItemsChanged={(index, _type, _viewable, first) => tellFirstRow(index, first)}
         onEndReachedThreshold={0.3}

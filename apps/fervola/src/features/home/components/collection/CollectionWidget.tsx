@@ -1,5 +1,5 @@
 import type { ApplyFilters } from '@fervola/components/filterSelection';
-import { type SmartListViewState, SmartListViewStates } from '@fervola/components/SmartListViewStates';
+import type { SmartListViewState } from '@fervola/components/SmartListViewStates';
 import { SortAndFilter } from '@fervola/components/SortAndFilter';
 import { COLORS } from '@fervola/design/theme/colors';
 import { proxyConfigVariable } from '@fervola/graphql/clientState';
@@ -118,12 +118,6 @@ export const CollectionWidget = memo(function CollectionWidget(props: Props) {
   const render = RENDERERS[props.widgetCard.__typename] as ((row: Props) => ReactNode) | undefined;
   return render?.(props) ?? null;
 });
-
-/** Of neighbouring restaurants only the first one in view plays its pictures. */
-export const focusOf = (viewState: SmartListViewState, isAfterRestaurant: boolean) =>
-  viewState === SmartListViewStates.SECONDARY_FOCUS && !isAfterRestaurant
-    ? SmartListViewStates.PRIMARY_FOCUS
-    : viewState;
 
 const styles = StyleSheet.create({
   masthead: {

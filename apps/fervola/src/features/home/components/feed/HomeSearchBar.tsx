@@ -8,6 +8,7 @@ import { APP_BAR, SCREEN_WIDTH } from '@fervola/shell/constants';
 import { SEARCH_SOURCE } from '@fervola/shell/enumerations';
 import { isIOS } from '@fervola/shell/platformFlags';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { EasyFilterShimmer } from '../../EasyFilterShimmer';
@@ -35,6 +36,7 @@ export function HomeSearchBar({
 }: Props) {
   const { search_input_placeholder } = useUpdatedLocalization('COMMON');
   const { navigateToSearch } = useSearchNavigation({ sourceScreen: SEARCH_SOURCE.LISTING });
+  const isFocused = useIsFocused();
   const [opacity] = useState(() => new Animated.Value(showStickyFilter ? 1 : 0));
 
   useEffect(() => logImpression(FV_HOME, SEARCH_RESTRO, LOG_OBJECT_VALUE.SEARCH_RESTRO_VIEW), []);
@@ -58,6 +60,7 @@ export function HomeSearchBar({
     >
       <SearchCta
         isHomeSearchAnimation
+        isStill={!isFocused}
         placeHolder={search_input_placeholder}
         placeHolderColor="text_High_Emphasis"
         customContainerStyle={styles.field}

@@ -114,11 +114,11 @@ function CustomerOffer({ offer, isAlone }: CustomerProps) {
             testID="offer-customersubtext"
             variant="discount_Subheader_S1"
             color={laterColour}
-            style={shift}
+            style={[styles.logoText, shift]}
           >
             {offerLogo.text}
           </Text>
-          <MemberLogo offer={offer} />
+          {!!offerLogo.logo && <MemberLogo offer={offer} />}
         </>
       )}
       {!!additionalOffer && (
@@ -130,11 +130,13 @@ function CustomerOffer({ offer, isAlone }: CustomerProps) {
   );
 }
 
-function MemberLogo({ offer, style }: { offer: OfferLine; style?: StyleProp<ImageStyle> }) {
+type LogoProps = { offer: OfferLine; defaultHeight?: number; style?: StyleProp<ImageStyle> };
+
+function MemberLogo({ offer, defaultHeight = 9.6, style }: LogoProps) {
   const { logoUrl, yelvoLogoStyle } = offer.offerLogo ?? {};
   const size = yelvoLogoStyle?.imageStyle as { width?: number; height?: number } | null | undefined;
-  const width = size?.width ?? 28.7;
-  const height = size?.height ?? 9.6;
+  const width = size?.width || 28.7;
+  const height = size?.height || defaultHeight;
   return (
     <ImageWithLoader
       imageUrl={formatCloudinaryUrl(logoUrl || YELVO_WHITE_CLOUDINARY_URL, width)}
@@ -217,7 +219,7 @@ function OtherOffers({ offers: { otherOffers, vendorOffer } }: Props) {
             >
               {`${vendorOffer.header}  ${vendorOffer.offerLogo?.text ?? ''}`}
             </Text>
-            {!!vendorOffer.offerLogo?.logo && <MemberLogo offer={vendorOffer} />}
+            {!!vendorOffer.offerLogo?.logo && <MemberLogo offer={vendorOffer} defaultHeight={12} />}
           </View>
           <AvailabilityMark info={vendorOffer.availabilityInfo} />
         </View>
@@ -286,6 +288,7 @@ const styles = StyleSheet.create({
   vendorText: { marginHorizontal: 5 },
   logoAfter: { marginLeft: 4 },
   customer: { marginLeft: 5, letterSpacing: 0 },
+  logoText: { marginLeft: 3 },
   lower: { top: 1 },
   panel: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   raised: { paddingBottom: 12 },

@@ -92,7 +92,7 @@ function TileV2Media(props: RestaurantTileProps & { onPress: () => void }) {
           </Text>
           <View style={styles.rating}>
             <RatingStar20 />
-            <Text variant="V2.body2.condensed.bold" color={inverse ?? undefined} style={styles.ratingValue}>
+            <Text variant="V2.body2.condensed.bold" color={inverse ?? white} style={styles.ratingValue}>
               {info.rating?.value}
             </Text>
           </View>
@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
   },
   name: { fontWeight: '900', fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD },
   rating: { flexDirection: 'row', alignItems: 'center', paddingBottom: 2 },
-  ratingValue: { marginLeft: 2, fontWeight: '700', color: white },
+  ratingValue: { marginLeft: 2, fontWeight: '700' },
 });

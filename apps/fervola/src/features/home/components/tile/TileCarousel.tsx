@@ -89,7 +89,9 @@ export const TileCarousel = memo(
           isEndless
           autoplayInterval={isPlaying ? INTERVAL : undefined}
           onMoveTo={setCurrentIndex}
-          renderSlide={item => picture(item, media.indexOf(item))}
+          renderSlide={item => (
+            <View testID={`listItem-${media.indexOf(item)}`}>{picture(item, media.indexOf(item))}</View>
+          )}
         />
         <View pointerEvents="none" style={[styles.dots, { bottom: dots.bottom }]}>
           {media.map((_, index) => (

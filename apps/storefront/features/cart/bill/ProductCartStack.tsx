@@ -96,7 +96,7 @@ function ItemNudgeCount({ cartItems }: { cartItems: readonly CartViewItem[] }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  left: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  left: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 16 },
   square: { width: SIDE + 2, height: SIDE + 2, borderWidth: 1, borderRadius: 8 },
   picture: { position: 'absolute', width: SIDE, height: SIDE, borderRadius: 8 },
   count: {

@@ -1,4 +1,5 @@
 import { useIsShown } from '@platform/useIsShown';
+import { webPage } from '@platform/webPage';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Stack } from '@storefront/design/layout/Stack';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -42,6 +43,11 @@ export function PaymentHome({ navigation, route }: Props) {
   const order = usePaymentOrder();
   useHeader(navigation);
 
+  // The way back from the bank loads a web page anew: then only its address knows what is being paid.
+  useEffect(() => {
+    if (webPage && order && !orderId) navigation.setParams({ orderId: order.id, orderKey: order.orderKey });
+  }, [navigation, order, orderId]);
+
   if (orderId && order?.id !== orderId) {
     return <OrderToPay key={orderId} orderId={orderId} orderKey={orderKey} />;
   }
@@ -78,7 +84,7 @@ function OrderToPay({ orderId, orderKey }: { orderId: string; orderKey?: string 
   const load = useEffectEvent(async () => {
     const order = await fetchNow(OrderDetail(orderId, orderKey));
     if (!isShown()) return;
-    if (!isAwaitingPayment(order)) return openOrder(orderId);
+    if (!isAwaitingPayment(order) || (await PaymentProgress.load())) return openOrder(orderId);
     // A link may have led here from the payment of something else.
     const { paymentAmount, selectedPaymentMethod } = getInitialPaymentState();
     dispatch({ type: 'UPDATE_PAYMENT_AMOUNT', payload: paymentAmount });

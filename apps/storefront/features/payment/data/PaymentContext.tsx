@@ -16,8 +16,6 @@ export const PaymentDispatchContext = createContext<(action: PaymentAction) => v
 type PaymentRun = {
   /** The state as it is at the call; a second press comes before the first one's is drawn. */
   read: () => PaymentState;
-  /** The store whose cart became the order and still lies on the phone. */
-  cartToClear?: string;
 };
 
 const PaymentRunContext = createContext<PaymentRun>({ read: getInitialPaymentState });
@@ -31,7 +29,7 @@ export function usePaymentReducer() {
       setState(next);
     };
     return {
-      run: { read: () => latest } as PaymentRun,
+      run: { read: () => latest },
       dispatch: (action: PaymentAction) => show(paymentReducer(latest, action)),
       forget: () => show(getInitialPaymentState()),
     };

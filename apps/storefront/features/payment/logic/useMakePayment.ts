@@ -11,7 +11,6 @@ import { API_FAILURE_STORE_DELETED_CODE } from '@storefront/shell/api/statusCode
 import { wasRefused } from '@storefront/shell/api/wasRefused';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
-import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { cashfreeOrderPayApi, GatewayRefusal, type UpiLinks } from '../data/cashfreeOrderPayApi';
 import { usePaymentDispatch, usePaymentRun, usePaymentSelector } from '../data/PaymentContext';
 import { makePaymentApi } from '../data/paymentCalls';
@@ -46,12 +45,10 @@ export function useMakePayment() {
   const storeId = usePaymentStoreId() ?? '0';
   const emptyCart = useCartClearWithoutHardDelete(storeId, false);
   const [, setStoreDeleted] = useStoreDeletedErrorSnackbarHandler();
-  const isMobileWeb = useIsMobileWeb();
   const dispatch = usePaymentDispatch();
-  const run = usePaymentRun();
   const isShown = useIsShown();
 
-  async function orderCart({ paymentDetails }: MakePaymentRequest): Promise<Order | undefined> {
+  async function orderCart(): Promise<Order | undefined> {
     const { checkoutStatus, orderDetails, message } = await createOrder();
     if (!orderDetails && checkoutStatus === 'STORE_INACTIVE') return void setStoreDeleted(true);
     if (!orderDetails && checkoutStatus === 'BILL_PRICE_INCREASED') {
@@ -64,9 +61,7 @@ export function useMakePayment() {
 
     // From here on every try pays this order, wherever the shopper goes meanwhile.
     dispatch({ type: 'UPDATE_PAYMENT_ORDER', payload: { order: orderDetails } });
-    const opensUpiApp = paymentDetails.paymentMethod === 'UPI' && paymentDetails.upiMode !== 'CUSTOM';
-    if (isMobileWeb && opensUpiApp) run.cartToClear = storeId;
-    else emptyCart();
+    emptyCart();
     return orderDetails;
   }
 
@@ -90,7 +85,7 @@ export function useMakePayment() {
   }
 
   return async (request: MakePaymentRequest): Promise<MakePaymentResult | undefined> => {
-    const order = request.order ?? (await orderCart(request));
+    const order = request.order ?? (await orderCart());
     if (!order || !isShown()) return;
     const transaction = await openTransaction(order, request);
     if (!transaction || !isShown()) return;

@@ -33,6 +33,8 @@ export function PaymentFooter() {
   const { bottom } = useSafeAreaInsets();
   const { payNow, isPaymentValid } = useFooterPayment();
   const [isOpen, setIsOpen] = useState(false);
+  // On a wide page the bill stands above the footer, not behind it.
+  const covered = useIsDesktopWeb() ? 0 : FOOTER_HEIGHT + bottom;
   // A cart that was filled since is not what is being paid.
   const total = (order ?? cart)?.bill?.billTotal ?? 0;
 
@@ -50,7 +52,7 @@ export function PaymentFooter() {
   return (
     <>
       <BottomSheetWrapper usePortal={false} open={isOpen} onClose={() => setIsOpen(false)}>
-        <View style={{ paddingBottom: FOOTER_HEIGHT + bottom }}>
+        <View style={{ paddingBottom: covered }}>
           <Bill storeId={storeId} shouldRenderFooterPayment />
         </View>
       </BottomSheetWrapper>

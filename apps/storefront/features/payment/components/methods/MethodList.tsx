@@ -1,5 +1,6 @@
 import { Stack } from '@storefront/design/layout/Stack';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { Accordion } from '@storefront/ui-kit/layout/Accordion';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { PAY_BY_ANY_UPI_LABEL } from '../../copies';
@@ -7,7 +8,7 @@ import type { PaymentMethodType } from '../../data/paymentMethods';
 import { usePaymentOrder } from '../../data/usePaymentOrder';
 import { analyticsAccordionMapping, PAYMENT_EVENTS } from '../../events';
 import { findUpiApps } from '../../logic/findUpiApps';
-import type { UpiAppEntry } from '../../logic/upiApps';
+import { CUSTOM_UPI_HANDLER, type UpiAppEntry } from '../../logic/upiApps';
 import { NetBankingSection } from './NetBankingSection';
 import { NewPaymentCard } from './NewPaymentCard';
 import { PaymentApps } from './PaymentApps';
@@ -22,6 +23,8 @@ const ACCORDION_PAYMENT_GROUP: { key: PaymentMethodType; title: string; logo: st
 export function MethodList() {
   const label = usePaymentOrder()?.id;
   const [apps, setApps] = useState<UpiAppEntry[]>([]);
+  // Its browser opens no app.
+  const isDesktopWeb = useIsDesktopWeb();
   const [openGroup, setOpenGroup] = useState<PaymentMethodType | null>('UPI');
 
   const show = useEffectEvent(() => {
@@ -37,7 +40,7 @@ export function MethodList() {
     Analytics.clickEvent({ category: analyticsAccordionMapping[group], label });
   };
   const contents: Record<PaymentMethodType, ReactNode> = {
-    UPI: <PaymentApps apps={apps} />,
+    UPI: <PaymentApps apps={isDesktopWeb ? [CUSTOM_UPI_HANDLER] : apps} />,
     CARD: <NewPaymentCard />,
     NETBANKING: <NetBankingSection />,
   };

@@ -13,7 +13,6 @@ import { confirmPaymentTransactionApi } from '../../data/paymentCalls';
 import { PAYMENT_EVENTS } from '../../events';
 import { getPaymentProceedTitle } from '../../logic/paymentTexts';
 import { wait } from '../../logic/pollTransaction';
-import { useClearOrderedCart } from '../../logic/useClearOrderedCart';
 import { useConfirmTransaction } from '../../logic/useConfirmTransaction';
 import { useLeavePayment } from '../../logic/useLeavePayment';
 import { useNavigateToOrderWithReset } from '../../useNavigateToOrderWithReset';
@@ -42,7 +41,6 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
   const { method = 'UPI', orderId = '', paymentId, upiMode } = route.params ?? {};
   const confirmTransaction = useConfirmTransaction();
   const openOrder = useNavigateToOrderWithReset();
-  const clearOrderedCart = useClearOrderedCart();
   const fail = useErrorHandler();
   /** The way out is free. */
   const isCompleted = useRef(false);
@@ -66,7 +64,6 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
       onContact: setIsReached,
       onCompletion() {
         isCompleted.current = true;
-        clearOrderedCart();
       },
     }).catch(fail);
   });

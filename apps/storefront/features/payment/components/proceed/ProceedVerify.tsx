@@ -13,7 +13,6 @@ import { VERIFYING } from '../../copies';
 import { usePaymentOrder } from '../../data/usePaymentOrder';
 import { filledIn } from '../../logic/paymentRedirect';
 import { bankPages } from '../../logic/startedPayments';
-import { useClearOrderedCart } from '../../logic/useClearOrderedCart';
 import { useConfirmTransaction } from '../../logic/useConfirmTransaction';
 import { useLeavePayment } from '../../logic/useLeavePayment';
 import { PaymentWebRedirection } from './PaymentWebRedirection';
@@ -31,7 +30,6 @@ export function ProceedVerify({ navigation, route }: Props) {
   const transactionId = filledIn(order_id) ?? brnzTransactionId;
 
   const confirmTransaction = useConfirmTransaction();
-  const clearOrderedCart = useClearOrderedCart();
   const leave = useLeavePayment();
   const fail = useErrorHandler();
   const order = usePaymentOrder();
@@ -41,7 +39,7 @@ export function ProceedVerify({ navigation, route }: Props) {
     PaymentProgress.clear().catch(Logger.recordError);
     if (page) return;
     if (!transactionId) return leave(orderId);
-    confirmTransaction({ transactionId, onCompletion: clearOrderedCart }).catch(fail);
+    confirmTransaction({ transactionId }).catch(fail);
   });
   useEffect(() => verify(), []);
 

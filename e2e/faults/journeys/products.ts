@@ -1,5 +1,17 @@
 import type { Act, Journey } from '../Journey.ts';
-import { button, byTestId, field, fill, heading, inTurn, press, storefront, text } from './steps.ts';
+import {
+  back,
+  button,
+  byTestId,
+  field,
+  fill,
+  heading,
+  inTurn,
+  press,
+  scrollTo,
+  storefront,
+  text,
+} from './steps.ts';
 
 const product = (position: string) => storefront(`brenzo://doriv/products/1911${position}/carved-to-order`);
 
@@ -19,7 +31,51 @@ const isInCart: Journey['truth'] = async ({ page, ask }) => {
   return 'the server knows another cart than the one on the screen';
 };
 
+/** What was chosen is what the server will bill. */
+const hasVariant =
+  (storeId: string, variantId: string): Journey['truth'] =>
+  async ({ page, ask }) => {
+    for (let tries = 0; tries < 20; tries++) {
+      const { data } = (await ask(`/api/v1/stores/${storeId}/cart`)) as {
+        data: { cartViewData?: { cartItems: { item: { variantId?: string } }[] } };
+      };
+      if (data.cartViewData?.cartItems[0]?.item.variantId === variantId) return '';
+      await page.waitForTimeout(1000);
+    }
+    return 'the server holds another variant, or none';
+  };
+
+const ROBE =
+  'brenzo://doriv/products/190503/the-honourable-society-of-slow-breakfasts-and-unreasonably-long-names';
+
 export const PRODUCTS: Journey[] = [
+  {
+    name: 'product: choose another size, look at what is recommended, and come back',
+    open: storefront(ROBE),
+    steps: [
+      { sees: heading('Breakfast robe') },
+      { does: press(text('Medium')), sees: text('₹ 2978') },
+      { does: press(button('Add to cart')), sees: text('Your cart (1)') },
+      { does: inTurn(scrollTo(text('Plate')), press(text('Plate'))), sees: heading('Plate') },
+      { does: back, sees: heading('Breakfast robe') },
+    ],
+    truth: hasVariant('1905', '190503-4'),
+  },
+  {
+    name: 'product: find out whether it is delivered',
+    open: storefront(product('01').url, 'none'),
+    steps: [
+      { sees: heading('Soup spoon') },
+      {
+        does: inTurn(scrollTo(text('Get delivery information')), press(text('Get delivery information'))),
+        sees: field('Pincode'),
+      },
+      {
+        does: inTurn(fill(field('Pincode'), '560038'), press(text('Apply'))),
+        sees: text('Estimated delivery in'),
+      },
+    ],
+  },
   {
     name: 'product: answer its questions on the way into the cart',
     open: product('02'),

@@ -17,6 +17,7 @@ import { AddressForm } from '../../location';
 import { useOnMount } from '../../location/useOnMount';
 import { MAP_PROVIDER } from './AddNewAddressMap';
 import { AddressStep } from './AddressStep';
+import { useNeedsPlace } from './useNeedsPlace';
 import { useStepStoreId } from './useStepStoreId';
 
 type Props = NativeStackScreenProps<AddressRoutes, 'AddressForm'>;
@@ -26,6 +27,7 @@ const SAVE = { category: ANALYTICS_COPIES.SAVE_ADDRESS };
 /** Step 3: what no map knows. Saved, the address is the app's and the cart's, and all steps close. */
 export function PickupAddressForm({ navigation, route }: Props) {
   const storeId = useStepStoreId(route.params);
+  useNeedsPlace(navigation);
   const selected = use(SelectedAddressInfoContext);
   const [showToast] = useToast();
   const headerHeight = useHeaderHeight();

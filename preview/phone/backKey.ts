@@ -1,4 +1,4 @@
-import { BackHandler } from 'react-native';
+import { BackHandler, DeviceEventEmitter } from 'react-native';
 import { leaveHostScreen } from '../host/ask';
 import { closeApp } from '../runApp';
 
@@ -17,12 +17,17 @@ export function installBackKey() {
     };
   };
   BackHandler.exitApp = closeApp;
+  DeviceEventEmitter.addListener('hardwareBackPress', askListeners);
 }
 
 /** Asks as Android does: what lies on top, then the newest listener first; if none wants it, the app closes. */
 export function pressBack() {
   if (leaveHostScreen() || closeModal()) return;
-  const event = { type: 'hardwareBackPress', timeStamp: performance.now() };
+  askListeners({ timeStamp: performance.now() });
+}
+
+function askListeners({ timeStamp }: { timeStamp: number }) {
+  const event = { type: 'hardwareBackPress', timeStamp };
   if (!listeners.some(listener => listener(event))) closeApp();
 }
 

@@ -6,6 +6,7 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/voca
 import type { BottomSheetHandle, BottomSheetOptions } from '@fervola/shell/bottomSheet';
 import { WINDOW_HEIGHT } from '@fervola/shell/constants';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { passBackOn } from '@platform/passBackOn';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Animated,
@@ -70,6 +71,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
     // A sheet that is still going down has gone: its timer must not hide the new one.
     finishClose.current?.();
     clearTimeout(hiding.current);
+    hiding.current = undefined;
     use({ ...options.current, ...given });
     options.current.onOpenStart?.();
     setContent(next);
@@ -92,10 +94,24 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
     const finish = finishClose.current;
     slide(height.current).start(() => finishClose.current === finish && finish());
     clearTimeout(hiding.current);
-    hiding.current = setTimeout(() => {
-      logNRCustomFervolaEvent('SafeGuardToCloseModal');
-      setIsVisible(false);
-    }, duration);
+    hiding.current = setTimeout(hide, duration);
+  }
+
+  function hide() {
+    clearTimeout(hiding.current);
+    hiding.current = undefined;
+    logNRCustomFervolaEvent('SafeGuardToCloseModal');
+    setIsVisible(false);
+  }
+
+  function pressBack() {
+    if (hiding.current === undefined) {
+      (options.current.onBackButtonPress ?? close)();
+      return;
+    }
+    // On its way down the sheet is closed already: the diner means the screen.
+    hide();
+    passBackOn();
   }
 
   useImperativeHandle(ref, () => ({ open, close, setChildren: setContent, isOpen: () => isVisible }));
@@ -141,7 +157,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
       visible={isVisible}
       animationType={shown.animationType}
       supportedOrientations={['portrait']}
-      onRequestClose={() => (shown.onBackButtonPress ?? close)()}
+      onRequestClose={pressBack}
     >
       <KeyboardAvoidingView
         behavior="padding"

@@ -39,6 +39,7 @@ import { SCREENS } from '@fervola/shell/enumerations';
 import { canGoBack, goBack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { useScreenBackButton } from '@fervola/shell/useBackButton';
+import { passBackOn } from '@platform/passBackOn';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -127,7 +128,15 @@ function BookingPage({ orderId, subpage, ...params }: Params) {
       />
     );
   }
-  if (loading || !data) return <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />;
+  if (loading || !data)
+    return (
+      <ActivityIndicator
+        isFullScreen
+        size="large"
+        color={COLORS.light.positive}
+        onRequestClose={passBackOn}
+      />
+    );
 
   const { header, data: widgets } = data.bookedDealDetail ?? {};
   const isPurchase = PURCHASES.includes(source);

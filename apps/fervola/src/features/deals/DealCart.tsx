@@ -36,6 +36,7 @@ import { goBack } from '@fervola/shell/navigation';
 import { showToast } from '@fervola/shell/toast';
 import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
 import { useConstructor } from '@fervola/shell/utilities/useConstructor';
+import { passBackOn } from '@platform/passBackOn';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DealCartReviewHeader } from './cart/DealCartReviewHeader';
@@ -225,7 +226,12 @@ export function DealCart({ route: { params = {} } }: Props) {
         />
       )}
       {cart.refetchInProgress && (
-        <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />
+        <ActivityIndicator
+          isFullScreen
+          size="large"
+          color={COLORS.light.positive}
+          onRequestClose={passBackOn}
+        />
       )}
     </View>
   );

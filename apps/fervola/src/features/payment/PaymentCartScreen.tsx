@@ -39,6 +39,7 @@ import { isAndroid } from '@fervola/shell/platformFlags';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
 import { useConstructor } from '@fervola/shell/utilities/useConstructor';
+import { passBackOn } from '@platform/passBackOn';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { CouponNews } from './CouponNews';
@@ -211,7 +212,12 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
         invalidCoupon={invalidCoupon}
       />
       {(cart.refetchInProgress || cart.isPaying) && (
-        <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />
+        <ActivityIndicator
+          isFullScreen
+          size="large"
+          color={COLORS.light.positive}
+          onRequestClose={cart.isPaying ? undefined : passBackOn}
+        />
       )}
     </View>
   );

@@ -21,6 +21,7 @@ import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { resetNavigationToHome } from '@fervola/shell/navigation';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
+import { passBackOn } from '@platform/passBackOn';
 import { useEffect, useEffectEvent } from 'react';
 import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { BillDetailsCard } from './BillDetailsCard';
@@ -62,7 +63,15 @@ export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
     setNetworkStrengthEvents(PAYMENT_SUCCESS, NETWORK, NETWORK_STRENGTH, undefined, undefined, true);
   }, []);
 
-  if (loading) return <ActivityIndicator isFullScreen size="large" color={COLORS.light.positive} />;
+  if (loading)
+    return (
+      <ActivityIndicator
+        isFullScreen
+        size="large"
+        color={COLORS.light.positive}
+        onRequestClose={passBackOn}
+      />
+    );
   if (error) return <FailedPage retry={() => refetch().catch(() => {})} />;
 
   function close() {

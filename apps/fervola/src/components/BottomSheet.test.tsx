@@ -1,0 +1,29 @@
+import '@fervola/testing/host';
+
+import { BottomSheetUtils, bottomSheetRef } from '@fervola/shell/bottomSheet';
+import { BaseTheme } from '@foundation/theme/BaseTheme';
+import { ThemeProvider } from '@foundation/theme/ThemeProvider';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, Text } from 'react-native';
+import { BottomSheet } from './BottomSheet';
+
+it('closes by the back key, and on its way down leaves the key to the screen beneath', async () => {
+  const leaveScreen = jest.fn();
+  const subscription = DeviceEventEmitter.addListener('hardwareBackPress', leaveScreen);
+  await render(
+    <ThemeProvider theme={BaseTheme} colorMode="light">
+      <BottomSheet ref={bottomSheetRef} />
+    </ThemeProvider>,
+  );
+  await act(() => BottomSheetUtils.openModal(<Text>Terms</Text>));
+  const pressBack = async () => fireEvent(screen.getByTestId('overlayPress'), 'requestClose');
+
+  await pressBack();
+  expect(leaveScreen).not.toHaveBeenCalled();
+  expect(BottomSheetUtils.isModalOpen()).toBe(true);
+
+  await pressBack();
+  expect(leaveScreen).toHaveBeenCalledTimes(1);
+  expect(BottomSheetUtils.isModalOpen()).toBe(false);
+  subscription.remove();
+});

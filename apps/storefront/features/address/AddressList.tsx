@@ -4,6 +4,7 @@ import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
+import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AddressSmallScreen } from './AddressSmallScreen';
@@ -81,7 +82,7 @@ function useFetchedAddresses(storeId: string, isNeeded: boolean) {
   const [showToast] = useToast();
   const [fetch, isFetching] = useRun(() => fetchAddresses().catch(tellFailure));
   const tellFailure = (failure: Error) => {
-    if (!isThere) showToast(failure.message);
+    if (!isThere) showToast(getErrorDescription(failure) ?? failure.message);
   };
   const start = useEffectEvent(() => fetch());
   useEffect(() => {

@@ -10,6 +10,7 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
+import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { isValidEmail } from '@storefront/ui-kit/forms/REGEX';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';
@@ -31,6 +32,7 @@ const COPIES = {
   EMAIL_USAGE_DESCRIPTION: 'Use this email for all future orders on Doriv.',
   SAVE: 'Save & Continue',
   INVALID: 'Oops! This email ID is invalid',
+  FAILED: 'Failed to update',
 };
 
 /** Asks for the address that an order's news go to, and keeps it in the shopper's profile. */
@@ -73,7 +75,7 @@ function DialogBody({ onPressContinue }: Pick<Props, 'onPressContinue'>) {
       if (isShown()) onPressContinue();
     } catch (error) {
       Logger.recordError(error);
-      setHint(error instanceof Error ? error.message : '');
+      setHint(getErrorDescription(error) ?? COPIES.FAILED);
     }
   });
   const toggle = (checked: boolean) => {

@@ -70,6 +70,18 @@ it('sells what is chosen, at its own price, and nothing that does not exist', as
   expect(linesInCart()).toEqual([['1', 'M-Red', 1]]);
 });
 
+it('keeps what a double press has put into the cart', async () => {
+  await open(cup).drawn;
+  await fireEvent.press(await screen.findByText('Add to cart'));
+  await fireEvent.press(screen.getByLabelText('Remove'));
+  expect(linesInCart()).toEqual([['1', undefined, 1]]);
+
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  await fireEvent.press(screen.getByLabelText('Remove'));
+  later.mockRestore();
+  expect(linesInCart()).toEqual([]);
+});
+
 it('waits for a choice of each option where the seller prefers no variant', async () => {
   const { options, variants } = shirt.variantDetails;
   const [small, , medium] = variants;

@@ -2,7 +2,7 @@ import { getCanAddOrBookProduct } from '@storefront/features/cart/data/getCanAdd
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import type { ProductVariant } from '@storefront/features/store/data/CatalogView';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useGetProduct } from '../data/useGetProduct';
 import { doesProductHaveVariants } from '../data/variants';
 import { ctaClick, productFacts, useCartFacts } from './ctaEvents';
@@ -31,11 +31,14 @@ export type GuardedCta = {
   onCloseDialog?: () => void;
 };
 
+const DOUBLE_PRESS_MS = 300;
+
 /** What a press comes to: the add itself, or first an emptied cart, a variant, a time, or answers for the seller. */
 export function useGuardedCta(props: GuardedCta) {
   const { productId, storeId, ctaState, selectedVariant } = props;
   const product = useGetProduct(productId);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const pressedAt = useRef(0);
   const offerToClear = useOfferToClear(storeId);
   const navigation = useCustomNavigation();
   const { action, resetProductSelectedData } = useGetPdpCtaNavigation({
@@ -75,6 +78,7 @@ export function useGuardedCta(props: GuardedCta) {
     });
 
   function singleActionHandler() {
+    pressedAt.current = Date.now();
     const { canAdd, prefixText } = askRule(ctaState);
     report({ canAdd });
     // Which variant is to go?
@@ -96,6 +100,8 @@ export function useGuardedCta(props: GuardedCta) {
   }
 
   function decrementActionHandler() {
+    // A hurried finger's second press finds the minus where the button was, and would take out what the first put in.
+    if (Date.now() - pressedAt.current < DOUBLE_PRESS_MS) return;
     report({ counterActionType: 'DECREMENT' });
     if (isChosenInSheet) setIsSheetOpen(true);
     else props.decrementActionHandler?.();

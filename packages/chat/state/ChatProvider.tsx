@@ -2,7 +2,7 @@ import type { ChatSdk } from '@chat/client/ChatSdk';
 import type { LocalChatService } from '@chat/client/LocalChatService';
 import { toTimetoken } from '@chat/client/toTimetoken';
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { type ChatFailure, ChatSdkProvider } from './ChatSdkContext';
 import { ChatServiceContextProvider } from './ChatServiceContext';
 import { ChatStateProvider, useChatDispatch } from './ChatStateContext';
@@ -43,7 +43,7 @@ function ChatConnectionHandler({ sdk, children }: Pick<Props, 'sdk' | 'children'
   useEffect(() => {
     if (!sdk) return;
     let left: { conversationIds: string[]; timetoken: string } | undefined;
-    const subscription = AppState.addEventListener('change', state => {
+    const follow = (state: AppStateStatus) => {
       const isHere = state === 'active' || state === 'inactive';
       if (isHere && left) {
         logDebug('Reconnecting chat');
@@ -59,7 +59,10 @@ function ChatConnectionHandler({ sdk, children }: Pick<Props, 'sdk' | 'children'
         sdk.disconnect();
         sdk.unsubscribeAll();
       }
-    });
+    };
+    // The app may have left the screen while the chat was launched.
+    if (AppState.currentState === 'background') follow('background');
+    const subscription = AppState.addEventListener('change', follow);
     return () => subscription.remove();
   }, [sdk]);
 

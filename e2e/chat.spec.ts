@@ -82,3 +82,26 @@ test('a blocked seller stays out until the shopper lets them in again', async ({
   await page.getByRole('button', { name: 'Unblock', exact: true }).click();
   await expect(page.getByPlaceholder('Start typing your message')).toBeVisible();
 });
+
+test('a conversation is nobody else’s once its shopper’s session has ended', async ({
+  page,
+  open,
+  follow,
+  back,
+  services,
+}) => {
+  await open();
+  await page.getByText('Chat', { exact: true }).last().click();
+  await page.getByText('Will you be at home tomorrow?').click();
+  await expect(page.getByText('Thank you so much')).toBeVisible();
+
+  await services(
+    { path: '/users/addresses', kind: 'bodyStatus', value: 401 },
+    { path: '/user/profile', kind: 'bodyStatus', value: 999 },
+  );
+  await follow('brenzo://doriv/account/saved-address');
+  await expect(page.getByText('Closing your browser will erase this chat.')).toBeAttached();
+  await back();
+  await expect(page.getByText('Use chat to discuss any inquiries')).toBeVisible();
+  await expect(page.getByText('Thank you so much')).toHaveCount(0);
+});

@@ -1,13 +1,15 @@
 import { useReactiveVar } from '@apollo/client/react';
-import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
-import { AppBar } from '@fervola/components/AppBar';
-import { ButtonFullWidth } from '@fervola/components/ButtonFullWidth';
-import { ChipFilters } from '@fervola/components/ChipFilters';
-import { FieldSetAmountInput } from '@fervola/components/FieldSetAmountInput';
-import { HelpAppBar } from '@fervola/components/HelpAppBar';
-import { LoadingPopup } from '@fervola/components/LoadingPopup';
-import { SearchCta } from '@fervola/components/SearchCta';
-import { SearchInput } from '@fervola/components/SearchInput';
+import {
+  ActivityIndicator,
+  AppBar,
+  ButtonFullWidth,
+  ChipFilters,
+  FieldSetAmountInput,
+  HelpAppBar,
+  LoadingPopup,
+  SearchCta,
+  SearchInput,
+} from '@fervola/components';
 import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { isLoggedInVariable, setIsLoggedIn } from '@fervola/graphql/clientState';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';

@@ -1,21 +1,23 @@
-import { ADTag } from '@fervola/components/ADTag';
-import { BillDivider } from '@fervola/components/BillDivider';
-import { BillElement } from '@fervola/components/BillElement';
-import { CardBackground } from '@fervola/components/CardBackground';
-import { CarouselIndicator } from '@fervola/components/CarouselIndicator';
-import { CarouselViewer } from '@fervola/components/CarouselViewer';
-import { DotSlider } from '@fervola/components/DotSlider';
-import { FervolaLiteModePopup } from '@fervola/components/FervolaLiteModePopup';
-import { HeartComponent } from '@fervola/components/HeartComponent';
-import { OfferCallout } from '@fervola/components/OfferCallout';
-import { OfferCardSeparator } from '@fervola/components/OfferCardSeparator';
-import { OfferHalfCard } from '@fervola/components/OfferHalfCard';
-import { PayBillCta } from '@fervola/components/PayBillCta';
-import { PaymentSuccessShortcut } from '@fervola/components/PaymentSuccessShortcut';
-import { TextBannerV2 } from '@fervola/components/TextBannerV2';
-import { TextBannerWidget } from '@fervola/components/TextBannerWidget';
-import { ToolTipHalfCard } from '@fervola/components/ToolTipHalfCard';
-import { WidgetHeader } from '@fervola/components/WidgetHeader';
+import {
+  ADTag,
+  BillDivider,
+  BillElement,
+  CardBackground,
+  CarouselIndicator,
+  CarouselViewer,
+  DotSlider,
+  FervolaLiteModePopup,
+  HeartComponent,
+  OfferCallout,
+  OfferCardSeparator,
+  OfferHalfCard,
+  PayBillCta,
+  PaymentSuccessShortcut,
+  TextBannerV2,
+  TextBannerWidget,
+  ToolTipHalfCard,
+  WidgetHeader,
+} from '@fervola/components';
 import { Text } from '@fervola/design';
 import { MediaCard } from '@fervola/design/media/MediaCard';
 import { ApolloContextProvider } from '@fervola/graphql/ApolloContextProvider';

@@ -1,11 +1,29 @@
-import type { Journey } from '../Journey.ts';
+import type { Journey, Sight } from '../Journey.ts';
 import { back, button, byTestId, fill, inTurn, press, scrollTo, text } from './steps.ts';
 
 const home = text('What are you in the mood for?');
+const chosenFilter: Sight = page =>
+  page.locator('[data-testid=filterItemsPress][aria-selected=true]').filter({ visible: true }).first();
 const fervola = (url: string) => ({ app: 'fervola', url: `dovezuzavozo://${url}` });
 
 export const DINING_OUT: Journey[] = [
   { name: 'dining out: open', open: { app: 'fervola', url: 'dovezuzavozo://home' }, steps: [{ sees: home }] },
+  {
+    name: 'dining out: filter the restaurants, open one, go back',
+    open: { app: 'fervola', url: 'dovezuzavozo://home', user: 'meera' },
+    steps: [
+      { sees: home },
+      {
+        does: inTurn(scrollTo(byTestId('filterItemsPress')), press(byTestId('filterItemsPress'))),
+        sees: chosenFilter,
+      },
+      {
+        does: inTurn(scrollTo(byTestId('homeRestaurantTile')), press(byTestId('homeRestaurantTile'))),
+        sees: byTestId('viewGallery'),
+      },
+      { does: back, sees: chosenFilter },
+    ],
+  },
   {
     name: 'dining out: onboarding',
     open: { app: 'fervola', url: 'dovezuzavozo://onboarding' },

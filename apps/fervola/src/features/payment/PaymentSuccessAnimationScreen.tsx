@@ -1,5 +1,6 @@
 import { useQuery } from '@apollo/client/react';
 import { Celebration } from '@fervola/components/Celebration';
+import { Currency, Ticker } from '@fervola/components/Ticker';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { Text } from '@fervola/design/text/Text';
@@ -7,13 +8,12 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { PaymentSuccessDocument } from '@fervola/graphql/generated/paymentSuccess';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
-import { FONT_CONSTANTS } from '@fervola/shell/constants';
+import { FONT_CONSTANTS, PAYMENT_CONSTANT } from '@fervola/shell/constants';
 import { SCREENS } from '@fervola/shell/enumerations';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { EMOJI_GLASS } from '@foundation/animations/emojiGlass';
 import { LottieView } from '@platform/LottieView';
 import { Animated, StyleSheet, View } from 'react-native';
-import { RollingAmount } from './components/RollingAmount';
 import { MembershipLogo } from './components/SuccessBenefitCards';
 import { SuccessPanel } from './SuccessPanel';
 import { useSuccessAnimation } from './useSuccessAnimation';
@@ -57,13 +57,10 @@ export function PaymentSuccessAnimationScreen({ route }: Props) {
             <View style={styles.emoji} />
           )}
           <Animated.View style={animation.savingsAmountAnim}>
-            <RollingAmount
-              prefix={texts.INR_CURRENCY_SYMBOL}
-              amount={animation.amountToAnimate}
-              duration={ROLL}
-              size={60}
-              style={AMOUNT}
-            />
+            <Ticker duration={ROLL} textStyle={AMOUNT}>
+              <Currency rotateItems={PAYMENT_CONSTANT.currencies} />
+              {animation.amountToAnimate}
+            </Ticker>
           </Animated.View>
           {successAnimationData && (
             <Animated.View style={[styles.words, animation.savingsTextAnim]}>
@@ -96,6 +93,7 @@ const Words = ({ children }: { children?: string | null }) =>
   ) : null;
 
 const AMOUNT = {
+  fontSize: 60,
   color: COLORS.light.text_Button_Primary,
   fontWeight: '900',
   fontFamily: isAndroid

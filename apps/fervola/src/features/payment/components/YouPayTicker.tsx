@@ -1,4 +1,5 @@
 import { Celebration } from '@fervola/components/Celebration';
+import { Currency, Ticker } from '@fervola/components/Ticker';
 import { StarIcon } from '@fervola/design/icons';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
@@ -8,7 +9,6 @@ import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Image, ImageBackground, StyleSheet, View } from 'react-native';
 import type { BillCart } from '../data/usePaymentCart';
-import { RollingAmount } from './RollingAmount';
 
 type Header = NonNullable<NonNullable<BillCart['data']>['headerWidget']>;
 type Props = {
@@ -88,13 +88,10 @@ export const YouPayTicker = memo(function YouPayTicker({ amounts, headerWidgetDa
             </Animated.View>
           </Animated.View>
           <Animated.View testID="ticker" style={[styles.ticker, { opacity: row }]}>
-            <RollingAmount
-              prefix={RUPEE}
-              amount={shownAmount}
-              duration={DURATION}
-              size={60}
-              style={{ color, fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BLACK }}
-            />
+            <Ticker duration={DURATION} textStyle={{ fontSize: 60, color, ...HEAVY }}>
+              <Currency rotateItems={PAYMENT_CONSTANT.currencies} />
+              {shownAmount}
+            </Ticker>
           </Animated.View>
           {plan}
           <Animated.View

@@ -10,7 +10,10 @@ type Outcome = ProviderStatus | 'other' | 'lost' | 'never' | 'sent';
 const mockRealtime = {
   outcomes: [] as Outcome[],
   published: [] as string[],
+  publishers: [] as (string | undefined)[],
   tokens: [] as string[],
+  /** Those that it refuses by now. */
+  expired: new Set<string | undefined>(),
   listeners: [] as ChatListener[],
   online: [] as boolean[],
 };
@@ -29,8 +32,13 @@ function mockProvider() {
     async sendMessage({ message }: QueuedMessage) {
       const { outcomes } = mockRealtime;
       const outcome = outcomes.length > 1 ? outcomes.shift() : outcomes[0];
+      if (mockRealtime.expired.has(mockRealtime.tokens.at(-1)))
+        throw new ProviderError('Expired', ProviderStatus.AccessDeniedCategory);
       if (outcome === 'never') return new Promise(() => {});
-      if (outcome === 'sent' || outcome === 'lost') mockRealtime.published.push(message.id);
+      if (outcome === 'sent' || outcome === 'lost') {
+        mockRealtime.published.push(message.id);
+        mockRealtime.publishers.push(uuid);
+      }
       if (outcome === 'lost') throw new ProviderError('No answer', ProviderStatus.NetworkIssuesCategory);
       if (outcome === 'other') throw new Error('Whatever');
       if (outcome !== 'sent') throw new ProviderError('No', outcome);
@@ -50,7 +58,9 @@ beforeEach(() => {
   jest.useFakeTimers();
   mockRealtime.outcomes = ['sent'];
   mockRealtime.published = [];
+  mockRealtime.publishers = [];
   mockRealtime.tokens = [];
+  mockRealtime.expired.clear();
   mockRealtime.listeners = [];
   mockRealtime.online = [];
   hasNetwork = true;
@@ -68,9 +78,9 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
-async function launched() {
+async function launched(user = 'meera') {
   const sdk = new ChatSdk({ serverUrl: '', userMode: 'customer', publishKey: '', subscribeKey: '' });
-  await sdk.initialize({ token: 'meera' });
+  await sdk.initialize({ token: user });
   const failed: string[] = [];
   sdk.onMessageFailed(({ message }) => failed.push(message.id));
   const send = (id: string, conversationId = 'a') =>
@@ -215,36 +225,64 @@ function randomFrom(seed: number) {
   };
 }
 
-it('loses no message and keeps their order, whatever the network does', async () => {
+it('loses no message, keeps their order and sends them in their writer’s name, whatever happens', async () => {
   const fates = ['sent', 'sent', 'lost', 'never', ProviderStatus.NetworkIssuesCategory] as const;
   for (let seed = 1; seed <= 1000; seed += 1) {
     const random = randomFrom(seed);
     mockRealtime.published = [];
-    const { sdk, send, failed } = await launched();
+    mockRealtime.publishers = [];
+    mockRealtime.expired.clear();
+    /** By shopper and conversation. */
+    const written: Record<string, string[]> = {};
+    let user = 'meera';
+    let client = await launched(user);
     let isHere = true;
-    const written: string[] = [];
+    /** The phone ends the app, or another shopper signs in. */
+    const startAnew = async () => {
+      expect([seed, client.failed]).toEqual([seed, []]);
+      client.sdk.stop();
+      hasNetwork = true;
+      client = await launched(user);
+      isHere = true;
+    };
+
     for (let step = 0; step < 25; step += 1) {
       mockRealtime.outcomes = [fates[random(fates.length)] ?? 'sent'];
       hasNetwork = random(4) > 0;
       if (random(2)) {
-        written.push(`${seed}-${written.length}`);
-        send(written.at(-1) ?? '');
+        const conversation = 'ab'.charAt(random(2));
+        const talk = `${user} ${conversation}`;
+        written[talk] ??= [];
+        written[talk].push(`${talk}${written[talk].length}`);
+        client.send(written[talk].at(-1) ?? '', conversation);
       }
+      // A third refusal would end a message.
+      if (random(8) === 0 && mockRealtime.expired.size < 2)
+        mockRealtime.expired.add(mockRealtime.tokens.at(-1));
       if (random(5) === 0) {
-        if (isHere) sdk.disconnect();
-        else sdk.reconnect();
+        if (isHere) client.sdk.disconnect();
+        else client.sdk.reconnect();
         isHere = !isHere;
+      }
+      if (random(10) === 0) {
+        if (random(2)) user = user === 'meera' ? 'arjun' : 'meera';
+        await startAnew();
       }
       await pass(random(3000));
     }
     mockRealtime.outcomes = ['sent'];
-    hasNetwork = true;
-    if (isHere) sdk.disconnect();
-    sdk.reconnect();
-    await pass(60_000);
-    sdk.stop();
-    // Receivers know a message by its id: the first time counts.
-    expect([seed, [...new Set(mockRealtime.published)]]).toEqual([seed, written]);
-    expect(failed).toEqual([]);
+    for (user of ['meera', 'arjun']) {
+      await startAnew();
+      await pass(60_000);
+    }
+    client.sdk.stop();
+
+    const { published, publishers } = mockRealtime;
+    expect([seed, published.filter((id, at) => id.split(' ')[0] !== publishers[at])]).toEqual([seed, []]);
+    for (const talk in written) {
+      // Receivers know a message by its id: the first time counts.
+      const arrived = [...new Set(published)].filter(id => id.startsWith(talk));
+      expect([seed, arrived]).toEqual([seed, written[talk]]);
+    }
   }
 });

@@ -44,8 +44,10 @@ export const CARTS: Journey[] = [
     open: storefront(STORE),
     steps: [
       ...openCart,
-      { does: inTurn(press(button('More')), press(text('Clear cart'))), sees: text('Yes, clear') },
-      { does: press(text('Yes, clear')), sees: text("It's lonely in here...") },
+      {
+        does: inTurn(press(button('More')), press(text('Clear cart')), press(text('Yes, clear'))),
+        sees: text("It's lonely in here..."),
+      },
     ],
     truth: isInStep,
   },

@@ -85,8 +85,10 @@ class World {
     this.random = randomOf(seed);
   }
 
-  private tell(what: string) {
-    if (ONLY) this.story.push(`${((this.now % 1e6) / SECOND).toFixed(1)} ${this.phone.name}: ${what}`);
+  private tell(what: string, lines?: Lines) {
+    if (!ONLY) return;
+    const time = ((this.now % 1e6) / SECOND).toFixed(1);
+    this.story.push(`${time} ${this.phone.name}: ${what} ${lines ? JSON.stringify(lines) : ''}`);
   }
 
   readonly setTimeout = (run: () => void, delay = 0) => {
@@ -132,7 +134,7 @@ class World {
     const items = method === 'PUT' ? (body as { cartItems: Line[] }).cartItems : [];
     if (method !== 'GET') this.write(phone, items);
     const held = { ...this.server };
-    this.tell(`${method} leaves ${JSON.stringify(held)}`);
+    this.tell(`${method} leaves`, held);
     const told = method === 'GET' ? [] : Object.keys({ ...held, ...phone.heard });
     for (const id of told) if (held[id] !== phone.heard[id]) phone.unheard.add(id);
 
@@ -234,8 +236,9 @@ class World {
 }
 
 it('ends in agreement, with all that the shopper chose', async () => {
-  jest.spyOn(Session.getInstance(), 'isGuest').mockReturnValue(false);
-  jest.spyOn(Logger, 'recordError').mockReturnValue(undefined);
+  // No mocks: they remember every call.
+  Object.assign(Session.getInstance(), { isGuest: () => false });
+  Object.assign(Logger, { recordError() {} });
   // Each start takes the carts as they were.
   Object.assign(carts, { save() {} });
   const real = { setTimeout, clearTimeout, now: Date.now };
@@ -245,8 +248,6 @@ it('ends in agreement, with all that the shopper chose', async () => {
   try {
     for (let seed = ONLY || 1; seed <= (ONLY || RUNS); seed += 1) {
       const world = new World(seed);
-      // They remember every call.
-      jest.clearAllMocks();
       Object.assign(globalThis, { setTimeout: world.setTimeout, clearTimeout: world.clearTimeout });
       Date.now = world.date;
       Object.assign(api, {

@@ -84,7 +84,7 @@ export const PRODUCTS: Journey[] = [
       { does: press(button('Add to cart')), sees: field('What shall it say?') },
       {
         does: inTurn(fill(field('What shall it say?'), 'Neem House'), press(button('Proceed to Cart'))),
-        sees: text(/Your cart/),
+        sees: text('Bill Details'),
       },
     ],
     truth: isInCart,
@@ -114,7 +114,7 @@ export const PRODUCTS: Journey[] = [
       },
       {
         does: inTurn(fill(field('Have you held a chisel before?'), 'Once'), press(button('Proceed to Cart'))),
-        sees: text(/Your cart/),
+        sees: text('Bill Details'),
       },
     ],
     truth: isInCart,

@@ -1,6 +1,7 @@
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { serveConsumer } from '@storefront/testing/serveConsumer';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { cartSyncOf } from '../data/CartSync';
 import { LocalCartManager } from '../data/LocalCartManager';
 
 const STORE = { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} };
@@ -54,7 +55,7 @@ it('changes a line whose product no other screen has loaded, and shows what the 
   );
 });
 
-it('does not call a cart empty that was filled without a network', async () => {
+it('does not call a cart empty that was filled without a network, and shows it once there is one', async () => {
   const service = serveConsumer({
     'GET /stores/lune': STORE,
     'GET /stores/42/cart': viewOf({ cartItems: [] }),
@@ -76,7 +77,8 @@ it('does not call a cart empty that was filled without a network', async () => {
     'GET /stores/42/cart': viewOf({ cartItems: [] }),
     'PUT /stores/42/cart': (sent: Sent) => viewOf(sent),
   });
-  await fireEvent.press(screen.getByText('Retry'));
+  // As it does by itself after a while.
+  await act(() => cartSyncOf('42').settle());
   await screen.findByText('Moon lamp');
 });
 

@@ -9,10 +9,10 @@ import type { StoreTabs } from '@storefront/navigation/routes';
 import { AppEvent, AppEventTypes } from '@storefront/shell/AppEvent';
 import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import { META_PIXEL_CONTENT_NAME, META_PIXEL_EVENT_NAMES } from '@storefront/shell/ad-pixel/metaPixelNames';
-import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import { ErrorView, ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
-import { useCallback, useEffect } from 'react';
-import { useCartStatus } from '../data/useCartView';
+import { type ComponentProps, useCallback, useEffect, useState } from 'react';
+import { useCartStatus, useCartView } from '../data/useCartView';
 import { useLoadCartView } from '../data/useLoadCartView';
 import { CartMain } from './CartMain';
 import { CartPageContainer } from './CartPageContainer';
@@ -60,7 +60,7 @@ export function CartScreen({ navigation, route }: Props) {
       />
       {store.enabled ? (
         // Here: the header with its way back stays.
-        <ResetErrorBoundary>
+        <ResetErrorBoundary renderFailure={failure => <FailedCart {...failure} storeId={store.storeId} />}>
           <CartViewLoader storeId={store.storeId} cartKey={cartKey} errorMessage={errorMessage} />
         </ResetErrorBoundary>
       ) : (
@@ -80,6 +80,19 @@ function useRefetchOfClosedStore() {
   useEffect(() => {
     if (isClosed && enabled) refetch();
   }, [isClosed, enabled, refetch]);
+}
+
+type FailedProps = ComponentProps<typeof ErrorView> & { storeId: string };
+
+/** Goes by itself once the cart is there: what was changed without a network is told as soon as there is one. */
+function FailedCart({ storeId, ...failure }: FailedProps) {
+  const { onRetry } = failure;
+  const cart = useCartView(storeId);
+  const [cartThen] = useState(cart);
+  useEffect(() => {
+    if (cart !== cartThen) onRetry();
+  }, [cart, cartThen, onRetry]);
+  return <ErrorView {...failure} />;
 }
 
 type LoaderProps = { storeId: string; cartKey?: string; errorMessage?: string };

@@ -10,6 +10,12 @@ const page: WebPage = {
     if (address === window.location.href) window.location.reload();
     else window.location.assign(address);
   },
+  download(address) {
+    const link = Object.assign(document.createElement('a'), { href: address, download: 'file' });
+    document.body.append(link);
+    link.click();
+    link.remove();
+  },
   onHidden(listener) {
     const tell = () => document.visibilityState === 'hidden' && listener();
     document.addEventListener('visibilitychange', tell);

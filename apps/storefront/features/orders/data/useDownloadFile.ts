@@ -1,4 +1,5 @@
 import { useIsShown } from '@platform/useIsShown';
+import { webPage } from '@platform/webPage';
 import { Logger } from '@storefront/shell/Logger';
 import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
@@ -20,7 +21,9 @@ export function useDownloadFile() {
       if (asset.type === 'LINK') return openLink(asset.value);
       try {
         const { url } = await downloadAssetApi({ mediaId: asset.value, source: 'PRIVATE_ASSET' });
-        if (url) await openLink(url);
+        if (!url) return;
+        if (webPage && /^https?:/i.test(url)) webPage.download(url);
+        else await openLink(url);
       } catch (error) {
         Logger.recordError(error);
         if (isShown()) showToast(COULD_NOT_BE_HAD);

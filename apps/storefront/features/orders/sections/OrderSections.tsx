@@ -3,6 +3,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useStarSeller } from '@storefront/ui-kit/widgets/useStarSeller';
 import type { Ref } from 'react';
 import type { ViewInstance } from 'react-native';
+import { isAwaitingPayment } from '../data/isAwaitingPayment';
 import type { Order } from '../data/Order';
 import { ORDER_EVENTS } from '../events';
 import { GuestOrderStatusCard } from './GuestOrderStatusCard';
@@ -60,7 +61,8 @@ export function OrderSections({ order, itemsRef, scrollToItems, reload }: Props)
       <OrderItemsAndBill
         items={items}
         bill={order.bill}
-        paymentMethod={order.paymentMethod}
+        // Nothing is "paid via" anything while it isn't paid.
+        paymentMethod={isAwaitingPayment(order) ? undefined : order.paymentMethod}
         appliedCoupon={order.metadata?.couponDetails?.code}
       />
       <UserDetails order={order} />

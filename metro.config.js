@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -10,23 +11,23 @@ config.cacheVersion = createHash('sha1').update(JSON.stringify(settings.sort()))
 // The animation player's code for browsers.
 config.resolver.assetExts.push('wasm');
 
-// A browser that shows the phone app navigates like the phone: back key and links come from the host,
-// not from the browser's address bar.
-const PHONE_NAVIGATION = /^\.\/(useBackButton|useLinking|useDocumentTitle)(\.js)?$/;
+// Which of them a page needs shows only in the browser.
+const NAVIGATION_HOOKS = /^\.\/(useBackButton|useLinking|useDocumentTitle)$/;
 
 // The client only writes and reads queries; the package's root brings the making of whole servers along.
 const SMALLER_PARTS = { graphql: 'graphql/language' };
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const moduleName = SMALLER_PARTS[name] ?? name;
-  const asPhone =
+  const isChosenLater =
     platform === 'web' &&
-    process.env.EXPO_PUBLIC_PLATFORM !== 'web' &&
-    PHONE_NAVIGATION.test(moduleName) &&
+    NAVIGATION_HOOKS.test(moduleName) &&
     context.originModulePath.includes('@react-navigation/native/');
-  return asPhone
-    ? context.resolveRequest({ ...context, preferNativePlatform: true }, moduleName, 'android')
-    : context.resolveRequest(context, moduleName, platform);
+  return context.resolveRequest(
+    context,
+    isChosenLater ? join(__dirname, 'preview/navigationHooks.js') : moduleName,
+    platform,
+  );
 };
 
 // A module is evaluated when it is first used: a start does without whatever its first screen doesn't draw.

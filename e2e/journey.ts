@@ -26,6 +26,8 @@ export type Journey = {
   services: (...faults: Fault[]) => Promise<void>;
   /** What the app has asked of the services, oldest first. */
   sent: Sent[];
+  /** The payments that the gateway has taken money for. */
+  charges: () => Promise<{ orderId: string }[]>;
 };
 
 export { expect } from 'playwright/test';
@@ -62,4 +64,10 @@ export const test = base.extend<Omit<Journey, 'page'>>({
     page.on('request', note);
     await use(sent);
   },
+
+  charges: ({ request, world }, use) =>
+    use(async () => {
+      const headers = { 'x-preview-world': world };
+      return (await request.get(`${SERVICES_ORIGIN}/preview/charges`, { headers })).json();
+    }),
 });

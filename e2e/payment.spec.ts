@@ -1,6 +1,6 @@
-import type { APIRequestContext, Page } from 'playwright/test';
+import type { Page } from 'playwright/test';
 import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
-import { expect, test } from './journey';
+import { expect, type Journey, test } from './journey';
 
 /** An order of Kavita's that nobody has paid yet. */
 const ORDER = '720499';
@@ -9,13 +9,6 @@ const TYPED_ID = 'kavita.nair@okaxis';
 
 const inStore = (path: string) => `brenzo://doriv/store/kiln-and-co?initialPath=${encodeURIComponent(path)}`;
 const paymentOf = (orderId: string) => inStore(`/payment?orderId=${orderId}`);
-
-async function charges(request: APIRequestContext, world: string) {
-  const answer = await request.get(`${SERVICES_ORIGIN}/preview/charges`, {
-    headers: { 'x-preview-world': world },
-  });
-  return (await answer.json()) as { orderId: string }[];
-}
 
 const payNow = (page: Page) => page.getByTestId('pay_now');
 /** The shopper in the UPI app, or on the bank's page. */
@@ -87,13 +80,13 @@ const failed = (page: Page) =>
   expect(page.getByText('Payment failed').filter({ visible: true }).first()).toBeVisible();
 
 for (const [name, { pick, answer }] of Object.entries(WAYS)) {
-  test(`pays with ${name}, refused at first`, async ({ page, open, world, request, sent }) => {
+  test(`pays with ${name}, refused at first`, async ({ page, open, sent, charges }) => {
     await open(paymentOf(ORDER), { user: 'kavita' });
     await pick(page);
     await payNow(page).dblclick();
     await answer(page, 'Refuse');
     await failed(page);
-    expect(await charges(request, world)).toEqual([]);
+    expect(await charges()).toEqual([]);
     expect(sent.filter(({ path }) => path.endsWith('/orders/pay'))).toHaveLength(1);
 
     await page.getByText('Retry another payment method').click();
@@ -102,11 +95,11 @@ for (const [name, { pick, answer }] of Object.entries(WAYS)) {
     await answer(page, 'Pay');
     await paid(page);
     await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
-    expect(await charges(request, world)).toMatchObject([{ orderId: ORDER }]);
+    expect(await charges()).toMatchObject([{ orderId: ORDER }]);
   });
 }
 
-test('makes one order of a guest’s cart, and empties it', async ({ page, open, follow, world, request }) => {
+test('makes one order of a guest’s cart, and empties it', async ({ page, open, follow, charges }) => {
   await open('brenzo://doriv/store/kiln-and-co', { user: 'guest' });
   await page
     .getByLabel('Open product')
@@ -132,7 +125,7 @@ test('makes one order of a guest’s cart, and empties it', async ({ page, open,
   await answerInApp(page, 'Pay');
   await paid(page);
   await expect(page.getByText('Order confirmation pending')).toBeVisible();
-  expect(await charges(request, world)).toHaveLength(1);
+  expect(await charges()).toHaveLength(1);
   const carts = await page.evaluate(() => localStorage.getItem('@doriv_localCart'));
   expect(Object.values(JSON.parse(carts ?? '').carts)).toMatchObject([{ items: [] }]);
 });
@@ -188,14 +181,14 @@ test.describe('a payment that doesn’t go by the book', () => {
     await expect(page.getByText('Retry another payment method')).toBeHidden();
   });
 
-  test('is paid once when the gateway’s answer is lost', async ({ page, open, services, world, request }) => {
+  test('is paid once when the gateway’s answer is lost', async ({ page, open, services, charges }) => {
     await open(paymentOf(ORDER), { user: 'kavita' });
     await WAYS['a UPI id'].pick(page);
     await services({ path: '/orders/pay', kind: 'drop', times: 1 });
     await payNow(page).click();
     await answerInApp(page, 'Pay');
     await paid(page);
-    expect(await charges(request, world)).toHaveLength(1);
+    expect(await charges()).toHaveLength(1);
   });
 
   test('is confirmed again when the shop can’t be reached', async ({ page, open, services }) => {
@@ -246,26 +239,6 @@ test.describe('a payment that doesn’t go by the book', () => {
     await expect(page.getByText('Retry another payment method')).toBeHidden();
   });
 
-  test('is the shopper’s who closed the app meanwhile', async ({ page, open, world, request }) => {
-    await open(paymentOf(ORDER), { user: 'kavita' });
-    await pick(page);
-    await payNow(page).click();
-    await answerInApp(page, 'Leave without an answer');
-    const started = page.waitForRequest(/confirm-transaction/);
-    const paymentId = new URL((await started).url()).searchParams.get('paymentId');
-    await page.goto('about:blank');
-    await request.post(`${SERVICES_ORIGIN}/gateway/payments/${paymentId}/paid`, {
-      headers: { 'x-preview-world': world },
-    });
-
-    await open(paymentOf(ORDER), { user: 'kavita' });
-    await pick(page);
-    await payNow(page).click();
-    await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
-    await expect(page.getByText('Retry another payment method')).toBeHidden();
-    expect(await charges(request, world)).toHaveLength(1);
-  });
-
   test('can be made with another app where one is missing', async ({ page, open }) => {
     await open(paymentOf(ORDER), { user: 'kavita' });
     await pick(page);
@@ -273,4 +246,50 @@ test.describe('a payment that doesn’t go by the book', () => {
     await answerInApp(page, 'This app isn’t installed');
     await expect(page.getByText(/^GPAY App might not be installed/)).toBeVisible();
   });
+});
+
+test.describe('a payment that is left', () => {
+  const unsettled = { isPaid: false };
+  const paidFor = { isPaid: true };
+  /** What is on its way just then. */
+  const MOMENTS = [
+    { moment: 'its transaction is opened', way: 'a bank', path: `/${ORDER}/payment`, ...unsettled },
+    { moment: 'the gateway is asked', way: 'a UPI app', path: '/orders/pay', ...unsettled },
+    { moment: 'the app asks for the outcome', way: 'a UPI app', path: '/confirm-transaction', ...paidFor },
+    { moment: 'the bank has led back', way: 'a card', path: '/confirm-transaction', ...paidFor },
+    { moment: 'the order is confirmed', way: 'a UPI id', path: `/${ORDER}/confirm`, ...paidFor },
+  ] as const;
+  const LEAVING = {
+    'by the back key': ({ back }: Pick<Journey, 'back'>) => back(),
+    'by closing the app': ({ page }: Pick<Journey, 'page'>) => page.goto('about:blank').then(() => {}),
+  };
+
+  for (const { moment, way, path, isPaid } of MOMENTS) {
+    for (const [how, leave] of Object.entries(LEAVING)) {
+      test(`while ${moment}, ${how}, is charged once`, async ({ page, open, back, services, charges }) => {
+        const { pick, answer } = WAYS[way];
+        await open(paymentOf(ORDER), { user: 'kavita' });
+        await pick(page);
+        const asked = page.waitForRequest(request => new URL(request.url()).pathname.endsWith(path));
+        await services({ path, kind: 'delay', value: 2000, times: 1 });
+        await payNow(page).click();
+        if (isPaid) await answer(page, 'Pay');
+        await asked;
+        await leave({ page, back });
+
+        // A hurried shopper pays again, unless the order's page says that there is no need.
+        await open(paymentOf(ORDER), { user: 'kavita' });
+        const order = page.getByText(`Order #${ORDER}`);
+        await expect(payNow(page).or(order)).toBeVisible();
+        if (await payNow(page).isVisible()) {
+          await pick(page);
+          await payNow(page).click();
+          if (!isPaid) await answer(page, 'Pay');
+        }
+        await expect(order).toBeVisible();
+        await expect(page.getByText('Payment failed')).toBeHidden();
+        expect(await charges()).toHaveLength(1);
+      });
+    }
+  }
 });

@@ -1,5 +1,5 @@
 import './palette.css';
-import { settings } from './settings';
+import { settings, storePage } from './settings';
 
 document.documentElement.dataset.theme = settings.theme;
 
@@ -7,6 +7,7 @@ const isWide = matchMedia('(min-width: 900px)').matches;
 const isInPhone = window.parent !== window;
 const isAlone = settings.app === 'gallery' || new URLSearchParams(location.search).get('panel') === 'none';
 
+if (storePage) import('./openStorePage').then(({ openStorePage }) => openStorePage());
 // A wide window shows the panel with this same page in its phone.
-if (isWide && !isInPhone && !isAlone) import('./panel/openPanel').then(({ openPanel }) => openPanel());
+else if (isWide && !isInPhone && !isAlone) import('./panel/openPanel').then(({ openPanel }) => openPanel());
 else import('./openPhone').then(({ openPhone }) => openPhone());

@@ -14,6 +14,7 @@ import { settings } from './settings';
 
 /** Makes the page a phone with the host app on it, then opens the app that the address names. */
 export function openPhone() {
+  globalThis.playedPlatform = 'android';
   Appearance.getColorScheme = () => settings.theme;
   nameWorldInRequests();
   installBackKey();

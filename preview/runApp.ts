@@ -11,19 +11,17 @@ const ROOTS: Partial<Record<PreviewApp, () => Promise<ComponentType>>> = {
   bare: async () => (await import('./bare/BarePage')).BarePage,
   ...(process.env.EXPO_PUBLIC_BENCH === 'fervola'
     ? {}
-    : {
-        storefront: async () =>
-          process.env.EXPO_PUBLIC_PLATFORM === 'web'
-            ? // Its props are checked as it opens.
-              ((await import('@storefront/app/SingleStoreApp')).SingleStoreApp as ComponentType)
-            : (await import('@storefront/app/App')).App,
-      }),
+    : { storefront: async () => (await import('@storefront/app/App')).App }),
   ...(process.env.EXPO_PUBLIC_BENCH === 'storefront'
     ? {}
     : { fervola: async () => (await import('@fervola/app/FervolaApp')).FervolaApp }),
   ...(process.env.EXPO_PUBLIC_BENCH
     ? {}
-    : { gallery: async () => (await import('./gallery/Gallery')).Gallery }),
+    : {
+        gallery: async () => (await import('./gallery/Gallery')).Gallery,
+        // Its props are checked as it opens.
+        store: async () => (await import('@storefront/app/SingleStoreApp')).SingleStoreApp as ComponentType,
+      }),
 };
 
 let running: { unmount(): void } | null = null;

@@ -2,7 +2,11 @@ import { SHOPPERS, type ShopperSeed } from '../services/seeds/shoppers.ts';
 import { PLACES, type Place } from './host/places';
 
 const APPS = ['storefront', 'fervola', 'gallery', 'bare'] as const;
-export type PreviewApp = (typeof APPS)[number];
+export type PreviewApp = (typeof APPS)[number] | 'store';
+
+/** A store's own web page has an address of its own, and so its own storage; the bank leads back there. */
+const [, slug, world] = location.hostname.match(/^([^.]+)(?:\.([^.]+))?\.localhost$/) ?? [];
+export const storePage = slug ? { slug, world } : null;
 
 /** What the page's address chooses; every parameter may be left out. */
 export type PreviewSettings = {
@@ -28,14 +32,14 @@ export function readSettings(search: string): PreviewSettings {
   const user = query.get('user') ?? 'meera';
   const theme = query.get('theme') ?? (matchMedia('(prefers-color-scheme: dark)').matches ? 'dark' : 'light');
   return {
-    app: APPS.find(app => app === query.get('app')) ?? 'storefront',
+    app: storePage ? 'store' : (APPS.find(app => app === query.get('app')) ?? 'storefront'),
     shopper: SHOPPERS.find(({ id }) => id === user) ?? null,
     hasHost: user !== 'none',
     hasHeaders: user !== 'none' && query.get('headers') !== 'none',
     url: query.get('url') ?? '',
     place: PLACES.find(({ id }) => id === query.get('place')) ?? (PLACES[0] as Place),
     theme: theme === 'dark' ? 'dark' : 'light',
-    world: query.get('world') ?? 'default',
+    world: storePage?.world ?? query.get('world') ?? 'default',
     flags: query.get('flags')?.split(',') ?? [],
   };
 }

@@ -34,7 +34,6 @@ export const browserOptions = executablePath => ({
 export const PREVIEW_BUILD = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  EXPO_PUBLIC_PLATFORM: process.env.EXPO_PUBLIC_PLATFORM || 'android',
   EXPO_PUBLIC_SERVICES_ORIGIN: SERVICES_ORIGIN,
   EXPO_PUBLIC_APP_ENV: 'preview',
   EXPO_PUBLIC_CONSUMER_SERVICE_HOST: `${SERVICES_ORIGIN}/consumer`,

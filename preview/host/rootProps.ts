@@ -1,16 +1,15 @@
 import { CONFIG_INFO } from '../../services/seeds/configInfo.ts';
 import { SERVICES_ORIGIN } from '../services';
-import { type PreviewApp, settings } from '../settings';
+import { type PreviewApp, settings, storePage } from '../settings';
 import { DEVICE, session, sessionHeaders } from './session';
 
 /** What the host hands to each root when it opens it. */
 export const ROOT_PROPS: Record<PreviewApp, () => Record<string, unknown>> = {
   gallery: () => ({}),
   bare: () => ({}),
+  store: () => ({ slug: storePage?.slug }),
 
   storefront: () => ({
-    // A store's own web page is told by its host name.
-    slug: window.location.hostname.split('.')[0],
     ...(settings.hasHeaders && {
       brenzoHeaders: {
         ...sessionHeaders(session.shopper),

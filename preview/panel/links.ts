@@ -16,4 +16,5 @@ export const LINKS: Record<PreviewApp, string[]> = {
   ],
   gallery: [],
   bare: [],
+  store: [],
 };

@@ -1,6 +1,6 @@
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import { renderScreen } from '@storefront/testing/renderScreen';
-import { serveConsumer } from '@storefront/testing/serveConsumer';
+import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { isFilteredItem } from './logic/isFilteredItem';
 
@@ -24,9 +24,26 @@ it.each([
   expect(isFilteredItem({}, text)).toBe(false);
 });
 
+const LUNE = { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} };
+
+it('never says that a product is missing before the catalogue is there', async () => {
+  const { answers } = serveConsumer({
+    'GET /stores/lune': LUNE,
+    'GET /stores/lune/catalog': refusal(500),
+  });
+  await renderScreen('RaviRurev', { slug: 'lune' });
+  await fireEvent.press(await screen.findByTestId('search-cta'));
+  await fireEvent.changeText(await screen.findByPlaceholderText('Search Lune'), 'cup');
+  const retry = await screen.findByText('Retry', {}, { timeout: 3000 });
+  expect(screen.queryByText(/No match/)).toBeNull();
+  answers['GET /stores/lune/catalog'] = { products: [product('1', 'Cup A')], categories: [], badges: [] };
+  await fireEvent.press(retry);
+  expect(await screen.findByText('Cup A')).toBeTruthy();
+});
+
 it('finds products of the store, recommended ones first, and puts one into the cart', async () => {
   serveConsumer({
-    'GET /stores/lune': { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} },
+    'GET /stores/lune': LUNE,
     'GET /stores/lune/catalog': {
       products: [
         product('1', 'Cup A'),

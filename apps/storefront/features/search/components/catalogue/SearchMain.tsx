@@ -1,15 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+import { CatalogView, type ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useGetProductBadges } from '@storefront/features/store/data/useGetProductCategories';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import { META_PIXEL_EVENT_NAMES } from '@storefront/shell/ad-pixel/metaPixelNames';
+import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
+import { useData } from '@storefront/shell/dataCache/useData';
+import { ErrorView, ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
-import { useCallback, useEffect, useState } from 'react';
+import { Suspense, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MIN_QUERY_LENGTH, useFilteredProducts } from '../../logic/useFilteredProducts';
@@ -21,12 +24,14 @@ import { SearchNoResultsFound } from './SearchNoResultsFound';
 const SPINNER_MS = 500;
 const FIRST_ROWS = 6;
 
-/** Searches what the store in view has shown already; nothing is asked for. */
+/** Searches what the store in view shows; asks for it only where that failed. */
 export function SearchMain() {
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { slug } = useStoreInfo();
   const navigation = useNavigation<StorefrontNavigation>();
+  const catalogue = CatalogView({ storeSlug: slug });
+  const isKnown = useCachedData(catalogue) !== undefined;
   const badges = useGetProductBadges();
   const [filter, results] = useFilteredProducts();
   const [searchText, setSearchText] = useState('');
@@ -38,6 +43,8 @@ export function SearchMain() {
     const timer = setTimeout(() => setIsSearching(false), SPINNER_MS);
     return () => clearTimeout(timer);
   }, [isSearching, searchText]);
+
+  const isLongEnough = searchText.length >= MIN_QUERY_LENGTH;
 
   const search = (typed: string) => {
     const text = typed.trim();
@@ -59,7 +66,13 @@ export function SearchMain() {
       </View>
       {isSearching ? (
         <ActivityIndicator style={styles.spinner} />
-      ) : searchText.length >= MIN_QUERY_LENGTH && !results.length ? (
+      ) : isLongEnough && !isKnown ? (
+        <ResetErrorBoundary renderFailure={failure => <ErrorView {...failure} applyInset={false} />}>
+          <Suspense fallback={<ActivityIndicator style={styles.spinner} />}>
+            <Awaited catalogue={catalogue} />
+          </Suspense>
+        </ResetErrorBoundary>
+      ) : isLongEnough && !results.length ? (
         <SearchNoResultsFound searchText={searchText} />
       ) : (
         <IOFlatList
@@ -80,6 +93,12 @@ export function SearchMain() {
       )}
     </View>
   );
+}
+
+/** The store's front may still wait for its products; nobody can say yet that one is missing. */
+function Awaited({ catalogue }: { catalogue: ReturnType<typeof CatalogView> }) {
+  useData(catalogue);
+  return null;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { SHARED_CARTS } from '../seeds/sharedCarts.ts';
 import type { ProductSeed, ShopSeed } from '../seeds/shopSeed.ts';
 import type { ServiceContext } from '../worlds.ts';
-import { type ProductRecord, productId, productRecord, shopWithId } from './catalogue.ts';
+import { type ProductRecord, productId, productRecord, questionsOf, shopWithId } from './catalogue.ts';
 import { couponOnCart, offersFor } from './coupons.ts';
 import { reachOf } from './delivery.ts';
 import { isGuest, shopperOf } from './shoppers.ts';
@@ -41,13 +41,13 @@ const now = () => Math.round(Date.now() / 1000);
 export const rupees = (amounts: number[]) =>
   amounts.reduce((sum, amount) => sum + Math.round(amount * 100), 0) / 100;
 
-/** What the seller made for one shopper; it stands in no catalogue. */
-function customItem(shop: ShopSeed, id: string) {
+/** What the seller made for one shopper; it stands in no catalogue, nor do its questions. */
+function customLine(shop: ShopSeed, { id, itemForm }: Line) {
   const [, key = '', at = ''] = /^custom-(.+)-(\d+)$/.exec(id) ?? [];
   const made = Object.hasOwn(SHARED_CARTS, key) && SHARED_CARTS[key]?.custom?.[Number(at)];
   if (!made) return undefined;
   const pictures = [`IMAGE/${shop.slug}/${made.shows}-custom${at}`];
-  return {
+  const item = {
     ...productRecord(shop, 0),
     id,
     name: made.name,
@@ -61,6 +61,11 @@ function customItem(shop: ShopSeed, id: string) {
     variantOptionValues: [],
     attributesChanged: [],
   };
+  const answered = questionsOf(id, made.questions).map(question => ({
+    ...question,
+    answer: itemForm?.find(one => one.id === question.id)?.answer,
+  }));
+  return { item, status: '', itemForm: answered.length ? answered : undefined };
 }
 
 /** What a line still misses, or what has become of its time. */
@@ -95,8 +100,8 @@ type CartLine = {
 function lineOf(shop: ShopSeed, line: Line): CartLine[] {
   const { id, variantId, quantity, custom, slot, itemForm } = line;
   const rest = { quantity, slot, itemForm, metadata: { custom: Boolean(custom) } };
-  const made = custom ? customItem(shop, id) : undefined;
-  if (made) return [{ item: made, status: '', ...rest }];
+  const made = custom ? customLine(shop, line) : undefined;
+  if (made) return [{ ...rest, ...made }];
 
   const position = Number(id.slice(shop.id.length)) - 1;
   const seed = shop.products[position];

@@ -48,7 +48,7 @@ function variantDetails(id: string, { options, notMade, price, off, soldOut }: P
 const paragraphs = (shop: ShopSeed, { about, kind }: ProductSeed) =>
   `<p>${about}</p><p>${kind && kind !== 'PHYSICAL' ? 'Offered' : 'Made'} by <b>${shop.name}</b> in ${shop.city}.</p>`;
 
-const questionsOf = (id: string, questions: ProductSeed['questions'] = []) =>
+export const questionsOf = (id: string, questions: ProductSeed['questions'] = []) =>
   questions.map((one, at) => ({ id: `${id}-q${at + 1}`, ansPlaceHolder: '', required: false, ...one }));
 
 export function productRecord(shop: ShopSeed, position: number) {

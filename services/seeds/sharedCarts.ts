@@ -1,10 +1,18 @@
+import type { QuestionSeed } from './shopSeed.ts';
+
 /** Carts that sellers have put together for a shopper, by the key in their links. */
 export type SharedCartSeed = {
   shop: string;
   /** Positions in the shop's seed. */
   products: { product: number; quantity: number }[];
   /** Made for this shopper only. */
-  custom?: { name: string; shows: string; price: number; daysAgo: number }[];
+  custom?: {
+    name: string;
+    shows: string;
+    price: number;
+    daysAgo: number;
+    questions?: QuestionSeed[];
+  }[];
 };
 
 export const SHARED_CARTS: Readonly<Record<string, SharedCartSeed>> = {
@@ -19,7 +27,13 @@ export const SHARED_CARTS: Readonly<Record<string, SharedCartSeed>> = {
     shop: 'carved-to-order',
     products: [],
     custom: [
-      { name: 'Name board for the Iyers, with two sparrows', shows: 'print', price: 1840, daysAgo: 3 },
+      {
+        name: 'Name board for the Iyers, with two sparrows',
+        shows: 'print',
+        price: 1840,
+        daysAgo: 3,
+        questions: [{ question: 'What are the sparrows called?', answerType: 'TEXT' }],
+      },
       { name: 'Sparrow, spare', shows: 'blocks', price: 120.5, daysAgo: 0 },
     ],
   },

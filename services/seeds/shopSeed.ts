@@ -57,7 +57,7 @@ export type CouponSeed = {
   forYou?: boolean;
 };
 
-type QuestionSeed = {
+export type QuestionSeed = {
   question: string;
   answerType: 'TEXT' | 'NUMBER' | 'FILE';
   ansPlaceHolder?: string;

@@ -26,6 +26,8 @@ const isInCart: Journey['truth'] = async ({ page, ask }) => {
   for (let tries = 0; tries < 20; tries++) {
     const { data } = (await ask('/api/v1/stores/1911/cart')) as { data: { cartViewData?: object } };
     if (!!data.cartViewData === (await text('Bill Details')(page).isVisible())) return '';
+    const retry = button('Retry')(page);
+    if (await retry.isVisible()) await retry.click();
     await page.waitForTimeout(1000);
   }
   return 'the server knows another cart than the one on the screen';

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { FAQHelpPlaceholder } from '@storefront/features/account/FAQHelpPlaceholder';
-import { isSameLine } from '@storefront/features/cart/data/LocalCart';
+import { findLine } from '@storefront/features/cart/data/LocalCart';
 import { useGetCartItem } from '@storefront/features/cart/data/useCartView';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import { CatalogView } from '@storefront/features/store/data/CatalogView';
@@ -57,10 +57,11 @@ function OfCatalogue({ slug, ...rest }: Props & { slug: string }) {
 
 function ProductForm({ navigation, route }: Props) {
   const { value } = useTheme();
-  const { id, slug, storeId, variantId, isEditMode, isEnquireMode = false, formData } = route.params;
+  const { id, slug, storeId, isEditMode, isEnquireMode = false, formData } = route.params;
   const cached = useGetProduct(id);
+  const ownLine = findLine(useLocalCart(storeId).items, id, route.params.variantId);
+  const variantId = route.params.variantId ?? (isEditMode ? ownLine?.variantId : undefined);
   const sentLine = useGetCartItem(storeId, id, variantId);
-  const ownLine = useLocalCart(storeId).items.find(line => isSameLine(line, { id, variantId }));
   const product = cached ?? sentLine?.item;
   // The server hears of a new answer a moment later.
   const sentForm = sentLine?.itemForm;

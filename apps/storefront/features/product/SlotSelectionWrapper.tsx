@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import type { LocalCartItem } from '@storefront/features/cart/data/LocalCart';
+import { findLine } from '@storefront/features/cart/data/LocalCart';
 import { useGetCartItem } from '@storefront/features/cart/data/useCartView';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import { getSlotFromDateAndTime } from '@storefront/features/orders/data/readableTimes';
@@ -83,11 +83,7 @@ function SlotSelectionScreen({ navigation, route }: Props) {
 
   const { items } = useLocalCart(storeId);
   // Taken once: a change that is made here leads away.
-  const [edited] = useState(() => {
-    const isEdited = (item: LocalCartItem) =>
-      item.id === id && (!givenVariantId || item.variantId === givenVariantId);
-    return isEditMode ? items.find(isEdited) : undefined;
-  });
+  const [edited] = useState(() => (isEditMode ? findLine(items, id, givenVariantId) : undefined));
   // A notice about the time names no variant.
   const variantId = givenVariantId ?? edited?.variantId;
   const booked = edited?.slot?.start ?? 0;

@@ -61,5 +61,9 @@ export const knownOf = (cart: LocalCart): KnownCart => (isChanged(cart) ? (cart.
 
 type Line = Pick<LocalCartItem, 'id' | 'variantId'>;
 
+/** A product's line, of one variant when that is given. */
+export const findLine = (items: LocalCart['items'], id: string, variantId?: string) =>
+  items.find(line => line.id === id && (!variantId || line.variantId === variantId));
+
 export const isSameLine = (one: Line, other: Line) =>
   one.id === other.id && one.variantId === other.variantId;

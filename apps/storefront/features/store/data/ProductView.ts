@@ -27,7 +27,7 @@ export async function fetchProductView({ storeSlug, productId }: Request): Promi
   });
   const view = dataOf(response, 'Could not fetch product');
   const { product } = view;
-  if (!product?.id) throw new ApiError('Could not fetch product', response);
+  if (!product?.id) throw new ApiError('Could not fetch product');
   return {
     ...view,
     product: productOf(product),

@@ -1,3 +1,4 @@
+import { ApiError } from '@storefront/shell/api/ApiError';
 import { dataOf } from '@storefront/shell/api/dataOf';
 import { StoreEndpoint } from '@storefront/shell/api/endpoints';
 import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
@@ -132,10 +133,15 @@ export const StoreEntity = new Entity<StoreRecord>({
 
 export type StoreRequest = { slug: string; params?: Record<string, string> };
 
+const FETCH_FAILED = 'Could not fetch store info';
+
 export async function fetchStoreInfo({ slug, params }: StoreRequest): Promise<StoreRecord> {
   const endpoint = fillEndpoint(`${StoreEndpoint}/{%%storeSlug%%}`, { storeSlug: slug });
   const response = await getApiClient().get<StoreRecord>({ endpoint, queryParams: params });
-  return dataOf(response, 'Could not fetch store info');
+  const store = dataOf(response, FETCH_FAILED);
+  // Its defaults would say that it has closed.
+  if (!store.storeId) throw new ApiError(FETCH_FAILED);
+  return store;
 }
 
 /** A store by its slug. Take `params` from `useStoreParams`: others make another entry. */

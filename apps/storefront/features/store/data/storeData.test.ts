@@ -38,6 +38,11 @@ it('takes false for an answer, but not the word', async () => {
   await expect(followStatus({ storeId: '42' })).rejects.toThrow("Could not fetch store's follow status");
 });
 
+it('takes no half answer for a store that has closed', async () => {
+  service.answers = { 'GET /stores/lune': { name: 'Lune' } };
+  await expect(fetchData(StoreDetail({ slug: 'lune' }))).rejects.toThrow('Could not fetch store info');
+});
+
 it('keeps one record of a store, whatever the query that brought it', async () => {
   service.answers = {
     'GET /stores/lune': { storeId: '42', slug: 'lune', name: 'Lune' },

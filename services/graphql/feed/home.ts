@@ -1,6 +1,6 @@
 import { bookingCards } from '../bookings/cards.ts';
 import type { Asker } from '../diners.ts';
-import { addressOf, banner, card, dishPicture, icon, YELVO_LOGO } from '../media.ts';
+import { addressOf, banner, card, dishPicture, icon, roomPicture, YELVO_LOGO } from '../media.ts';
 import { COUPONS, couponOffer } from '../offers.ts';
 import { type Restaurant, restaurantsNear } from '../restaurants.ts';
 import { listed, pageOf, tileOf } from '../tiles.ts';
@@ -57,7 +57,18 @@ const moods = cards({
   showListView: true,
   layout: { rows: 2, columns: 5 },
   header: heading('What are you in the mood for?', { headerStyle: { paddingTop: 8, paddingBottom: 12 } }),
-  data: collectionCards(COLLECTIONS).map(card => ({ ...card, entityCountDescription: null })),
+  data: [
+    ...collectionCards(COLLECTIONS.slice(0, 9)).map(collection => ({
+      ...collection,
+      entityCountDescription: null,
+    })),
+    {
+      id: 'more',
+      imageId: card(roomPicture('everything')),
+      action: { link: null, text: 'More' },
+      isMore: true,
+    },
+  ],
   style: points(92, 92),
   layoutStyle: {
     itemSpacing: { marginLeft: 0, marginRight: 12 },

@@ -1,7 +1,7 @@
 import { snapCard, snapList } from '@platform/snapToCards';
 import { useSettledScroll } from '@platform/useSettledScroll';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { FlatList, type FlatListProps, View } from 'react-native';
+import { FlatList, type FlatListProps, View, type ViewStyle } from 'react-native';
 
 type Props<Item> = {
   data: readonly Item[];
@@ -11,6 +11,7 @@ type Props<Item> = {
   renderSlide: (item: Item) => ReactNode;
   /** From the list's edge to a slide at rest. */
   inset?: number;
+  contentStyle?: ViewStyle;
   /** After the last slide comes the first. */
   isEndless?: boolean;
   /** Milliseconds from one slide to the next; without them only the finger moves it. */
@@ -29,6 +30,7 @@ export function SnapCarousel<Item>({
   itemWidth,
   renderSlide,
   inset = 0,
+  contentStyle,
   isEndless = false,
   autoplayInterval,
   onMoveTo,
@@ -81,7 +83,7 @@ export function SnapCarousel<Item>({
       getItemLayout={(_, index) => ({ index, length: itemWidth, offset: itemWidth * index })}
       initialScrollIndex={start}
       windowSize={windowSize}
-      contentContainerStyle={{ paddingHorizontal: inset }}
+      contentContainerStyle={[{ paddingHorizontal: inset }, contentStyle]}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       {...snapList(itemWidth, inset)}

@@ -12,7 +12,7 @@ import { DEFAULT_CONFIGS, FEATURED_WIDGET_TYPE, WINDOW_WIDTH } from '@fervola/sh
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
 import { memo, useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { FeaturedCollectionCard } from './components/featured/FeaturedCollectionCard';
 import { FeaturedRestaurantCard } from './components/featured/FeaturedRestaurantCard';
 import { type FeaturedData, type FeaturedRestaurant, featuredContext, serverStyle } from './logic/featured';
@@ -213,6 +213,10 @@ function CollectionAds({
   };
   const [only] = restaurants;
   const itemWidth = card.width + (flags?.snapToIntervalDiff ?? 0);
+  const content: ViewStyle = serverStyle(server?.listContainerStyles);
+  // A card comes to rest where the server begins the row, else in the middle.
+  const start = content.paddingLeft ?? content.paddingHorizontal ?? content.padding;
+  const middle = Math.max(0, (WINDOW_WIDTH - itemWidth) / 2);
   return (
     <>
       {isSingleBanner && only ? (
@@ -223,7 +227,8 @@ function CollectionAds({
           data={restaurants}
           keyOf={({ restaurantId }) => restaurantId ?? ''}
           itemWidth={itemWidth}
-          inset={Math.max(0, (WINDOW_WIDTH - itemWidth) / 2)}
+          inset={typeof start === 'number' ? start : middle}
+          contentStyle={content}
           isEndless
           autoplayInterval={
             flags?.isAutoScrollEnabled && isInViewport

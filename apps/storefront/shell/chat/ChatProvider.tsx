@@ -59,6 +59,8 @@ export function ChatProvider({ children }: { children: ReactNode }) {
       },
     });
   const sdk = useInitializeChatSdk({ ...CONFIG, onError }, isWanted && !isOver ? credentials : null);
+  // Overcome: the next launch, after a sign-out, has nothing to do with it.
+  if (sdk && failure) setFailure(null);
   useEffect(() => setOwner(userId), [userId]);
   usePushes(sdk, userId);
 

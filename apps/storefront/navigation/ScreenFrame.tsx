@@ -68,13 +68,10 @@ type FailedProps = Pick<FramedScreen, 'navigation'> & {
 
 const HEADER_HEIGHT = 64;
 
-/** The server's codes for "not found" and "gone". */
-const GONE = [404, 410];
-
 function FailedScreen({ error, onRetry, navigation, hasHeader }: FailedProps) {
   const { top } = useSafeAreaInsets();
   const leave = useLeaveScreen();
-  const isGone = error instanceof ApiError && GONE.includes(error.errorCode);
+  const isGone = error instanceof ApiError && error.isGone();
 
   const goHome = () => {
     if (rootContainer.isReady()) rootContainer.navigate('DorivHome', { screen: 'Explore' });

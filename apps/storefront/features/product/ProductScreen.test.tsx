@@ -126,9 +126,8 @@ it('shows a product of the catalogue at once, and keeps it when there is no more
   expect(screen.queryByText('Other Recommended Products')).toBeNull();
 });
 
-it('leads home from a product that is gone', async () => {
+it('leads home from a product that is gone, even if the catalogue still has it', async () => {
   await open(cup, {
-    'GET /stores/lune/catalog': { products: [] },
     'GET /stores/lune/catalog/products/1': refusal(404, 'This product is no longer available'),
   }).drawn;
   expect(await screen.findByText('Go home')).toBeTruthy();

@@ -42,6 +42,11 @@ export class ApiError extends Error {
     return TITLES[this.errorCode] ?? 'Ooops!';
   }
 
+  /** What was asked for isn't there, or no longer. */
+  isGone(): boolean {
+    return this.errorCode === 404 || this.errorCode === 410;
+  }
+
   is4xxError(): boolean {
     return this.errorCode >= 400 && this.errorCode < 500;
   }

@@ -1,4 +1,5 @@
 import { ProductView } from '@storefront/features/store/data/ProductView';
+import { ApiError } from '@storefront/shell/api/ApiError';
 import { fetchData } from '@storefront/shell/dataCache/dataCache';
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { Logger } from '@storefront/shell/Logger';
@@ -13,8 +14,12 @@ export function useProductPage(storeSlug: string, productId: string) {
   const recommendedProductIds = useCachedData(view)?.recommendedProductIds;
   const fail = useErrorHandler();
 
-  // What the shopper reads already stays.
-  const tellFailure = useEffectEvent((error: unknown) => (product ? Logger.recordError(error) : fail(error)));
+  const tellFailure = useEffectEvent((error: unknown) => {
+    const isGone = error instanceof ApiError && error.isGone();
+    // What the shopper reads already stays, unless it can no longer be bought.
+    if (product && !isGone) Logger.recordError(error);
+    else fail(error);
+  });
   const load = useEffectEvent(() => fetchData(view).catch(tellFailure));
   // biome-ignore lint/correctness/useExhaustiveDependencies(view.key): another product is another request
   useEffect(() => {

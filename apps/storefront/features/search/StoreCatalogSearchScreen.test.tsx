@@ -34,7 +34,7 @@ it('never says that a product is missing before the catalogue is there', async (
   await renderScreen('RaviRurev', { slug: 'lune' });
   await fireEvent.press(await screen.findByTestId('search-cta'));
   await fireEvent.changeText(await screen.findByPlaceholderText('Search Lune'), 'cup');
-  const retry = await screen.findByText('Retry', {}, { timeout: 3000 });
+  const retry = await screen.findByText('Retry');
   expect(screen.queryByText(/No match/)).toBeNull();
   answers['GET /stores/lune/catalog'] = { products: [product('1', 'Cup A')], categories: [], badges: [] };
   await fireEvent.press(retry);
@@ -61,14 +61,14 @@ it('finds products of the store, recommended ones first, and puts one into the c
   const field = await screen.findByPlaceholderText('Search Lune');
 
   await fireEvent.changeText(field, 'cup ');
-  await waitFor(() => expect(screen.getAllByText('Loved')).toHaveLength(2), { timeout: 2000 });
+  await waitFor(() => expect(screen.getAllByText('Loved')).toHaveLength(2));
   const names = screen.getAllByText(/^(Cup|Bowl)/).map(({ children }) => children.join(''));
   expect(names).toEqual(['Cup B', 'Cup D', 'Cup A', 'Cup C']);
   await fireEvent.press(screen.getAllByText('Add to cart')[2] as never);
   expect(LocalCartManager.getInstance().cartOf('42').items).toMatchObject([{ id: '1', quantity: 1 }]);
 
   await fireEvent.changeText(field, 'vase');
-  expect(await screen.findByText('vase', {}, { timeout: 2000 })).toBeTruthy();
+  expect(await screen.findByText('vase')).toBeTruthy();
   await fireEvent.press(screen.getByLabelText('Clear Search'));
   expect(field).toHaveDisplayValue('');
   expect(screen.queryByText('vase')).toBeNull();

@@ -51,6 +51,15 @@ it.each([
     ],
   },
   {
+    case: 'of an offer that followed an enquiry',
+    asked: {
+      product: { enquiryForm },
+      itemForm: [{ id: 'why', answer: 'A gift', answerType: 'TEXT' }],
+      isEditMode: true,
+    },
+    shown: [[{ ...enquiryForm[0], answer: 'A gift' }]],
+  },
+  {
     case: 'that a server without any sends',
     asked: { product: { form: null as never }, itemForm: null as never, isEditMode: true },
     shown: [],

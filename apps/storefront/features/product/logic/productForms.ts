@@ -33,8 +33,13 @@ export function formsOf({ product, itemForm, sentForm, formData, isEditMode, isE
   const form = questionsOf(product?.form);
   if (isEditMode) {
     // Those of what was made for one shopper stand in the cart alone.
-    const questions = [form, questionsOf(sentForm), questionsOf(itemForm)].find(hasQuestions);
-    return questions ? [withAnswers(questions, readRecords(itemForm))] : [];
+    const questions = [form, questionsOf(sentForm), questionsOf(itemForm)].find(hasQuestions) ?? [];
+    // What the seller offers in reply to an enquiry is bought with the answers to that.
+    const enquired = [...questionsOf(product?.enquiryForm), ...ENQUIRY_FORM];
+    const named = questions.map(one =>
+      one.question ? one : { ...one, ...enquired.find(({ id }) => id === one.id) },
+    );
+    return [withAnswers(named, readRecords(itemForm))].filter(hasQuestions);
   }
   if (formData) return readForms(formData);
   const forms = [isEnquireMode ? questionsOf(product?.enquiryForm) : [], form].filter(hasQuestions);

@@ -105,6 +105,8 @@ export const PhotosCarousel = memo(function PhotosCarousel({
             }}
             getItemLayout={(_, index) => ({ length: side, offset: index * side, index })}
             initialNumToRender={2}
+            // On a slow network the photo in view would wait for all the others.
+            windowSize={3}
             horizontal
             pagingEnabled={isSeveral}
             scrollEnabled={!isWeb}

@@ -64,3 +64,25 @@ test('a collection opens from its link, and each step back leads where it came f
   await back();
   await expect(page.getByText('Your orders')).toBeVisible();
 });
+
+test('the stores that a shopper loves, and those opened lately, open from the home', async ({
+  page,
+  open,
+  back,
+}) => {
+  await open('brenzo://doriv/store/phool-gali', { user: 'farah' });
+  await expect(page.getByRole('heading', { name: 'Phool Gali' })).toBeVisible();
+  await back();
+  await page.getByText('Show all').click();
+  await expect(page.getByText('Your favorites')).toBeVisible();
+  await expect(page.getByText('Four generations at the same pit loom')).toBeInViewport();
+  await back();
+
+  const lately = page.getByText('Pick up where you left');
+  await page.mouse.move(195, 500);
+  while (!(await lately.isVisible())) await page.mouse.wheel(0, 600);
+  await lately.click();
+  await expect(page.getByText('Your recent kivos')).toBeVisible();
+  await page.getByRole('button', { name: /^Phool Gali/ }).click();
+  await expect(page.getByRole('heading', { name: 'Phool Gali' })).toBeVisible();
+});

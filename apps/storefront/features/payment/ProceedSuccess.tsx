@@ -1,4 +1,5 @@
 import { useHardwareBack } from '@platform/useHardwareBack';
+import { webPage } from '@platform/webPage';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
 import { useDeliveryETAContextStatus } from '@storefront/features/orders/data/useDeliveryETAContextStatus';
@@ -22,13 +23,15 @@ type Props =
 const SHOWN_MS = 2000;
 /** Of the animation. */
 const HEIGHT_BY_WIDTH = 0.93;
+const WIDTH_ON_PAGE = 300;
 
 /** Celebrates an order, then opens its page; the store, when only the server knows which order it is. */
 export function ProceedSuccess({ route }: Props) {
   const { orderId = '', storeName = 'Store', orderType } = route.params ?? {};
   const { isDeliveryETAAvailable, selectedAddress } = useDeliveryETAContextStatus(usePaymentStoreId());
   const leave = useLeavePayment();
-  const { width } = useWindowDimensions();
+  const window = useWindowDimensions();
+  const width = webPage ? WIDTH_ON_PAGE : window.width;
   // A link can open the screen without any payment.
   const isTrue = route.name === 'OrderConfirmed' || paidTransactions.has(route.params?.transactionId ?? '');
 
@@ -47,7 +50,7 @@ export function ProceedSuccess({ route }: Props) {
     <PaymentMainContainer backgroundColor="color-background-primary">
       <View style={styles.page}>
         <View style={{ height: HEIGHT_BY_WIDTH * width }}>
-          <RemoteLottie id="order-placed.json" showLoader />
+          <RemoteLottie id="order-placed.json" width={width} showLoader />
         </View>
         <Text category="h4" weight="bold" color="highest" role="heading" style={[styles.text, styles.title]}>
           {ORDER_SUCCESS_COPY.YAAY_ORDER_PLACED}

@@ -9,7 +9,9 @@ import { getLottiData, getLottieUrl, type Lottie } from './lottieData';
 type Props = {
   /** A file name among the media host's fixed assets, or an address. */
   id?: string;
-  /** Height by width; the animation is as wide as the window. */
+  /** As wide as the window without it. */
+  width?: number;
+  /** Height by width. */
   aspectRatio?: number;
   containerStyles?: StyleProp<ViewStyle>;
   loop?: boolean;
@@ -23,14 +25,16 @@ type Source = ComponentProps<typeof LottieView>['source'];
 /** Plays an animation of the media host, which the host app times until it shows. */
 export const RemoteLottie = memo(function RemoteLottie({
   id,
+  width,
   aspectRatio = 0.93,
   containerStyles,
   loop,
   showLoader = false,
   onAnimationFinish,
 }: Props) {
-  const { width } = useWindowDimensions();
-  const size = { width, height: aspectRatio * width };
+  const window = useWindowDimensions();
+  const shownWidth = width ?? window.width;
+  const size = { width: shownWidth, height: aspectRatio * shownWidth };
   const [animation, setAnimation] = useState<Lottie | ''>('');
 
   const marker = `lottie-${id}`;

@@ -80,6 +80,14 @@ it('keeps no time that somebody else has taken', async () => {
   expect(screen.getByRole('button', { name: 'Proceed' })).toBeDisabled();
 });
 
+it('begins with today when the booked day is over', async () => {
+  book(day(-1, 11));
+  const { service, drawn } = open({ dateSlots: [] }, { isEditMode: true });
+  await drawn;
+  expect(await screen.findByRole('radio', { name: /^Today/ })).toBeChecked();
+  expect(service.asked.join()).toContain(`date=${day(0)}`);
+});
+
 it('books no time that has passed while the shopper thought about it', async () => {
   await open({ dateSlots: [{ slots: [{ start: day(2, 11) }] }] }).drawn;
   await fireEvent.press(await screen.findByText('11:00 AM'));

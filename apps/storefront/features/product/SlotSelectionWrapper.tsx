@@ -91,7 +91,7 @@ function SlotSelectionScreen({ navigation, route }: Props) {
   const product = (isEditMode && line?.item) || cached || line?.item;
   const subHeader = generateSubHeaderText(product ?? {});
 
-  const [firstDay] = useState(() => booked || getSelectedDateWithStartOfDay());
+  const [firstDay] = useState(() => Math.max(booked, getSelectedDateWithStartOfDay()));
   const slotData = useGetProductSlots({ storeId, productId: id, date: firstDay, custom: isCustom });
 
   const { action } = useGetPdpCtaNavigation({

@@ -43,7 +43,9 @@ export function PresetSlotForm({
   vacationDays,
 }: Props) {
   const { storeId } = useStoreInfo();
-  const [day, setDay] = useState(() => getSelectedDateWithStartOfDay(selectedSlotInEpoch));
+  const [day, setDay] = useState(() =>
+    Math.max(getSelectedDateWithStartOfDay(selectedSlotInEpoch), getSelectedDateWithStartOfDay()),
+  );
   const [time, setTime] = useState(() => {
     // Somebody else may have taken it by now.
     const isFree = timesOf(slotData).some(({ start }) => start === selectedSlotInEpoch);

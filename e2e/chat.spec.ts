@@ -1,3 +1,4 @@
+import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
 import { expect, test } from './journey';
 
 test('writes to a seller, who answers; what is unsent when the app ends is sent by the next start', async ({
@@ -70,6 +71,42 @@ test('a question about a story leaves the shopper with the story', async ({ page
   await page.getByText('Send message').click();
   await page.getByText('OPEN CHAT').click();
   await expect(page.getByText('Which glaze is it?')).toBeVisible();
+});
+
+test('a photo is sent in the chat', async ({ page, open }) => {
+  await open('brenzo://doriv/chat/1990');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByLabel('Attach').click();
+  await page.getByRole('button', { name: 'Gallery' }).click();
+  await (await chooser).setFiles('docs/preview.png');
+  await expect(page.getByText('Confirm Media')).toBeVisible();
+  await page.getByRole('button', { name: 'Send' }).last().click();
+  await expect(page.getByLabel('Photo', { exact: true })).toBeVisible();
+});
+
+test('what is written while another page is open is announced there, and a press leads to it', async ({
+  page,
+  open,
+  back,
+  request,
+  world,
+}) => {
+  const field = page.getByPlaceholder('Start typing your message');
+  await open(KILN);
+  await expect(page.getByText('Will you be at home tomorrow?')).toBeVisible();
+  await back();
+  await expect(field).toBeHidden();
+  // The notice stays for a moment only, which a busy machine may miss.
+  await expect(async () => {
+    if (!(await field.isVisible())) {
+      await request.post(`${SERVICES_ORIGIN}/preview/orders/730412`, {
+        headers: { 'x-preview-world': world },
+        data: { status: 'ACCEPTED' },
+      });
+      await page.getByText('New message').click({ timeout: 4000 });
+    }
+    await expect(field).toBeVisible({ timeout: 4000 });
+  }).toPass();
 });
 
 test('a blocked seller stays out until the shopper lets them in again', async ({ page, open }) => {

@@ -1,4 +1,5 @@
 import type { Journey } from '../Journey.ts';
+import { isOrderedOnce } from './checkout.ts';
 import { back, button, byTestId, field, fill, inTurn, press, scrollTo, storefront, text } from './steps.ts';
 
 const CHAT = 'brenzo://doriv/chat';
@@ -34,6 +35,30 @@ export const CHATS: Journey[] = [
         sees: text('Do you carve names?'),
       },
     ],
+  },
+  {
+    name: 'chat: ask about a product, and order what the seller offers',
+    open: storefront('brenzo://doriv/products/199001/the-open-larder'),
+    steps: [
+      { sees: button('Chat') },
+      { does: press(button('Chat')), sees: text('What is your enquiry?') },
+      {
+        does: inTurn(
+          fill(field('Input your enquiry here'), 'Is it very hot?'),
+          press(button('Submit query')),
+        ),
+        sees: text(/^Buy Now/),
+      },
+      { does: press(text(/^Buy Now/)), sees: button('Select address') },
+      { does: press(button('Select address')), sees: text(/Neem House/) },
+      { does: press(text(/Neem House/)), sees: button('Proceed to payment') },
+      { does: press(button('Proceed to payment')), sees: button('I understand, continue') },
+      { does: press(button('I understand, continue')), sees: text('Google Pay') },
+      { does: inTurn(press(text('Google Pay')), press(byTestId('pay_now'))), sees: button('Pay') },
+      { does: press(button('Pay')), sees: text(/^Order #/) },
+    ],
+    truth: isOrderedOnce,
+    sound: { 'POST /realtime/publish/local/local/0/*/0': { '*': 'the question is sent again by itself' } },
   },
   {
     name: 'chat: ask about a product of the feed',

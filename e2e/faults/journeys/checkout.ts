@@ -5,7 +5,7 @@ const LARDER = 'brenzo://doriv/store/the-open-larder';
 const FREE = text('Recipes for too many limes');
 
 /** However the order was asked for, it was made once. */
-const isOrderedOnce: Journey['truth'] = async ({ ask }) => {
+export const isOrderedOnce: Journey['truth'] = async ({ ask }) => {
   const { data } = await ask('/api/v2/orders?storeId=1990');
   const { orders } = data as { orders: object[] };
   return orders.length > 1 ? `ordered ${orders.length} times` : '';

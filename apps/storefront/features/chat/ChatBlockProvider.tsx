@@ -1,5 +1,6 @@
 import { useBlockConversation } from '@chat/state/useBlockConversation';
 import { useGetConversationFromNetwork } from '@chat/state/useGetConversationFromNetwork';
+import { useIsShown } from '@platform/useIsShown';
 import { Button } from '@storefront/design/controls/Button';
 import { Modal } from '@storefront/design/overlays/Modal';
 import { Text } from '@storefront/design/text/Text';
@@ -31,8 +32,8 @@ export function ChatBlockProvider() {
 }
 
 function ModalBody() {
-  const { conversationId, isBlocked, personName, modalViewHandler, dataHandler } =
-    useChatBlockyModalHandler();
+  const { conversationId, isBlocked, personName, modalViewHandler } = useChatBlockyModalHandler();
+  const isShown = useIsShown();
   const block = useBlockConversation();
   const fetchConversation = useGetConversationFromNetwork();
   const { title, description, ctaText } = getModalStrings({ isBlocked, personName });
@@ -50,9 +51,9 @@ function ModalBody() {
   const [press, isRunning] = useRun(async () => {
     Analytics.clickEvent({ category: isBlocked ? CHAT_EVENTS.UNBLOCK_DIALOG : CHAT_EVENTS.BLOCK, context });
     if (!(await block({ id: conversationId, blocked: !isBlocked }))) return;
-    dataHandler(conversationId, !isBlocked);
     fetchConversation(conversationId, true);
-    close();
+    // By now the dialog may be another conversation's.
+    if (isShown()) close();
   });
 
   return (

@@ -10,7 +10,13 @@ export function ChatEmptyScreen({ onCtaPress }: { onCtaPress: () => void }) {
   const width = 0.54 * useWindowDimensions().width;
   return (
     <View style={styles.page}>
-      <CdnImage id="doriv/consumer_chat_empty" width={width} height={0.61 * width} resizeMode="contain" />
+      <CdnImage
+        id="doriv/consumer_chat_empty"
+        isImageKitEnabled
+        width={width}
+        height={0.61 * width}
+        resizeMode="contain"
+      />
       <Text category="h3" weight="bold" color="highest">
         {EMPTY_COPIES.title}
       </Text>

@@ -42,7 +42,7 @@ const FetchedHeader = ({ slug, ...props }: Props & { slug: string }) => (
   <StoreHeader {...props} store={useData(StoreDetail({ slug, params: useStoreParams() }))} />
 );
 
-const Fallback = () => <Shimmer width={175} height={LOGO} style={styles.waiting} />;
+const Fallback = () => <Shimmer width={175} height={50} style={styles.waiting} />;
 
 const LOGO = 40;
 /** The header's back arrow and margins. */

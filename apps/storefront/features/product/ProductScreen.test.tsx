@@ -97,6 +97,23 @@ it('waits for a choice of each option where the seller prefers no variant', asyn
   expect(screen.getByText('₹ 500')).toBeTruthy();
 });
 
+it('asks for a variant where none is chosen', async () => {
+  const { options, variants } = shirt.variantDetails;
+  const sold = variants.map(one => ({ ...one, defaultVariant: false }));
+  await open({ ...shirt, variantDetails: { options, variants: sold } }).drawn;
+  await fireEvent.press(await screen.findByText('Add to cart'));
+  expect(linesInCart()).toEqual([]);
+
+  // In the sheet, which lies over the page.
+  const last = (text: string) => screen.getAllByText(text).at(-1) as never;
+  await fireEvent.press(last('M'));
+  await fireEvent.press(last('Red'));
+  expect(screen.getByText('₹540')).toBeTruthy();
+  await fireEvent.press(last('Add to cart'));
+  expect(linesInCart()).toEqual([['1', 'M-Red', 1]]);
+  expect(screen.queryByText('₹540')).toBeNull();
+});
+
 const prices = [
   { name: 'on request', product: { price: undefined }, shows: ['*Price on request', 'Enquire'] },
   { name: 'a service for free', product: { price: 0, productType: 'DIGITAL' }, shows: ['Add to cart'] },

@@ -5,8 +5,9 @@ import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToStrin
 import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
+import { Picture } from '@platform/Picture';
 import { useEffect } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { Offer } from './showOfferDetails';
 
 type Props = {
@@ -57,7 +58,7 @@ export function AdditionalOfferCard({ offer, index, sourceScreen, restaurantId, 
   return (
     <Pressable testID="additionalOffers" accessibilityRole="button" onPress={press} style={styles.card}>
       {coupon?.logo ? (
-        <Image
+        <Picture
           source={{ uri: formatCloudinaryUrl(coupon.logo, 64) }}
           resizeMode="contain"
           style={styles.logo}

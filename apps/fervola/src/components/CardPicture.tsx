@@ -1,8 +1,9 @@
 import images from '@fervola/design/icons';
 import { StaticImage } from '@fervola/design/media/StaticImage';
 import { COLORS } from '@fervola/design/theme/colors';
+import { Picture } from '@platform/Picture';
 import { useState } from 'react';
-import { Image, type ImageResizeMode, StyleSheet } from 'react-native';
+import { type ImageResizeMode, StyleSheet } from 'react-native';
 
 type Props = {
   /** None when the server names no picture. */
@@ -20,7 +21,7 @@ export function CardPicture({ url, size, resizeMode, testID }: Props) {
     return <StaticImage imageSrc={images.placeholder_corner} imageStyle={[size, styles.card]} />;
   }
   return (
-    <Image
+    <Picture
       testID={testID}
       source={{ uri: url }}
       resizeMode={resizeMode}

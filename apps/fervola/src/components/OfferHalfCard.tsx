@@ -4,8 +4,9 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { FONT_CONSTANTS, SCREEN_HEIGHT } from '@fervola/shell/constants';
 import { type OfferType, OfferTypes } from '@fervola/shell/enumerations';
+import { Picture } from '@platform/Picture';
 import type { ReactNode } from 'react';
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 export type OfferTerms = { title?: string | null; texts?: readonly (string | null)[] | null };
 export type OfferHeader = {
@@ -83,7 +84,7 @@ const HEADERS: Record<OfferType, (props: HeaderProps) => ReactNode> = {
   ),
   [OfferTypes.extraBenefit]: ({ headerData }) =>
     headerData?.imageId && (
-      <Image
+      <Picture
         source={{ uri: formatCloudinaryUrl(headerData.imageId, undefined, undefined, false, true) }}
         resizeMode="contain"
         style={styles.benefit}

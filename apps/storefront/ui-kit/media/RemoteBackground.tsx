@@ -1,5 +1,5 @@
+import { ImageBackground } from '@platform/ImageBackground';
 import type { ComponentProps } from 'react';
-import { ImageBackground } from './ImageBackground';
 
 export type RemoteBackgroundProps = Omit<
   ComponentProps<typeof ImageBackground>,

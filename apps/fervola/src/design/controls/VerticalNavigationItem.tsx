@@ -1,6 +1,7 @@
+import { Picture } from '@platform/Picture';
 import { spacePress } from '@platform/spacePress';
 import type { ComponentProps } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '../text/Text';
 import { COLORS } from '../theme/colors';
 import { scaleSize } from '../theme/scaleSize';
@@ -9,7 +10,7 @@ import { BaseTheme } from '../theme/theme';
 export type NavigationItem = {
   id: string | number;
   label?: string | null;
-  image?: ComponentProps<typeof Image> | null;
+  image?: ComponentProps<typeof Picture> | null;
   /** Marks a category that narrows the list already. */
   anyFilterSelected?: boolean | null;
 };
@@ -32,7 +33,7 @@ export function VerticalNavigationItem({ label, image, anyFilterSelected, isSele
         {image && (
           <View style={styles.image}>
             <View style={styles.imageHolder}>
-              <Image {...image} />
+              <Picture {...image} />
             </View>
           </View>
         )}

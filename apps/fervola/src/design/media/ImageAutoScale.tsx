@@ -1,6 +1,6 @@
-import { naturalSize } from '@platform/naturalSize';
+import { Picture } from '@platform/Picture';
 import { useState } from 'react';
-import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
 import { fittedSize, type Size } from './fittedSize';
 
 type Props = {
@@ -16,5 +16,7 @@ export function ImageAutoScale({ source, width = 0, height = 0, style }: Props) 
   if (!source.uri) return null;
 
   const size = width || height ? fittedSize({ width, height }, natural) : natural;
-  return <Image source={source} onLoad={event => setNatural(naturalSize(event))} style={[size, style]} />;
+  return (
+    <Picture source={source} onLoad={event => setNatural(event.nativeEvent.source)} style={[size, style]} />
+  );
 }

@@ -1,10 +1,9 @@
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { logNRCustomFervolaEvent, startPerfMonitor, stopPerfMonitor } from '@fervola/shell/analytics/logging';
 import { CUSTOM_NR_EVENTS, iOS_CACHE, PERFORMANCE_CONSTANT } from '@fervola/shell/constants';
-import { naturalSize } from '@platform/naturalSize';
+import { Picture } from '@platform/Picture';
 import { useState } from 'react';
 import {
-  Image,
   type ImageResizeMode,
   type ImageStyle,
   type StyleProp,
@@ -68,14 +67,14 @@ export function ImageWithLoader({
 
   const content = (
     <>
-      <Image
+      <Picture
         testID={testID}
         source={{ uri: imageUrl, cache: iOS_CACHE }}
         resizeMode={resizeMode}
         style={[size, customStyles]}
         onLoadStart={() => startPerfMonitor(trace, PERFORMANCE_CONSTANT.CUSTOM_LOAD)}
         onLoad={event => {
-          setNatural(naturalSize(event));
+          setNatural(event.nativeEvent.source);
           setHasFailed(false);
         }}
         onError={() => {

@@ -5,8 +5,9 @@ import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { Picture } from '@platform/Picture';
 import { useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 type Words = string | null;
 type Props = {
@@ -35,7 +36,7 @@ export function TicketInfo({ widgetCard, viewDetails, sourceScreen, orderId, dea
     <View testID="ticketInfo" style={[styles.block, { minHeight: scaleSize(viewDetails ? 100 : 210) }]}>
       <View style={styles.frame}>
         <View style={styles.square}>
-          <Image
+          <Picture
             source={{ uri: imageId ?? undefined }}
             accessibilityLabel={headerText?.title ?? undefined}
             style={styles.code}

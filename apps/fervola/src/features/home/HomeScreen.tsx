@@ -36,7 +36,6 @@ import {
   STATUS_BAR_STYLE,
 } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
-import { afterInteractions } from '@platform/afterInteractions';
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
@@ -55,7 +54,9 @@ const HOME_LOAD = [CUSTOM_NR_EVENTS.HOME_LOAD, PERFORMANCE_CONSTANT.CUSTOM_LOAD]
 const PAGE_LOAD = [FV_HOME, PERFORMANCE_CONSTANT.PAGE_LOAD] as const;
 /** The location header and the search bar, which stand first. */
 const OWN_ROWS = 2;
-const FIRST_SCREENFUL = 6;
+const FIRST_SCREENFUL = 5;
+/** In ms. What the first screenful shows, its pictures above all, has the phone to itself meanwhile. */
+const HEAD_START = 250;
 const STICKY_ROWS = [1];
 const STICKY_FROM = 90;
 
@@ -79,7 +80,11 @@ export function HomeScreen() {
 
   const hasBase = !!base;
   const [isDrawn, setIsDrawn] = useState(false);
-  useEffect(() => (hasBase ? afterInteractions(() => setIsDrawn(true)) : undefined), [hasBase]);
+  useEffect(() => {
+    if (!hasBase) return;
+    const timer = setTimeout(() => setIsDrawn(true), HEAD_START);
+    return () => clearTimeout(timer);
+  }, [hasBase]);
 
   const list = useRef<SmartListHandle>(null);
   const [viewable, setViewable] = useState<readonly number[]>([]);
@@ -204,13 +209,11 @@ export function HomeScreen() {
       <ThemeBackdrop bgImage={theme?.backgroundImage} opacity={backdropOpacity} onDrawn={setBackdrop} />
       <SmartList
         ref={list}
-        dataList={rows}
+        dataList={isDrawn ? rows : rows.slice(0, FIRST_SCREENFUL)}
         renderItem={renderRow}
         dependencies={[rows, isFocused]}
         initialNumToRender={FIRST_SCREENFUL}
         maxToRenderPerBatch={2}
-        // What lies below the window waits until the first screenful stands.
-        windowSize={isDrawn ? undefined : 1}
         stickyHeaderIndices={STICKY_ROWS}
         scrollThresholdTrigger={STICKY_FROM}
         onScrollThresholdReached={setIsHeaderSticky}

@@ -8,8 +8,9 @@ import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { DEFAULT_WIDTH } from '@fervola/shell/constants';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { Picture } from '@platform/Picture';
 import { useEffect, useState } from 'react';
-import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { SavingsChip } from './components/SavingsChip';
 
 type Props = {
@@ -81,7 +82,10 @@ export function CouponCard({
               </Text>
               <View style={styles.line}>
                 {!!couponSubtitleLogo && (
-                  <Image source={{ uri: formatCloudinaryUrl(couponSubtitleLogo, 28) }} style={styles.logo} />
+                  <Picture
+                    source={{ uri: formatCloudinaryUrl(couponSubtitleLogo, 28) }}
+                    style={styles.logo}
+                  />
                 )}
                 <Text
                   testID="APPLY_COUPON_SUBTEXT"

@@ -5,8 +5,9 @@ import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/loggin
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { Picture } from '@platform/Picture';
 import { useEffect } from 'react';
-import { Image, type ImageStyle, Pressable, StyleSheet, View } from 'react-native';
+import { type ImageStyle, Pressable, StyleSheet, View } from 'react-native';
 import { CtaLine } from './components/CtaLine';
 import { CARD_FILL, OfferCardFrame } from './components/OfferCardFrame';
 import {
@@ -71,17 +72,17 @@ export function ExtraBenefitOfferCard(props: OfferCardProps<Benefit>) {
       style={isPayBillModal ? payBillStyles : isCardBig ? BIG_CARD : styles.small}
     >
       {!!header?.gradientImageId && (
-        <Image source={{ uri: formatCloudinaryUrl(header.gradientImageId) }} style={CARD_FILL} />
+        <Picture source={{ uri: formatCloudinaryUrl(header.gradientImageId) }} style={CARD_FILL} />
       )}
       {!!header?.yelvoBenefitArrow && (
-        <Image
+        <Picture
           source={{ uri: formatCloudinaryUrl(header.yelvoBenefitArrow, ARROW.width) }}
           style={styles.arrow}
         />
       )}
       <View style={styles.top}>
         {!!header?.imageId && (
-          <Image
+          <Picture
             source={{ uri: formatCloudinaryUrl(header.imageId) }}
             resizeMode="contain"
             style={isPayBillModal ? LOGO : [LOGO, logoStyle]}

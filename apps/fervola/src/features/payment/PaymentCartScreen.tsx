@@ -40,8 +40,9 @@ import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
 import { useConstructor } from '@fervola/shell/utilities/useConstructor';
 import { passBackOn } from '@platform/passBackOn';
+import { Picture } from '@platform/Picture';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { CouponNews } from './CouponNews';
 import { PaymentCartWidget } from './components/PaymentCartWidget';
 import { SettleBillFooter } from './components/SettleBillFooter';
@@ -280,7 +281,7 @@ function PaymentCartHeader({
             hitSlop={HELP_AREA}
             onPress={openHelp}
           >
-            <Image source={{ uri: formatCloudinaryUrl(helpIcon, 32) }} style={styles.help} />
+            <Picture source={{ uri: formatCloudinaryUrl(helpIcon, 32) }} style={styles.help} />
           </DebouncedTouchable>
         }
       />

@@ -22,8 +22,9 @@ import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { resetNavigationToHome } from '@fervola/shell/navigation';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { passBackOn } from '@platform/passBackOn';
+import { Picture } from '@platform/Picture';
 import { useEffect, useEffectEvent } from 'react';
-import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { BillDetailsCard } from './BillDetailsCard';
 import { SuccessTolqBenefitCard, SuccessYelvoBenefitCard } from './components/SuccessBenefitCards';
 import { FooterSection } from './FooterSection';
@@ -134,7 +135,7 @@ function PaymentSuccessWidget({ widgetCard, order, close }: WidgetProps) {
       return (
         <View style={styles.header}>
           {!!cart?.successHeader?.headerImage?.link && (
-            <Image
+            <Picture
               source={{ uri: cart.successHeader.headerImage.link }}
               style={(cart.successHeader.headerImage.styles as StyleProp<ImageStyle>) ?? styles.headerImage}
             />

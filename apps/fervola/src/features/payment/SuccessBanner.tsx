@@ -8,15 +8,9 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/she
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
-import {
-  Image,
-  ImageBackground,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ImageBackground } from '@platform/ImageBackground';
+import { Picture } from '@platform/Picture';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Words = string | null;
 type Props = {
@@ -79,7 +73,7 @@ export function SuccessBanner({
         <View style={[styles.words, customChildNodeStyle]}>
           <View style={styles.status}>
             {!!tolq_logo && (
-              <Image
+              <Picture
                 source={{ uri: formatCloudinaryUrl(tolq_logo, 71) }}
                 resizeMode="contain"
                 style={styles.logo}

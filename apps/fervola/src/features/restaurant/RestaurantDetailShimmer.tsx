@@ -4,7 +4,8 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { WINDOW_HEIGHT, WINDOW_WIDTH } from '@fervola/shell/constants';
-import { Image, StyleSheet, View } from 'react-native';
+import { Picture } from '@platform/Picture';
+import { StyleSheet, View } from 'react-native';
 import type { GlimpsedRestaurant } from './data/glimpsedRestaurants';
 
 const PLACES = [0, 1, 2, 3];
@@ -25,7 +26,7 @@ export const RestaurantDetailShimmer = ({ known }: { known?: GlimpsedRestaurant 
   <View testID="restaurantDetailShimmer" style={styles.page}>
     <Shimmer height={WINDOW_HEIGHT / 2} width={WINDOW_WIDTH} customShimmerStyle={styles.media} />
     {!!known?.picture && (
-      <Image
+      <Picture
         source={{ uri: formatCloudinaryUrl(known.picture, WINDOW_WIDTH) }}
         style={[styles.picture, styles.media]}
       />

@@ -14,8 +14,9 @@ import { DEFAULT_WIDTH, DealCategory, WINDOW_WIDTH } from '@fervola/shell/consta
 import { getBookinSuccessObjectName, getBookinSuccessScreenName } from '@fervola/shell/deals/analyticsNames';
 import { isPrePaid } from '@fervola/shell/deals/categories';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { Picture } from '@platform/Picture';
 import type { ComponentProps } from 'react';
-import { Image, type ImageStyle, Pressable, type StyleProp, StyleSheet, View } from 'react-native';
+import { type ImageStyle, Pressable, type StyleProp, StyleSheet, View } from 'react-native';
 import { BookingCardDetail } from '../BookingCardDetail';
 import { DealBillDetail } from '../DealBillDetail';
 import type { BookedWidget, BookedWidgetData } from '../logic/bookedDeal';
@@ -176,7 +177,7 @@ function BookedVouchers({ data, orderId }: VouchersProps) {
 }
 
 const HowToRedeem = ({ image, width = WINDOW_WIDTH - 50 }: { image: string; width?: number }) => (
-  <Image source={{ uri: formatCloudinaryUrl(image, width) }} style={[styles.howTo, { width }]} />
+  <Picture source={{ uri: formatCloudinaryUrl(image, width) }} style={[styles.howTo, { width }]} />
 );
 
 function PaidBill({ data }: { data?: BookedWidgetData<'BillDetails'> | null }) {

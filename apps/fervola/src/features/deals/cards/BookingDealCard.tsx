@@ -7,8 +7,9 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/she
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { showToast } from '@fervola/shell/toast';
+import { Picture } from '@platform/Picture';
 import { useEffect } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AddButton } from './AddButton';
 import { DealPriceInfo } from './DealPriceInfo';
 import {
@@ -111,7 +112,7 @@ export function BookingDealCard({
               // biome-ignore lint/suspicious/noArrayIndexKey: two tags may say the same.
               <View key={position} style={styles.tag}>
                 {!!tag?.logo && (
-                  <Image
+                  <Picture
                     testID="category-icon"
                     source={{ uri: formatCloudinaryUrl(tag.logo, 12) }}
                     style={styles.logo}

@@ -9,8 +9,10 @@ import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { ImageBackground } from '@platform/ImageBackground';
+import { Picture } from '@platform/Picture';
 import { memo } from 'react';
-import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 type CartWidgets = NonNullable<NonNullable<DealCartScreenQuery['dealCartScreen']>['cartWidget']>;
 type PlanWidget = Extract<CartWidgets[number], { __typename: 'YelvoPlanAddedWidget' }>;
@@ -34,7 +36,7 @@ export const YelvoPlanAppliedWidget = memo(function YelvoPlanAppliedWidget({ dat
       style={styles.card}
     >
       {!!yelvoArrowImage && (
-        <Image source={{ uri: formatCloudinaryUrl(yelvoArrowImage, 92) }} style={styles.arrow} />
+        <Picture source={{ uri: formatCloudinaryUrl(yelvoArrowImage, 92) }} style={styles.arrow} />
       )}
       {!!tag?.text && (
         <View style={styles.tag}>

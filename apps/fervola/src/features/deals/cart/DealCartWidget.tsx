@@ -10,8 +10,9 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/she
 import { DEFAULT_WIDTH, DealCategory, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { getBookingReviewScreenName, getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
+import { Picture } from '@platform/Picture';
 import type { ComponentProps } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DealNoteWidget } from '../cards/DealNoteWidget';
 import { FervolaRestaurantDealCard } from '../cards/FervolaRestaurantDealCard';
 import { YelvoPlanAppliedWidget } from '../cards/YelvoPlanAppliedWidget';
@@ -126,7 +127,7 @@ function Vouchers({ data }: { data: VoucherData }) {
   const howTo = expiryIcon ? (
     <View style={styles.wide}>
       <View style={styles.expiry}>
-        <Image source={{ uri: formatCloudinaryUrl(expiryIcon, 10) }} style={styles.icon} />
+        <Picture source={{ uri: formatCloudinaryUrl(expiryIcon, 10) }} style={styles.icon} />
         <Text variant="body_B3_Reg" style={styles.shrinking}>
           {expiryText}
         </Text>
@@ -140,7 +141,7 @@ function Vouchers({ data }: { data: VoucherData }) {
       )}
     </View>
   ) : (
-    <Image source={{ uri: formatCloudinaryUrl(howToRedeemImageId, HOW_TO_WIDTH) }} style={styles.howTo} />
+    <Picture source={{ uri: formatCloudinaryUrl(howToRedeemImageId, HOW_TO_WIDTH) }} style={styles.howTo} />
   );
   return <CardBackground upperComponent={card} lowerComponent={howTo} />;
 }

@@ -8,8 +8,9 @@ import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { SCREEN_WIDTH, VIEWABILITY_CONFIG, WINDOW_HEIGHT } from '@fervola/shell/constants';
 import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
+import { Picture } from '@platform/Picture';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DealCounterContext } from '../DealCounterContext';
 import type { CombinedOffers, DealDates, SlotGroupLabels, WidgetName } from '../data/buyDealLanding';
 import { firstDateFor } from '../logic/guestLimits';
@@ -107,7 +108,7 @@ export function DealSlotSelection({
   return (
     <View style={[styles.section, !hasGuests && styles.picture]}>
       {!!backgroundImage && (
-        <Image
+        <Picture
           source={{ uri: formatCloudinaryUrl(backgroundImage, SCREEN_WIDTH) }}
           resizeMode="cover"
           style={styles.background}

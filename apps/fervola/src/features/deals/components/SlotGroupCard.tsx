@@ -9,8 +9,9 @@ import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { getToastMessage } from '@fervola/shell/deals/getToastMessage';
 import { showToast } from '@fervola/shell/toast';
 import { elevation } from '@platform/elevation';
+import { Picture } from '@platform/Picture';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { DealCounterContext } from '../DealCounterContext';
 import type {
   CombinedOffers,
@@ -99,7 +100,7 @@ export function SlotGroupCard({
   return (
     <View style={styles.card}>
       <Pressable accessibilityRole="button" aria-expanded={isExpanded} onPress={toggle} style={styles.header}>
-        <Image
+        <Picture
           source={{ uri: formatCloudinaryUrl(icon, 40) }}
           style={[styles.icon, !isAvailable && styles.faint]}
         />

@@ -4,8 +4,9 @@ import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { Picture } from '@platform/Picture';
 import { useEffect } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { savingsRow } from './savingsRow';
 
 type Props = {
@@ -38,13 +39,17 @@ export function MxNFlipTextCard({ data, verticalPosition }: Props) {
 
   return (
     <View testID="savingWidgetId" style={[savingsRow.row, styles.row]}>
-      <Image source={{ uri: formatCloudinaryUrl(logoImage, 60) }} resizeMode="contain" style={styles.logo} />
+      <Picture
+        source={{ uri: formatCloudinaryUrl(logoImage, 60) }}
+        resizeMode="contain"
+        style={styles.logo}
+      />
       <Text variant="body_B2_Med" numberOfLines={3} allowParser style={styles.text}>
         {text}
       </Text>
       {!!secondaryLogoImage && (
         <Pressable accessibilityRole="button" accessibilityLabel="Membership" onPress={follow}>
-          <Image
+          <Picture
             source={{ uri: formatCloudinaryUrl(secondaryLogoImage, 65) }}
             resizeMode="contain"
             style={styles.secondLogo}

@@ -8,8 +8,9 @@ import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { ADD_TIP_HEADER_CLOUDINARY_URL, SCREEN_WIDTH } from '@fervola/shell/constants';
+import { ImageBackground } from '@platform/ImageBackground';
 import { useRef } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 type Props = {
   screenName?: string;

@@ -7,8 +7,9 @@ import { proxyConfigVariable } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { SCREEN_WIDTH, WINDOW_HEIGHT, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { Button } from '@foundation/buttons/Button';
+import { ImageBackground } from '@platform/ImageBackground';
 import { memo } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BillCart } from '../data/usePaymentCart';
 
 type Props = {

@@ -7,7 +7,8 @@ import { YELVO_WHITE_CLOUDINARY_URL } from '@fervola/shell/constants';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { EMOJI_GLASS } from '@foundation/animations/emojiGlass';
 import { LottieView } from '@platform/LottieView';
-import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { Picture } from '@platform/Picture';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 
 type Words = string | null;
 type SuccessTexts = { bottomText1?: Words; bottomText2?: Words; bottomText3?: Words };
@@ -91,7 +92,7 @@ export const SuccessTolqBenefitCard = ({
 }: TolqProps) => (
   <View style={[styles.card, styles.strip]}>
     {!!gradientImage && (
-      <Image source={{ uri: gradientImage }} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <Picture source={{ uri: gradientImage }} resizeMode="stretch" style={StyleSheet.absoluteFill} />
     )}
     <Celebration style={styles.confetti} />
     <View style={styles.festival}>
@@ -108,7 +109,7 @@ export const SuccessTolqBenefitCard = ({
     </View>
     {!!logo && (
       <View style={styles.pill}>
-        <Image source={{ uri: logo }} resizeMode="contain" style={[styles.logo, logoStyle]} />
+        <Picture source={{ uri: logo }} resizeMode="contain" style={[styles.logo, logoStyle]} />
       </View>
     )}
   </View>

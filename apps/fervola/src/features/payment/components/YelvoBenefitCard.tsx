@@ -7,8 +7,9 @@ import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
 import { proxyConfigVariable } from '@fervola/graphql/clientState';
 import { BRENZO_USER_TYPE } from '@fervola/shell/enumerations';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
+import { Picture } from '@platform/Picture';
 import { memo } from 'react';
-import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import type { BillCart } from '../data/usePaymentCart';
 import { SavingsChip } from './SavingsChip';
 import { YelvoPlanRow } from './YelvoPlanRow';
@@ -53,7 +54,7 @@ export const YelvoBenefitCard = memo(function YelvoBenefitCard({
         style={styles.upper}
       >
         {!!arrow && (isMember || !isDealOrder) && (
-          <Image source={{ uri: formatCloudinaryUrl(arrow, 92) }} style={styles.arrow} />
+          <Picture source={{ uri: formatCloudinaryUrl(arrow, 92) }} style={styles.arrow} />
         )}
         {isLapsed && !isDealOrder && (
           <LinearGradient colors={GRADIENT_COLORS.primary} angle={279.24} style={styles.expired}>

@@ -5,9 +5,11 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { FONT_CONSTANTS, PAYMENT_CONSTANT, SCREEN_WIDTH, WINDOW_WIDTH } from '@fervola/shell/constants';
+import { ImageBackground } from '@platform/ImageBackground';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { Picture } from '@platform/Picture';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import type { BillCart } from '../data/usePaymentCart';
 
 type Header = NonNullable<NonNullable<BillCart['data']>['headerWidget']>;
@@ -144,7 +146,7 @@ function Savings({ data }: { data?: Header | null }) {
           style={styles.strip}
         >
           {!!savingsImage && (
-            <Image
+            <Picture
               source={{ uri: formatCloudinaryUrl(savingsImage, 0, 0, false, true) }}
               resizeMode="contain"
               style={styles.savingsImage}

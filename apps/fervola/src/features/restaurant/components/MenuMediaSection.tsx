@@ -9,8 +9,9 @@ import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { SCREEN_WIDTH } from '@fervola/shell/constants';
+import { Picture } from '@platform/Picture';
 import { useMemo, useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { PageWidgetOf } from '../logic/restaurantPage';
 import { useHandleMenuClick } from '../useHandleMenuClick';
 import { SectionTitle } from './SectionTitle';
@@ -74,7 +75,7 @@ function MenuCard({ menu, restaurantId, allData }: { menu: Menu; restaurantId?: 
         {imageFailed ? (
           <StaticImage imageSrc={images.menu_image_placeholder} imageStyle={styles.picture} />
         ) : (
-          <Image
+          <Picture
             source={{ uri: formatCloudinaryUrl(files[0]?.url, 0, 0, false, true) }}
             resizeMode="cover"
             onError={() => setImageFailed(true)}

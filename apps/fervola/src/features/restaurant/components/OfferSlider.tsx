@@ -9,8 +9,9 @@ import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS, SCREEN_WIDTH } from '@fervola/shell/constants';
+import { Picture } from '@platform/Picture';
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { restaurantContext } from '../logic/restaurantPage';
 
 type Coupon = Offer & { coupon?: { textColor?: string | null } | null };
@@ -98,7 +99,7 @@ function OfferSliderCard({ offer: { type, title, coupon }, isCardBig, onPress }:
   return (
     <Pressable accessibilityRole="button" onPress={onPress} style={styles.page}>
       {coupon?.logo ? (
-        <Image source={{ uri: formatCloudinaryUrl(coupon.logo, 24) }} style={styles.logo} />
+        <Picture source={{ uri: formatCloudinaryUrl(coupon.logo, 24) }} style={styles.logo} />
       ) : (
         <OfferIcon width={24} height={24} />
       )}

@@ -19,8 +19,9 @@ import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Button } from '@foundation/buttons/Button';
+import { Picture } from '@platform/Picture';
 import { useEffect } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { PageWidgetOf } from '../logic/restaurantPage';
 import { SoldOutStamp } from './SoldOutStamp';
 
@@ -95,7 +96,7 @@ export function TicketDealCard({ data, restaurantId, index, city, locality }: Pr
             overrideProps={PANEL}
             style={StyleSheet.absoluteFill}
           >
-            <Image source={{ uri: formatCloudinaryUrl(arrow, 0, 0, false, true) }} style={styles.arrow} />
+            <Picture source={{ uri: formatCloudinaryUrl(arrow, 0, 0, false, true) }} style={styles.arrow} />
           </LinearGradient>
         )}
         {!!inventoryDetails?.title && (

@@ -22,8 +22,9 @@ import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { COMBINED_INVENTORY_MIGRATION_XP, CONFIG_ASSETS } from '@fervola/shell/constants';
 import { launchDeeplinkForCombinedInventoryMigration } from '@fervola/shell/deals/hostLinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { Picture } from '@platform/Picture';
 import { useEffect } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { getGradients } from '../logic/getGradients';
 import type { PageWidgetOf } from '../logic/restaurantPage';
 import { SoldOutStamp } from './SoldOutStamp';
@@ -130,7 +131,7 @@ export function TicketListingWidget({ data, verticalPosition, restaurantId, hand
             style={StyleSheet.absoluteFill}
           />
           {!!offer?.subtitle && (
-            <Image
+            <Picture
               source={{ uri: formatCloudinaryUrl(CONFIG_ASSETS.YELVO_LOGO_CLOUDINARY_URL) }}
               resizeMode="contain"
               style={styles.membership}

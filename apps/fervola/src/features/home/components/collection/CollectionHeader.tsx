@@ -7,8 +7,10 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { getWidthHeightStyles } from '@fervola/shell/utilities/getWidthHeightStyles';
+import { ImageBackground } from '@platform/ImageBackground';
+import { Picture } from '@platform/Picture';
 import { memo, type ReactNode } from 'react';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CachedHeaderData } from '../../logic/collectionRow';
 import type { CollectionInfo } from '../../logic/layoutCard';
@@ -61,7 +63,7 @@ export const CollectionHeader = memo(function CollectionHeader({
           handlePress={onBackButtonPress}
         />
         {!!heading?.imageId && (
-          <Image
+          <Picture
             source={{ uri: formatCloudinaryUrl(heading.imageId, logoSize.width || 60) }}
             resizeMode="contain"
             style={logoSize}

@@ -4,8 +4,9 @@ import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { Picture } from '@platform/Picture';
 import { useEffect } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import {
   type FeaturedRestaurant,
   type FeaturedStyles,
@@ -86,7 +87,7 @@ export function FeaturedCollectionCard({
         isSingleBanner && serverStyle(widgetStyles.imageContainerStyle),
       ]}
     >
-      <Image
+      <Picture
         source={{ uri: formatCloudinaryUrl(data.restImageUrl, cardDimension.width) }}
         style={StyleSheet.absoluteFill}
       />

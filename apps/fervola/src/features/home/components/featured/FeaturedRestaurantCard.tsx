@@ -4,7 +4,8 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { getCustomFontColor } from '@fervola/design/utilities/getCustomFontColor';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Picture } from '@platform/Picture';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { type FeaturedRestaurant, type FeaturedStyles, serverStyle } from '../../logic/featured';
 import { BottomShade } from './BottomShade';
 import { OpenArrow } from './OpenArrow';
@@ -44,7 +45,7 @@ export function FeaturedRestaurantCard({
       onPress={press}
       style={[styles.card, { width, height }, serverStyle(cardContainerStyles)]}
     >
-      <Image
+      <Picture
         source={{ uri: formatCloudinaryUrl(restaurant.restImageUrl, width) }}
         style={StyleSheet.absoluteFill}
       />

@@ -1,8 +1,8 @@
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, STATUSBAR_HEIGHT } from '@fervola/shell/constants';
-import { naturalSize } from '@platform/naturalSize';
+import { Picture } from '@platform/Picture';
 import { useState } from 'react';
-import { Animated, Image, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
 type Props = {
   bgImage?: string | null;
@@ -19,13 +19,13 @@ export function ThemeBackdrop({ bgImage, opacity, onDrawn }: Props) {
       pointerEvents="none"
       style={[styles.place, { height: height + (STATUSBAR_HEIGHT ?? 0), opacity }]}
     >
-      <Image
+      <Picture
         testID="themeBackdrop"
         source={{ uri: formatCloudinaryUrl(bgImage, SCREEN_WIDTH) }}
         resizeMode="cover"
         onLoad={event => {
           onDrawn(bgImage);
-          const size = naturalSize(event);
+          const size = event.nativeEvent.source;
           if (size) setHeight(size.height * Math.min(SCREEN_WIDTH / size.width, SCREEN_HEIGHT / size.height));
         }}
         style={{ width: '100%', height }}

@@ -14,8 +14,9 @@ import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { ADS_BANNER_DECELERATION_RATE, SCREEN_WIDTH } from '@fervola/shell/constants';
 import type { ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
 import { removeNullValues } from '@fervola/shell/utilities/removeNullValues';
+import { ImageBackground } from '@platform/ImageBackground';
 import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from 'react';
-import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   getStyles,
   type LayoutCard,

@@ -8,7 +8,8 @@ import { SCREEN_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getWidthHeightStyles } from '@fervola/shell/utilities/getWidthHeightStyles';
 import { removeNullValues } from '@fervola/shell/utilities/removeNullValues';
-import { Image, Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Picture } from '@platform/Picture';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { type LayoutHeader, restaurantContext } from '../../logic/layoutCard';
 
 type Props = { header?: LayoutHeader | null; restaurantId?: string; testID?: string };
@@ -20,7 +21,7 @@ export function InfoLayoutHeader({ header, restaurantId, testID }: Props) {
 
   const size = getWidthHeightStyles({ width: 43, height: 15 }, headerImageStyle ?? {});
   const picture = !!imageId && (
-    <Image
+    <Picture
       source={{ uri: formatCloudinaryUrl(imageId, size.width) }}
       resizeMode="stretch"
       style={[size, styles.picture]}

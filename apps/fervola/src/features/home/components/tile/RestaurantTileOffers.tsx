@@ -11,8 +11,9 @@ import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
 import { SCREEN_WIDTH, YELVO_WHITE_CLOUDINARY_URL } from '@fervola/shell/constants';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { getWidthHeightStyles } from '@fervola/shell/utilities/getWidthHeightStyles';
+import { Picture } from '@platform/Picture';
 import { type ReactNode, useRef } from 'react';
-import { Image, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Availability, OfferLine, TileOffers } from '../../logic/restaurantTile';
 
 type Props = {
@@ -169,7 +170,7 @@ function OtherOffers({ offers: { otherOffers, vendorOffer } }: Props) {
       }}
     >
       {otherOffers?.dpGradientUrl ? (
-        <Image
+        <Picture
           source={{ uri: formatCloudinaryUrl(otherOffers.dpGradientUrl, SCREEN_WIDTH) }}
           resizeMode="stretch"
           style={picture}

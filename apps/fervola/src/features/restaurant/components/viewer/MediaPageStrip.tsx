@@ -4,8 +4,9 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { APPBAR_TOP, MAX_ZOOM_SCALE, WINDOW_HEIGHT } from '@fervola/shell/constants';
 import { IMAGE_VIEWER_STATUS, MEDIA_TYPE } from '@fervola/shell/enumerations';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
+import { Picture } from '@platform/Picture';
 import type { ComponentProps, ReactNode } from 'react';
-import { ActivityIndicator, Animated, Image, type ImageProps, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, type ImageProps, StyleSheet, View } from 'react-native';
 import { MediaZoom } from './MediaZoom';
 
 export type ViewerItem = { url: string; mediaType: string };
@@ -43,7 +44,7 @@ export function MediaPageStrip({
   heightScreen: height,
   positionX,
   backgroundWhite,
-  renderImage = props => <Image {...props} />,
+  renderImage = props => <Picture {...props} />,
   ...handlers
 }: Props) {
   const page = { width, height };

@@ -1,6 +1,6 @@
-import { Picture } from '@platform/Picture';
 import type { ReactNode } from 'react';
 import { type ImageProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from './Picture';
 
 type Props = Omit<ImageProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>;

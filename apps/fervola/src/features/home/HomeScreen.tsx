@@ -56,7 +56,7 @@ const PAGE_LOAD = [FV_HOME, PERFORMANCE_CONSTANT.PAGE_LOAD] as const;
 const OWN_ROWS = 2;
 const FIRST_SCREENFUL = 5;
 /** In ms. What the first screenful shows, its pictures above all, has the phone to itself meanwhile. */
-const HEAD_START = 250;
+const HEAD_START = 500;
 const STICKY_ROWS = [1];
 const STICKY_FROM = 90;
 
@@ -217,7 +217,10 @@ export function HomeScreen() {
         stickyHeaderIndices={STICKY_ROWS}
         scrollThresholdTrigger={STICKY_FROM}
         onScrollThresholdReached={setIsHeaderSticky}
-        onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => {
+          scrollY.setValue(nativeEvent.contentOffset.y);
+          setIsDrawn(true);
+        }}
         onViewRestaurantViewableItemsChanged={(firstIndex, _type, items, first) => {
           setViewable(items.flatMap(({ index }) => index ?? []));
           tellFirstRow(first, firstIndex);

@@ -6,6 +6,7 @@ import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { Button } from '@foundation/buttons/Button';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -88,12 +89,13 @@ const styles = StyleSheet.create({
   icon: { marginTop: 68 },
   title: {
     marginTop: 36,
+    fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD,
     fontSize: 24,
     fontWeight: '900',
     letterSpacing: -0.4,
     lineHeight: scaleSize(28),
   },
   description: { marginTop: 12, fontWeight: '400' },
-  quickPay: { fontWeight: '700', lineHeight: 22 },
+  quickPay: { fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD, fontWeight: '700', lineHeight: 22 },
   buttons: { width: '100%', height: 300, gap: 20, paddingTop: 74 },
 });

@@ -141,11 +141,17 @@ function RestaurantTileInfo({ info, detailsContainerStyle }: InfoProps) {
 
 const PAGER = 316;
 const HIGHEST = 'text_Highest_Emphasis';
-const { lightgrey } = COLORS.custom;
+const { background_Tertiary, lightgrey } = COLORS.custom;
 
 const styles = StyleSheet.create({
   tile: { marginTop: 12, marginHorizontal: 16, marginBottom: 24 },
-  media: { overflow: 'hidden', marginBottom: 16, borderRadius: 20 },
+  media: {
+    overflow: 'hidden',
+    marginBottom: 16,
+    borderRadius: 20,
+    // Until the picture comes.
+    backgroundColor: background_Tertiary,
+  },
   dot: { width: 7, height: 6, borderRadius: 16, backgroundColor: lightgrey },
   activeDot: { width: 12, height: 6, borderRadius: 16, backgroundColor: COLORS.dark.text_Highest_Emphasis },
   badge: { position: 'absolute', top: 0, left: 0, width: '100%', zIndex: 1 },

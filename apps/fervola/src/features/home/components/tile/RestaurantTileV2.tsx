@@ -112,12 +112,18 @@ function TileV2Media(props: RestaurantTileProps & { onPress: () => void }) {
   );
 }
 
-const { lightgrey, white } = COLORS.custom;
+const { background_Tertiary, lightgrey, white } = COLORS.custom;
 const dot = { width: 6, height: 6, borderRadius: 3 };
 
 const styles = StyleSheet.create({
   tile: { marginHorizontal: 16, marginVertical: 12, borderRadius: 16 },
-  media: { overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  media: {
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    // Until the picture comes.
+    backgroundColor: background_Tertiary,
+  },
   dot: { ...dot, backgroundColor: lightgrey },
   activeDot: { ...dot, backgroundColor: COLORS.dark.text_Highest_Emphasis },
   heart: { top: 10, right: 6 },

@@ -81,7 +81,7 @@ function ImageTile({
       timer.current = setTimeout(() => {
         setIsLoading(false);
         // Without a network the copy is all there is.
-        if (!drawnCopyOf(url)) setSettledUrl(url);
+        if (copy && !drawnCopyOf(url)) setSettledUrl(url);
         onLoadEnd?.();
       }, SPINNER_STAYS_MS);
     },

@@ -98,6 +98,10 @@ function UploadedFile({ mediaId, onDelete }: { mediaId: string; onDelete?: () =>
   const [showToast] = useToast();
   const [picture, setPicture] = useState<string>();
 
+  const tellFailure = () => {
+    setPicture(undefined);
+    showToast('Could not be opened');
+  };
   const [view, isLoading] = useRun(async () => {
     try {
       const { url } = await downloadAssetApi({ mediaId, source: 'PRIVATE_ASSET' });
@@ -105,7 +109,7 @@ function UploadedFile({ mediaId, onDelete }: { mediaId: string; onDelete?: () =>
       else await openLink(url);
     } catch (error) {
       Logger.recordError(error);
-      showToast('Could not be opened');
+      tellFailure();
     }
   });
   return (
@@ -121,7 +125,7 @@ function UploadedFile({ mediaId, onDelete }: { mediaId: string; onDelete?: () =>
           Delete
         </Button>
       )}
-      {picture && <PictureViewer uri={picture} onClose={() => setPicture(undefined)} />}
+      {picture && <PictureViewer uri={picture} onClose={() => setPicture(undefined)} onError={tellFailure} />}
     </View>
   );
 }

@@ -29,7 +29,7 @@ function answerTo({ message: { type, payload } }: Entry, shop: Conversation['sho
   };
 }
 
-/** The seller gets the message, reads it, types and answers. */
+/** The seller comes online, gets the message, reads it, types and answers. */
 export function letSellerAnswer(chats: Chats, { id, shop, blockedBy }: Conversation, entry: Entry) {
   const { timetoken } = entry;
   if (blockedBy.size || shop.standing === 'DELETED') return;
@@ -37,7 +37,11 @@ export function letSellerAnswer(chats: Chats, { id, shop, blockedBy }: Conversat
   const receive = (type: string) => chats.act(id, seller, timetoken, type, String(Date.now()));
   const words = ANSWERS[chats.entries(id).length % ANSWERS.length] ?? '';
 
-  after(300, () => receive('ack'));
+  after(300, () => {
+    const presence = { action: 'join', uuid: seller, timestamp: Math.floor(Date.now() / 1000), occupancy: 2 };
+    chats.tell('presence', `${id}-pnpres`, '', presence);
+    receive('ack');
+  });
   after(2000, () => {
     receive('read');
     chats.tell('signal', id, seller, 'typing_on');

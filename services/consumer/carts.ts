@@ -44,8 +44,8 @@ function sharedLines(storeId: string, key: string): Line[] | undefined {
 }
 
 /** What the shopper has in the cart for a store. */
-export const cartOf = (c: ServiceContext, storeId: string) =>
-  cartView(c, storeId, cartsOf(c.get('world')).get(keyOf(c, storeId)) ?? EMPTY);
+export const cartOf = (c: ServiceContext, storeId: string, more?: Pick<Cart, 'userAddressId'>) =>
+  cartView(c, storeId, { ...(cartsOf(c.get('world')).get(keyOf(c, storeId)) ?? EMPTY), ...more });
 
 /** An order has been made of it. */
 export const emptyCart = (c: ServiceContext, storeId: string) =>

@@ -275,7 +275,11 @@ orders.post('/stores/:storeId', async c => {
   const asked = await c.req.json<Asked>();
   const shop = shopWithId(storeId);
   const shopper = shopperOf(c);
-  const { cartViewData: cart } = cartOf(c, storeId);
+  const { cartViewData: cart } = cartOf(
+    c,
+    storeId,
+    asked.dropAddressId ? { userAddressId: String(asked.dropAddressId) } : undefined,
+  );
   if (!shop) return refuse(c, 410, 'There is no such store');
   if (!cart) return refuse(c, 400, 'The cart is empty');
   if ((shop.standing ?? 'OPEN') !== 'OPEN') return answer(c, { checkoutStatus: 'STORE_INACTIVE' });

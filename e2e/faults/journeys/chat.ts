@@ -7,6 +7,8 @@ const FIELD = field('Start typing your message');
 
 const ask = (words: string) => inTurn(fill(field('Your query'), words), press(button('Send message')));
 
+const payByApp = inTurn(press(text('Google Pay')), press(byTestId('pay_now')));
+
 export const CHATS: Journey[] = [
   {
     name: 'chat: write to a seller from the list',
@@ -54,7 +56,11 @@ export const CHATS: Journey[] = [
       { does: press(text(/Neem House/)), sees: button('Proceed to payment') },
       { does: press(button('Proceed to payment')), sees: button('I understand, continue') },
       { does: press(button('I understand, continue')), sees: text('Google Pay') },
-      { does: inTurn(press(text('Google Pay')), press(byTestId('pay_now'))), sees: button('Pay') },
+      {
+        does: payByApp,
+        sees: button('Pay'),
+        offers: inTurn(press(text('Retry another payment method')), payByApp),
+      },
       { does: press(button('Pay')), sees: text(/^Order #/) },
     ],
     truth: isOrderedOnce,

@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   media: { padding: 4, paddingBottom: 4 },
-  onPicture: { paddingHorizontal: 8, borderRadius: 8, backgroundColor: 'rgba(2, 6, 12, 0.45)' },
+  onPicture: { paddingHorizontal: 8, borderRadius: 8, backgroundColor: 'rgba(2, 6, 12, 0.7)' },
   system: { alignSelf: 'stretch' },
   own: { alignSelf: 'flex-end' },
   others: { alignSelf: 'flex-start' },

@@ -45,7 +45,7 @@ export class CartSync {
   private heardAt = NEVER;
   private readonly watchers = new Set<() => void>();
 
-  /** A change is on its way. */
+  /** Something is on its way that changes the cart. */
   isSending = false;
 
   constructor(private readonly storeId: string) {}
@@ -180,7 +180,8 @@ export class CartSync {
   takeShared(cartKey: string, canMergeItems: boolean): Promise<CartView> {
     return this.inTurn(() => {
       const cart = this.read();
-      return this.update(canMergeItems ? cart : { ...cart, items: [] }, cartKey);
+      const items = canMergeItems ? cart.items : [];
+      return this.whileSending(() => this.update({ ...cart, items }, cartKey));
     });
   }
 
@@ -188,7 +189,8 @@ export class CartSync {
   clear(isAtServer = !Session.getInstance().isGuest()): Promise<void> {
     const { storeId } = this;
     return this.inTurn(async () => {
-      if (isAtServer) await this.ask(() => sendChange(SoftClearCart({ storeId })));
+      const tell = () => this.ask(() => sendChange(SoftClearCart({ storeId })));
+      if (isAtServer) await this.whileSending(tell);
       this.carts.dispatch({ type: 'CLEAR_CART_ACTION', payload: { storeId } });
     });
   }
@@ -207,21 +209,24 @@ export class CartSync {
   }
 
   private async tell() {
-    const { storeId } = this;
     this.note();
     const cart = this.read();
-    this.setSending(true);
-    try {
-      if (cart.items.length || Session.getInstance().isGuest()) await this.update(cart);
-      else this.take({ items: [] }, cart, await this.ask(() => sendChange(SoftClearCart({ storeId }))));
-    } catch (failure) {
-      if (!wasRefused(failure)) throw failure;
-      Logger.recordError(failure);
-      this.take({ ...cart, ...knownOf(cart) }, cart);
-      this.fail();
-    } finally {
-      this.setSending(false);
-    }
+    await this.whileSending(async () => {
+      try {
+        await this.replace(cart);
+      } catch (failure) {
+        if (!wasRefused(failure)) throw failure;
+        Logger.recordError(failure);
+        this.take({ ...cart, ...knownOf(cart) }, cart);
+        this.fail();
+      }
+    });
+  }
+
+  private async replace(cart: LocalCart) {
+    const { storeId } = this;
+    if (cart.items.length || Session.getInstance().isGuest()) await this.update(cart);
+    else this.take({ items: [] }, cart, await this.ask(() => sendChange(SoftClearCart({ storeId }))));
   }
 
   /** Remembers, also for the next start, what the server may hold if its answer is lost. */
@@ -272,9 +277,17 @@ export class CartSync {
     });
   }
 
-  private setSending(isSending: boolean) {
-    this.isSending = isSending;
-    for (const watcher of [...this.watchers]) watcher();
+  private async whileSending<Result>(send: () => Promise<Result>): Promise<Result> {
+    const set = (isSending: boolean) => {
+      this.isSending = isSending;
+      for (const watcher of [...this.watchers]) watcher();
+    };
+    set(true);
+    try {
+      return await send();
+    } finally {
+      set(false);
+    }
   }
 }
 

@@ -134,7 +134,7 @@ function Page({ list, onScroll, children }: PageProps) {
   const { bottom } = useSafeAreaInsets();
   const isLarge = useIsDesktop();
   const { storeId } = useStoreInfo();
-  const hasItems = useLocalCart(storeId).items.some(({ quantity }) => quantity > 0);
+  const hasItems = useLocalCart(storeId, cart => cart.items.length > 0);
   const { 'space-medium': medium, 'space-xx-large': step } = SpacingValue;
   return (
     <IOScrollView

@@ -46,7 +46,7 @@ export const FloatingChat = memo(function FloatingChat({
   const { bottom } = useSafeAreaInsets();
   const { navigate } = useNavigation<StorefrontNavigation>();
   const unread = useChatStoreUnreadCount(storeId) ?? 0;
-  const hasItems = useLocalCart(storeId).items.some(({ quantity }) => quantity > 0);
+  const hasItems = useLocalCart(storeId, cart => cart.items.length > 0);
   const { isOpen: hasNotice } = useStoreDeliveryInfoSnackbarHandler();
 
   const base = Math.max(bottom, SpacingValue['space-medium']);

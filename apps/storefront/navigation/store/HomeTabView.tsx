@@ -16,7 +16,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
-import { useEffect } from 'react';
+import { memo, useDeferredValue, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { createTabNavigator } from '../createNavigator';
 import { NAVIGATION_EVENTS } from '../events';
@@ -44,14 +44,19 @@ const renderTabBar = (props: BottomTabBarProps) => (
   </Display>
 );
 
-/** The tabs of an open store. */
+/** The tabs of an open store. A press on plus shows on its own button first, then in their count. */
 export function HomeTabView({ route }: Props) {
+  const { storeId } = useStoreInfo();
+  const count = useLocalCart(storeId).items.reduce((sum, { quantity }) => sum + quantity, 0);
+  return <Tabs route={route} count={useDeferredValue(count)} />;
+}
+
+const Tabs = memo(function Tabs({ route, count }: Pick<Props, 'route'> & { count: number }) {
   const { value } = useTheme();
-  const { name, storeId } = useStoreInfo();
+  const { name } = useStoreInfo();
   const showNavbar = useIsNavbarVisible();
   const signedIn = useSignedIn();
   const [, openLogin] = useAuthHandler();
-  const count = useLocalCart(storeId).items.reduce((sum, { quantity }) => sum + quantity, 0);
   const cartIcon = useCartIcon(count);
   const { path } = route.params ?? {};
 
@@ -150,7 +155,7 @@ export function HomeTabView({ route }: Props) {
       />
     </Tab.Navigator>
   );
-}
+});
 
 type IconProps = { focused: boolean; color: string };
 

@@ -27,7 +27,10 @@ export function AllCoupons({ closeModal }: { closeModal: () => void }) {
   const isShown = useIsShown();
   const { storeId } = useStoreInfo();
   const { id: cartId = '', appliedCoupon } = useCartViewData(storeId) ?? {};
-  const { loading, coupons } = useLoadCoupons(storeId, useLocalCart(storeId).addressId);
+  const { loading, coupons } = useLoadCoupons(
+    storeId,
+    useLocalCart(storeId, cart => cart.addressId),
+  );
   const [code, setCode] = useState('');
   const putOnCart = useUpdateCartAppliedCoupon(storeId);
   const { handleCartUpdate } = useApplyCouponIfAlreadyInvalid(storeId);

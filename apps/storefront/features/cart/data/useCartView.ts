@@ -16,7 +16,7 @@ export function useGetCartItem(storeId: string, itemId: string, variantId?: stri
 
 /** The address that the shopper has chosen for this cart. */
 export function useSelectedCartAddress(storeId: string) {
-  const { addressId } = useLocalCart(storeId);
+  const addressId = useLocalCart(storeId, cart => cart.addressId);
   const addresses = useCartViewData(storeId)?.addresses;
   return (addressId && addresses?.find(({ id }) => String(id) === addressId)) || null;
 }

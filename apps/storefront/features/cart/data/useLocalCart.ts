@@ -5,8 +5,15 @@ import { LocalCartManager } from './LocalCartManager';
 
 const { subscribe, cartOf, dispatch } = LocalCartManager.getInstance();
 
-/** The shopper's cart for a store; an empty one when nothing was ever put into it. */
-export const useLocalCart = (storeId: string) => useSyncExternalStore(subscribe, () => cartOf(storeId));
+/**
+ * The shopper's cart for a store; an empty one when nothing was ever put into it. With `pick` only a part of it, for
+ * what isn't to be drawn anew with each press on plus.
+ */
+export function useLocalCart(storeId: string): LocalCart;
+export function useLocalCart<Part>(storeId: string, pick: (cart: LocalCart) => Part): Part;
+export function useLocalCart(storeId: string, pick = (cart: LocalCart): unknown => cart) {
+  return useSyncExternalStore(subscribe, () => pick(cartOf(storeId)));
+}
 
 const update = (storeId: string, cart: LocalCart) =>
   dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId, cart } });

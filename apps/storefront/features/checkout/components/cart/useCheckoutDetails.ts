@@ -8,7 +8,8 @@ import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 export function useCheckoutDetails(storeId: string) {
   const user = useSuspenseUser();
   const signedIn = useSignedIn();
-  const { guestDetails, userDetails } = useLocalCart(storeId);
+  const guestDetails = useLocalCart(storeId, cart => cart.guestDetails);
+  const userDetails = useLocalCart(storeId, cart => cart.userDetails);
   const { flow = isWhole(guestDetails) ? 'guest' : undefined } = (useRoute().params ?? {}) as {
     flow?: string;
   };

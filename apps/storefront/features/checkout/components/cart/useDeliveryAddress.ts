@@ -21,7 +21,7 @@ export function useDeliveryAddress(storeId: string, isHeld: boolean) {
   const selected = use(SelectedAddressInfoContext);
   const appId = selected?.selectedAddressInfo.addressId;
   const cartId = useSelectedCartAddress(storeId)?.id;
-  const { addressId: sentId } = useLocalCart(storeId);
+  const sentId = useLocalCart(storeId, cart => cart.addressId);
   const updateCartAddress = useUpdateCartAddress(storeId);
   const addresses = useCartViewData(storeId)?.addresses ?? [];
   const cartStatus = useCartStatus(storeId);

@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import { chromium } from 'playwright';
+import { pressCount } from './bench/cart.mjs';
 import { compareCatalogues } from './bench/catalogue.mjs';
 import { scrollLongFeed } from './bench/feed.mjs';
 import { openQuietBrowser } from './bench/quietBrowser.mjs';
@@ -48,6 +49,7 @@ for (const app of apps) {
   if (app === 'storefront') {
     isGood = (await compareCatalogues(openPage, visit, PREVIEW_ORIGIN)) && isGood;
     isGood = (await compareTalks(openPage, visit, PREVIEW_ORIGIN)) && isGood;
+    isGood = (await pressCount(visit, PREVIEW_ORIGIN)) && isGood;
   }
   const ended = once(server, 'exit');
   server.kill();

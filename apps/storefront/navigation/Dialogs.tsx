@@ -7,13 +7,23 @@ import { ProductEnquiryProvider } from '@storefront/features/chat/ProductEnquiry
 import { StoryEnquiryProvider } from '@storefront/features/chat/StoryEnquiryProvider';
 import { WaitingMessages } from '@storefront/features/chat/WaitingMessages';
 import { RatingAndReviewProvider } from '@storefront/features/returns-reviews/RatingAndReviewProvider';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useIsDrawn } from '@storefront/ui-kit/hooks/useIsDrawn';
 
-/**
- * The app-wide dialogs, each bound to its own context: mounted once, inside the root container, so that they can
- * navigate. The first screen is drawn before them.
- */
+/** The app-wide dialogs, each bound to its own context: mounted once, inside a container, so that they can navigate. */
+const AppDialogs = () => (
+  <>
+    <WaitingMessages />
+    <ProductEnquiryProvider />
+    <ChatBlockProvider />
+    <ClearCartProvider />
+    <ChatBlockedErrorSnackbarProvider />
+    <StoryEnquiryProvider />
+  </>
+);
+
+/** The first screen is drawn before them. */
 export function RootDialogs() {
   const isDrawn = useIsDrawn();
   return (
@@ -21,24 +31,20 @@ export function RootDialogs() {
       <>
         <AuthProvider />
         <AppListener />
-        <WaitingMessages />
-        <ProductEnquiryProvider />
-        <ChatBlockProvider />
-        <ClearCartProvider />
-        <ChatBlockedErrorSnackbarProvider />
-        <StoryEnquiryProvider />
+        <AppDialogs />
       </>
     )
   );
 }
 
-/** The dialogs that each open store has for itself: the login, and on a wide web page the rating of an order. */
+/** Each open store has a login of its own. On the web page of a single store nothing stands above it. */
 export function StoreDialogs() {
   const isDesktopWeb = useIsDesktopWeb();
   return (
     <>
-      <AuthProvider />
       {isDesktopWeb && <RatingAndReviewProvider />}
+      <AuthProvider />
+      {isPlatform('web') && <AppDialogs />}
     </>
   );
 }

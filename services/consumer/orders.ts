@@ -40,8 +40,8 @@ function orderedLine(shop: ShopSeed, { item, quantity, slot, itemForm, metadata 
     quantity,
     slot,
     metadata: { custom: false, ...metadata },
-    // What a seller makes for one shopper asks no questions.
-    form: shop.products[position] && formOf(productRecord(shop, position), itemForm),
+    // The answers about what a seller made for one shopper come with their questions.
+    form: shop.products[position] ? formOf(productRecord(shop, position), itemForm) : itemForm,
     item: {
       id: item.id,
       name: item.name,

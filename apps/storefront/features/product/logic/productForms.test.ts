@@ -60,6 +60,11 @@ it.each([
     shown: [[{ ...enquiryForm[0], answer: 'A gift' }]],
   },
   {
+    case: 'of an order that followed an enquiry',
+    asked: { product: null, formData: '[[{"id":"question-id-2","answer":"Blue?","question":null}]]' },
+    shown: [[{ ...ENQUIRY_FORM[1], answer: 'Blue?' }]],
+  },
+  {
     case: 'that a server without any sends',
     asked: { product: { form: null as never }, itemForm: null as never, isEditMode: true },
     shown: [],

@@ -30,42 +30,41 @@ type Asked = {
 
 /** The forms to show, one after the other. */
 export function formsOf({ product, itemForm, sentForm, formData, isEditMode, isEnquireMode }: Asked) {
-  const form = questionsOf(product?.form);
+  const enquiryForm = readRecords(product?.enquiryForm);
+  const read = (form: unknown) => questionsOf(form, [...enquiryForm, ...ENQUIRY_FORM]);
+  const form = read(product?.form);
   if (isEditMode) {
     // Those of what was made for one shopper stand in the cart alone.
-    const questions = [form, questionsOf(sentForm), questionsOf(itemForm)].find(hasQuestions) ?? [];
-    // What the seller offers in reply to an enquiry is bought with the answers to that.
-    const enquired = [...questionsOf(product?.enquiryForm), ...ENQUIRY_FORM];
-    const named = questions.map(one =>
-      one.question ? one : { ...one, ...enquired.find(({ id }) => id === one.id) },
-    );
-    return [withAnswers(named, readRecords(itemForm))].filter(hasQuestions);
+    const questions = [form, read(sentForm), read(itemForm)].find(hasQuestions);
+    return questions ? [withAnswers(questions, readRecords(itemForm))] : [];
   }
-  if (formData) return readForms(formData);
-  const forms = [isEnquireMode ? questionsOf(product?.enquiryForm) : [], form].filter(hasQuestions);
+  if (formData) {
+    const forms = parseJson(formData);
+    return Array.isArray(forms) ? forms.map(read) : [];
+  }
+  const forms = [isEnquireMode ? read(enquiryForm) : [], form].filter(hasQuestions);
   return forms.length || !isEnquireMode ? forms : [ENQUIRY_FORM];
 }
 
 const hasQuestions = (form: ProductQuestion[]) => form.length > 0;
 
-/** A cart may keep answers without their questions. */
-const questionsOf = (form: ItemForm | ProductQuestion[] | null | undefined): ProductQuestion[] =>
-  readRecords<Partial<ProductQuestion> & { id: string }>(form).map(kept => ({
-    ...kept,
-    question: kept.question ?? '',
-    answerType: kept.answerType ?? '',
-  }));
+/**
+ * Carts and orders may keep answers without their questions. Those to an enquiry are among them, when the shopper has
+ * bought what the seller offered in reply.
+ */
+const questionsOf = (form: unknown, enquired: ProductQuestion[]): ProductQuestion[] =>
+  readRecords(form as (Partial<ProductQuestion> & { id: string })[]).map(kept => {
+    const known = kept.question ? undefined : enquired.find(({ id }) => id === kept.id);
+    const question = kept.question ?? known?.question ?? '';
+    const answerType = kept.answerType ?? known?.answerType ?? '';
+    return { ...known, ...kept, question, answerType };
+  });
 
 const withAnswers = (questions: ProductQuestion[], itemForm: ItemForm) =>
   questions.map(question => ({
     ...question,
     answer: itemForm.find(({ id }) => id === question.id)?.answer ?? question.answer,
   }));
-
-function readForms(text: string): ProductQuestion[][] {
-  const forms = parseJson(text);
-  return Array.isArray(forms) ? forms.map(questionsOf) : [];
-}
 
 /** What goes into the cart with the product. */
 export const itemFormOf = (form: readonly ProductQuestion[], answers: Answers): ItemForm =>

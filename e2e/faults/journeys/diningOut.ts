@@ -2,6 +2,7 @@ import type { Journey, Sight } from '../Journey.ts';
 import { back, button, byTestId, fill, inTurn, press, scrollTo, text } from './steps.ts';
 
 const home = text('What are you in the mood for?');
+const restaurantCount = text(/\d+ restaurants? to explore/);
 const chosenFilter: Sight = page =>
   page.locator('[data-testid=filterItemsPress][aria-selected=true]').filter({ visible: true }).first();
 const fervola = (url: string) => ({ app: 'fervola', url: `dovezuzavozo://${url}` });
@@ -13,10 +14,8 @@ export const DINING_OUT: Journey[] = [
     open: { app: 'fervola', url: 'dovezuzavozo://home', user: 'meera' },
     steps: [
       { sees: home },
-      {
-        does: inTurn(scrollTo(byTestId('filterItemsPress')), press(byTestId('filterItemsPress'))),
-        sees: chosenFilter,
-      },
+      { does: scrollTo(restaurantCount), sees: restaurantCount },
+      { does: press(byTestId('filterItemsPress')), sees: chosenFilter },
       {
         does: inTurn(scrollTo(byTestId('homeRestaurantTile')), press(byTestId('homeRestaurantTile'))),
         sees: byTestId('viewGallery'),

@@ -143,6 +143,17 @@ it('shows a product of the catalogue at once, and keeps it when there is no more
   expect(screen.queryByText('Other Recommended Products')).toBeNull();
 });
 
+it('leaves out what is recommended while the catalogue is missing', async () => {
+  await open(cup, { 'GET /stores/lune/catalog': new Error('Offline') }).drawn;
+  expect(await screen.findByText('₹ 100')).toBeTruthy();
+  expect(screen.queryByText('Other Recommended Products')).toBeNull();
+
+  await act(async () =>
+    writeData(CatalogView({ storeSlug: 'lune' }), { products: [bowl as never], categories: [], badges: [] }),
+  );
+  expect(await screen.findByText('Other Recommended Products')).toBeTruthy();
+});
+
 it('leads home from a product that is gone, even if the catalogue still has it', async () => {
   await open(cup, {
     'GET /stores/lune/catalog/products/1': refusal(404, 'This product is no longer available'),

@@ -1,9 +1,10 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { ProductSmallCard } from '@storefront/features/store/catalogue/ProductSmallCard';
-import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+import { CatalogView, type ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useGetProducts } from '@storefront/features/store/data/useGetProducts';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { prefetchData } from '@storefront/shell/dataCache/dataCache';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
@@ -24,11 +25,25 @@ const DEBOUNCE_TIME = 300;
 
 /** What else the store would show to who looks at this product. */
 export function OtherRecommendedProducts({ productIds, onProductPress }: Props) {
-  const { storeId } = useStoreInfo();
+  const { storeId, slug } = useStoreInfo();
   const isLarge = useIsDesktop();
   const catalogue = useGetProducts();
+  const byId = new Map(catalogue.map(product => [product.id, product]));
+  const products = productIds.flatMap(id => byId.get(id) ?? []);
+  const hasCards = products.length > 0;
   const [isInView, setIsInView] = useState(false);
   const [seen, setSeen] = useState<string[]>([]);
+
+  const event = { category: ARD_EVENTS.RECOMMENDED_PRODUCTS, context: { storeId, productIds } };
+  const comeIntoView = useEffectEvent(() => {
+    if (hasCards) Analytics.impressionEvent(event);
+    // The catalogue is on its way, or couldn't be had before.
+    else prefetchData(CatalogView({ storeSlug: slug }));
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies(hasCards): they may come while the shopper looks
+  useEffect(() => {
+    if (isInView) comeIntoView();
+  }, [isInView, hasCards]);
 
   const tellOfCards = useEffectEvent(() => {
     for (const productId of seen) {
@@ -44,39 +59,33 @@ export function OtherRecommendedProducts({ productIds, onProductPress }: Props) 
   }, [isInView, seen]);
 
   if (!productIds.length) return null;
-  // The catalogue may still be on its way.
-  const byId = new Map(catalogue.map(product => [product.id, product]));
-  const products = productIds.flatMap(id => byId.get(id) ?? []);
-  const event = { category: ARD_EVENTS.RECOMMENDED_PRODUCTS, context: { storeId, productIds } };
-  const changeView = (isNowInView: boolean) => {
-    setIsInView(isNowInView);
-    if (isNowInView) Analytics.impressionEvent(event);
-  };
   return (
-    <InView onChange={changeView} testID="recommended-products-container">
-      <Section
-        title={TITLE}
-        isFoldable={!isLarge}
-        testID="recommended-products"
-        onPress={() => Analytics.clickEvent(event)}
-      >
-        <ProductCarousel
-          data={products}
-          isDraggable={!isLarge}
-          onSeen={setSeen}
-          renderItem={({ item }) => (
-            <View style={styles.card}>
-              <ProductSmallCard
-                product={item}
-                imageSize={IMAGE_SIZE}
-                productNameProps={NAME_PROPS}
-                showRecommendedBadge={false}
-                onProductPress={() => onProductPress(item.id)}
-              />
-            </View>
-          )}
-        />
-      </Section>
+    <InView onChange={setIsInView} style={styles.section} testID="recommended-products-container">
+      {hasCards && (
+        <Section
+          title={TITLE}
+          isFoldable={!isLarge}
+          testID="recommended-products"
+          onPress={() => Analytics.clickEvent(event)}
+        >
+          <ProductCarousel
+            data={products}
+            isDraggable={!isLarge}
+            onSeen={setSeen}
+            renderItem={({ item }) => (
+              <View style={styles.card}>
+                <ProductSmallCard
+                  product={item}
+                  imageSize={IMAGE_SIZE}
+                  productNameProps={NAME_PROPS}
+                  showRecommendedBadge={false}
+                  onProductPress={() => onProductPress(item.id)}
+                />
+              </View>
+            )}
+          />
+        </Section>
+      )}
     </InView>
   );
 }
@@ -164,6 +173,8 @@ const Arrow = ({ icon, isOff, onPress }: ArrowProps) => (
 );
 
 const styles = StyleSheet.create({
+  // Without any height it would never come into view.
+  section: { minHeight: 1 },
   card: { width: IMAGE_SIZE },
   cards: { gap: GAP },
   list: { flexGrow: 1, flexShrink: 1, marginTop: 16 },

@@ -7,7 +7,7 @@ import type { ShopSeed } from '../seeds/shopSeed.ts';
 import { perWorld, type ServiceContext, type Services, type World } from '../worlds.ts';
 import { cartOf, emptyCart } from './carts.ts';
 import { type ProductRecord, productRecord, shopWithId, shopWithSlug } from './catalogue.ts';
-import { type Address, isGuest, ownerOf, shopperOf, signedInOnly } from './shoppers.ts';
+import { isGuest, ownerOf, shopperOf, signedInOnly } from './shoppers.ts';
 import { addressOf, badgesOf, coverOf, isEnabled, logoOf } from './storeRecord.ts';
 
 type Item = Pick<ProductRecord, 'id' | 'name' | 'images' | 'productType' | 'productDuration'> & {
@@ -267,7 +267,15 @@ type Asked = {
   totalBillAmount?: number;
   instructions?: string;
   userDetails?: { name?: string; email?: string };
-  guestUserDetails?: { phoneNumber?: string; emailAddress?: string; address?: Partial<Address> };
+  guestUserDetails?: {
+    phoneNumber?: string;
+    emailAddress?: string;
+    address?: string;
+    city?: string;
+    pincode?: string;
+    lat?: number;
+    lng?: number;
+  };
 };
 
 orders.post('/stores/:storeId', async c => {
@@ -310,7 +318,16 @@ orders.post('/stores/:storeId', async c => {
     storeDetails: storeDetails(shop),
     pickupAddress: addressOf(shop),
     dropAddress:
-      shopper.addresses.find(({ id }) => String(id) === String(asked.dropAddressId)) ?? guest?.address,
+      shopper.addresses.find(({ id }) => String(id) === String(asked.dropAddressId)) ??
+      (guest?.address
+        ? {
+            formattedAddress: guest.address,
+            city: guest.city,
+            postalCode: guest.pincode,
+            lat: guest.lat,
+            lng: guest.lng,
+          }
+        : undefined),
     userDetails: {
       mobile: shopper.mobile || guest?.phoneNumber,
       email: asked.userDetails?.email || guest?.emailAddress || shopper.email,

@@ -5,6 +5,8 @@ import { press, storefront, text } from './steps.ts';
 const ORDER = '720499';
 const PAYMENT = `brenzo://doriv/store/kiln-and-co?initialPath=${encodeURIComponent(`/payment?orderId=${ORDER}`)}`;
 
+const CONFIRMATION = 'POST /consumer/api/v1/payments/confirm-transaction';
+
 const radio = (name: string) => (page: Page) => page.getByRole('radio', { name });
 const payNow = (page: Page) => page.getByTestId('pay_now');
 const payInApp = (page: Page) =>
@@ -13,7 +15,12 @@ const payOnPage = (page: Page) =>
   page.frameLocator('iframe[src*="/gateway/page/"]').getByRole('button', { name: 'Pay', exact: true });
 
 /** Pays an order with the method that `picks` chooses; the shopper says yes at `pay`. */
-const payment = (name: string, picks: Journey['steps'], pay: (page: Page) => Locator): Journey => ({
+const payment = (
+  name: string,
+  picks: Journey['steps'],
+  pay: (page: Page) => Locator,
+  sound: Journey['sound'] = {},
+): Journey => ({
   name: `payment: an order ${name}`,
   open: storefront(PAYMENT, 'kavita'),
   steps: [...picks, { does: press(payNow), sees: pay }, { does: press(pay), sees: text(`Order #${ORDER}`) }],
@@ -26,7 +33,10 @@ const payment = (name: string, picks: Journey['steps'], pay: (page: Page) => Loc
       ? `calls it failed, the server ${status}`
       : '';
   },
-  sound: { 'POST /gateway/pg/orders/pay': { '*': 'the shop is asked for a while whether it was paid' } },
+  sound: {
+    'POST /gateway/pg/orders/pay': { '*': 'the shop is asked for a while whether it was paid' },
+    ...sound,
+  },
 });
 
 export const PAYMENTS: Journey[] = [
@@ -34,6 +44,8 @@ export const PAYMENTS: Journey[] = [
     'by a UPI app',
     [{ sees: radio('Google Pay') }, { does: press(radio('Google Pay')), sees: payNow }],
     payInApp,
+    // Nobody can pay it again to see how it goes on.
+    { [CONFIRMATION]: { '*': 'the timer says that it goes on asking, and asks until it knows' } },
   ),
   payment(
     'on the bank’s page',

@@ -47,13 +47,13 @@ const hasVariant =
     return 'the server holds another variant, or none';
   };
 
-const ROBE =
-  'brenzo://doriv/products/190503/the-honourable-society-of-slow-breakfasts-and-unreasonably-long-names';
+const SOCIETY = 'the-honourable-society-of-slow-breakfasts-and-unreasonably-long-names';
+const WITHOUT_OTHERS = { '*': 'the product can be bought, only others are not recommended' };
 
 export const PRODUCTS: Journey[] = [
   {
     name: 'product: choose another size, look at what is recommended, and come back',
-    open: storefront(ROBE),
+    open: storefront(`brenzo://doriv/products/190503/${SOCIETY}`),
     steps: [
       { sees: heading('Breakfast robe') },
       { does: press(text('Medium')), sees: text('₹ 2978') },
@@ -62,6 +62,10 @@ export const PRODUCTS: Journey[] = [
       { does: back, sees: heading('Breakfast robe') },
     ],
     truth: hasVariant('1905', '190503-4'),
+    sound: {
+      [`GET /consumer/api/v1/stores/${SOCIETY}/catalog`]: WITHOUT_OTHERS,
+      [`GET /consumer/api/v1/stores/${SOCIETY}/catalog/products/190503`]: WITHOUT_OTHERS,
+    },
   },
   {
     name: 'product: find out whether it is delivered',

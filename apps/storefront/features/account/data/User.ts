@@ -1,6 +1,5 @@
-import { HttpClientError } from '@platform/HttpClientError';
-import { ApiError } from '@storefront/shell/api/ApiError';
-import { API_UNAUTHORIZED_CODE } from '@storefront/shell/api/statusCodes';
+import { codeOf } from '@storefront/shell/api/codeOf';
+import { API_SESSION_GONE_CODE, API_UNAUTHORIZED_CODE } from '@storefront/shell/api/statusCodes';
 import { readData } from '@storefront/shell/dataCache/dataCache';
 import { defineChange } from '@storefront/shell/dataCache/defineChange';
 import { defineEndpoint, type Endpoint, rewrite } from '@storefront/shell/dataCache/defineEndpoint';
@@ -38,18 +37,9 @@ export const UserEntity = new Entity<UserRecord>({
   defaults: ANONYMOUS_USER,
 });
 
-const API_SESSION_GONE_CODE = 999;
-
 /** The server doesn't know this session, as opposed to a server or a connection that is out of order. */
-function isRefusal(failure: unknown): boolean {
-  const code =
-    failure instanceof ApiError
-      ? failure.errorCode
-      : failure instanceof HttpClientError
-        ? failure.status
-        : undefined;
-  return code === API_UNAUTHORIZED_CODE || code === API_SESSION_GONE_CODE;
-}
+const isRefusal = (failure: unknown) =>
+  [API_UNAUTHORIZED_CODE, API_SESSION_GONE_CODE].includes(codeOf(failure));
 
 async function fetchShopper(): Promise<UserRecord> {
   const session = Session.getInstance();

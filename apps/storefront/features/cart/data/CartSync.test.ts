@@ -150,16 +150,18 @@ it('tells the last press of a visit, and follows as long as one screen is open',
   expect([held(), server.lines]).toEqual([['6 mug'], { mug: 6 }]);
 });
 
-it('tries again without a network, and goes back when the server refuses', async () => {
+it('tries again without a network or session, and goes back when the server refuses', async () => {
   const server = serveCart({ mug: 1 });
   await open();
   const { 'PUT /stores/42/cart': accept } = server.answers;
-  server.answers['PUT /stores/42/cart'] = new Error('No network');
   put('vase');
-  await pass(3 * SYNC_DELAY);
-  expect(held()).toEqual(['1 mug', '1 vase']);
+  for (const failure of [new Error('No network'), refusal(401)]) {
+    server.answers['PUT /stores/42/cart'] = failure;
+    await pass(6 * SYNC_DELAY);
+    expect(held()).toEqual(['1 mug', '1 vase']);
+  }
   server.answers['PUT /stores/42/cart'] = accept;
-  await pass(10 * SYNC_DELAY);
+  await pass(20 * SYNC_DELAY);
   expect(server.lines).toEqual({ mug: 1, vase: 1 });
   expect(tellRefused).not.toHaveBeenCalled();
 

@@ -1,3 +1,9 @@
+import { codeOf } from '@storefront/shell/api/codeOf';
+import {
+  API_SESSION_GONE_CODE,
+  API_TOO_MANY_REQUESTS_CODE,
+  API_UNAUTHORIZED_CODE,
+} from '@storefront/shell/api/statusCodes';
 import { wasRefused } from '@storefront/shell/api/wasRefused';
 import { sendChange, writeData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
@@ -18,6 +24,10 @@ const LONGEST_DELAY = 30_000;
 /** How long nobody else is expected to have changed the server's cart: the shopper has no other phone in hand. */
 const KNOWN_FOR = 10_000;
 const NEVER = Number.NEGATIVE_INFINITY;
+
+/** They say nothing of the cart, which is told again. */
+const NO_VERDICTS = [API_UNAUTHORIZED_CODE, API_SESSION_GONE_CODE, API_TOO_MANY_REQUESTS_CODE];
+const isVerdict = (failure: unknown) => wasRefused(failure) && !NO_VERDICTS.includes(codeOf(failure));
 
 type Visit = {
   /** Tells each change at once: the screen shows what the server makes of it. */
@@ -215,7 +225,7 @@ export class CartSync {
       try {
         await this.replace(cart);
       } catch (failure) {
-        if (!wasRefused(failure)) throw failure;
+        if (!isVerdict(failure)) throw failure;
         Logger.recordError(failure);
         this.take({ ...cart, ...knownOf(cart) }, cart);
         this.fail();

@@ -15,7 +15,8 @@ it('closes by the back key, and on its way down leaves the key to the screen ben
       <BottomSheet ref={bottomSheetRef} />
     </ThemeProvider>,
   );
-  await act(() => BottomSheetUtils.openModal(<Text>Terms</Text>));
+  const onCloseEnds = jest.fn();
+  await act(() => BottomSheetUtils.openModal(<Text>Terms</Text>, { onCloseEnds }));
   const pressBack = async () => fireEvent(screen.getByTestId('overlayPress'), 'requestClose');
 
   await pressBack();
@@ -25,5 +26,6 @@ it('closes by the back key, and on its way down leaves the key to the screen ben
   await pressBack();
   expect(leaveScreen).toHaveBeenCalledTimes(1);
   expect(BottomSheetUtils.isModalOpen()).toBe(false);
+  expect(onCloseEnds).toHaveBeenCalledTimes(1);
   subscription.remove();
 });

@@ -100,6 +100,9 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
   function hide() {
     clearTimeout(hiding.current);
     hiding.current = undefined;
+    // On a busy phone the slide may end later. Options that change after the modal has gone would keep a browser's
+    // modal from ending its fade: it would stay, unseen, and take every press of the back key.
+    finishClose.current?.();
     logNRCustomFervolaEvent('SafeGuardToCloseModal');
     setIsVisible(false);
   }

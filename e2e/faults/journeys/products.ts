@@ -50,6 +50,8 @@ const hasVariant =
 const SOCIETY = 'the-honourable-society-of-slow-breakfasts-and-unreasonably-long-names';
 const WITHOUT_OTHERS = { '*': 'the product can be bought, only others are not recommended' };
 
+const typePincode = inTurn(fill(field('Pincode'), '560038'), press(text('Apply')));
+
 export const PRODUCTS: Journey[] = [
   {
     name: 'product: choose another size, look at what is recommended, and come back',
@@ -77,8 +79,9 @@ export const PRODUCTS: Journey[] = [
         sees: field('Pincode'),
       },
       {
-        does: inTurn(fill(field('Pincode'), '560038'), press(text('Apply'))),
+        does: typePincode,
         sees: text('Estimated delivery in'),
+        offers: inTurn(press(text('Deliver to')), typePincode),
       },
     ],
   },

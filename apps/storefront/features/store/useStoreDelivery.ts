@@ -40,7 +40,12 @@ export function useStoreDelivery() {
     fetchDeliveryEta(getDeliveryEtaApiParams({ storeId, pickupAddress: address, dropPincode }));
 
   const chooseAddress = (address: SavedAddress) =>
-    selected?.updateSelectedAddressInfo(current => ({ ...current, ...selectedAddressOf(address) }));
+    selected?.updateSelectedAddressInfo(current => ({
+      ...current,
+      ...selectedAddressOf(address),
+      // After a failure the same address is another try.
+      ...(deliveryInfo?.error && { storeId: undefined }),
+    }));
 
   return { deliveryInfo, isWaiting, askFor, chooseAddress };
 }

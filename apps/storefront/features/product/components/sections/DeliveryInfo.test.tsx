@@ -60,3 +60,23 @@ it.each(cases)('tells a guest $name', async ({ answer, lines }) => {
   const shown = ['delivery-eta', 'delivery-charges', 'delivery-by'].filter(id => screen.queryByTestId(id));
   expect(shown).toHaveLength(lines.length);
 });
+
+it('asks again for an address that is chosen again after a failure', async () => {
+  const home = { id: '7', displayName: 'Home', address: 'Neem House', city: 'Bengaluru', state: 'Karnataka' };
+  const service = serveConsumer({
+    'GET /stores/lune': store,
+    'GET /stores/lune/catalog': { products: [cup] },
+    'GET /stores/lune/catalog/products/1': { product: cup },
+    'GET /stores/42/user-addresses': [{ ...home, postalCode: '560038', lat: '12.9', lng: '77.6' }],
+    'GET /stores/42/serviceability': new Error('Offline'),
+  });
+  await renderScreen('Product', { id: '1', slug: 'lune' });
+  await fireEvent.press(await screen.findByText('to Get delivery information'));
+  await fireEvent.press(await screen.findByText('Home'));
+  expect(await screen.findByText(/^Oops! We couldn't fetch/)).toBeTruthy();
+
+  service.answers['GET /stores/42/serviceability'] = { serviceabilityType: 'INTRA_CITY_SERVICEABLE' };
+  await fireEvent.press(screen.getByText(/^Deliver to/));
+  await fireEvent.press(await screen.findByText('Home'));
+  expect(await screen.findByText('Order delivered by Lune')).toBeTruthy();
+});

@@ -18,9 +18,17 @@ export function SearchTicker({ placeHolderColor = 'text_Med_Emphasis', isStill =
 
   useEffect(() => {
     if (!words.length || isStill) return;
-    const slide = (toValue: number, duration: number) =>
-      Animated.timing(offset, { toValue, duration, easing: Easing.linear, useNativeDriver: NATIVE_DRIVER });
-    const steps = words.flatMap((_, index) => [Animated.delay(STANDS), slide(-ROW * (index + 1), SLIDES)]);
+    const slide = (toValue: number, duration: number, delay = 0) =>
+      Animated.timing(offset, {
+        toValue,
+        duration,
+        delay,
+        easing: Easing.linear,
+        useNativeDriver: NATIVE_DRIVER,
+        // Lists draw what lies ahead only while no interaction runs, and this one never ends.
+        isInteraction: false,
+      });
+    const steps = words.map((_, index) => slide(-ROW * (index + 1), SLIDES, STANDS));
     // In a browser a loop doesn't begin its rounds where the first one began.
     const ticker = Animated.loop(Animated.sequence([slide(0, 0), ...steps]));
     ticker.start();

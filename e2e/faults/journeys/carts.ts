@@ -74,11 +74,20 @@ export const CARTS: Journey[] = [
     open: storefront('brenzo://doriv/carts', 'nandini'),
     steps: [
       { sees: text('Desert Dusk mug') },
-      { does: inTurn(press(button('More')), press(text('Clear cart'))), sees: text('Too expensive') },
       {
-        does: inTurn(press(text('Too expensive')), press(button('Send'))),
+        does: inTurn(
+          press(button('More')),
+          press(text('Clear cart')),
+          press(text('Too expensive')),
+          press(button('Send')),
+        ),
         sees: text(/Thanks for sharing your feedback/),
       },
     ],
+    sound: {
+      'GET /media/kivo/v*/static-assets/clear-cart-feedback-options.json': {
+        '*': 'the cart is cleared all the same, and nothing is asked',
+      },
+    },
   },
 ];

@@ -7,6 +7,7 @@ import { mervanYelvoModule } from './host/mervanYelvoModule';
 import { answerUpiRequests } from './host/payByUpi';
 import { installBackKey } from './phone/backKey';
 import { installLinks } from './phone/links';
+import { measureTogether } from './phone/measuring';
 import { installPosition } from './phone/position';
 import { openApp } from './runApp';
 import { nameWorldInRequests } from './services';
@@ -17,6 +18,7 @@ export function openPhone() {
   globalThis.playedPlatform = 'android';
   Appearance.getColorScheme = () => settings.theme;
   nameWorldInRequests();
+  measureTogether();
   installBackKey();
   installLinks();
   installPosition();

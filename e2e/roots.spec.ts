@@ -2,22 +2,20 @@ import type { Route } from 'playwright/test';
 import { expect, test } from './journey';
 
 const cases = [
-  { app: 'storefront', others: /\/(start-fervola|App|NavigationRoutes|FervolaApp|\w+Screen)-\w+\.js/ },
-  { app: 'fervola', others: /\/(start-storefront|App|FervolaApp|\w+Screen)-\w+\.js/ },
+  { app: 'storefront', opens: /\/App-\w+\.js/, leaves: /\/(FervolaApp|\w+Screen)-\w+\.js/ },
+  { app: 'fervola', opens: /\/FervolaApp-\w+\.js/, leaves: /\/App-\w+\.js/ },
 ];
 
-for (const { app, others } of cases) {
-  test(`${app} opens with one file, without the code of the other app and of further screens`, async ({
-    page,
-  }) => {
+for (const { app, opens, leaves } of cases) {
+  test(`${app} opens without the code of the other app and of further screens`, async ({ page }) => {
     test.skip(!!process.env.PREVIEW_URL, 'the development server names its files otherwise');
     const scripts: string[] = [];
     page.on('request', request => scripts.push(request.url()));
-    const opened = page.waitForResponse(response => response.url().includes(`/start-${app}-`));
+    const opened = page.waitForResponse(opens);
     await page.goto(`/?app=${app}&world=roots`);
     await opened;
     await expect(page.locator('#root')).toHaveText(/\w/);
-    expect(scripts.filter(url => others.test(url))).toEqual([]);
+    expect(scripts.filter(url => leaves.test(url))).toEqual([]);
   });
 }
 

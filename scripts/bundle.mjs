@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { ROOT, run } from './processes.mjs';
@@ -13,49 +12,38 @@ const ROOT_FILES = {
   bare: ['BarePage'],
 };
 
-/** Runs in the page: the root's file comes and is compiled while the browser works through those before it. */
-function loadRoot(files) {
+/** Runs in the page: the root's files come and are compiled while the browser works through those before them. */
+function fetchRoot(roots) {
   // A wide window only shows the panel, and the same page in the panel's phone.
   if (innerWidth >= 900 && parent === window) return;
-  const file = files[new URLSearchParams(location.search).get('app') ?? 'storefront'];
-  // Written, not appended: only so it runs in its turn, after the bundler's loader and before the page's own script.
-  if (file) document.write(`<script defer src="${file}"></${'script'}>`);
-}
-
-/** Runs in the page at a root's end: the loader needn't fetch what has come with it. */
-function noteLoaded(paths) {
-  for (const path of paths) globalThis.__expo_chunk_completion__.add(new URL(path, document.baseURI).href);
+  const files = roots[new URLSearchParams(location.search).get('app') ?? 'storefront'] ?? [];
+  for (const href of files)
+    document.head.append(
+      Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),
+    );
+  // The bundler's own loader is there once the page's first scripts have run. What fails is asked for again when needed.
+  addEventListener('DOMContentLoaded', () => __loadBundleAsync(files).catch(() => {}));
 }
 
 function quickenStart(folder) {
-  const write = (path, script) => {
-    // Chromium compiles all functions of such a file as it arrives, off the main thread, not at their first call.
-    writeFileSync(join(folder, path), `//# allFunctionsCalledOnLoad\n${script}`);
-  };
-  const scripts = new Map();
+  let code = '';
   for (const name of readdirSync(join(folder, SCRIPTS))) {
-    const path = `/${SCRIPTS}/${name}`;
-    scripts.set(path, readFileSync(join(folder, path), 'utf8'));
-    write(path, scripts.get(path));
+    const path = join(folder, SCRIPTS, name);
+    const script = readFileSync(path, 'utf8');
+    // Chromium compiles all functions of such a file as it arrives, off the main thread, not at their first call.
+    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${script}`);
+    code += script;
   }
 
-  // Whoever imports a file lists it first, then those that it shares with others. Asked for one by one, dozens of
-  // small files would hold up a start.
-  const code = [...scripts.values()].join('');
+  // Whoever imports a file lists it first, then those that it shares with others.
   const filesOf = name => JSON.parse(code.match(`\\["/${SCRIPTS}/${name}-[^\\]]+\\]`)?.[0] ?? '[]');
-  const roots = Object.entries(ROOT_FILES).map(([root, names]) => {
-    const paths = [...new Set(['openPhone', ...names].flatMap(filesOf))];
-    const script = `${paths.map(path => scripts.get(path)).join('\n')}\n(${noteLoaded})(${JSON.stringify(paths)})`;
-    const path = `/${SCRIPTS}/start-${root}-${createHash('sha1').update(script).digest('hex')}.js`;
-    write(path, script);
-    return [root, path];
-  });
-
+  const files = Object.entries(ROOT_FILES).map(([root, names]) => [
+    root,
+    [...new Set(['openPhone', ...names].flatMap(filesOf))],
+  ]);
   const page = join(folder, 'index.html');
-  const html = readFileSync(page, 'utf8');
-  const [loader] = html.match(/<script src="[^"]*__expo-metro-runtime[^>]*><\/script>/);
-  const loadsRoot = `<script>(${loadRoot})(${JSON.stringify(Object.fromEntries(roots))})</script>`;
-  writeFileSync(page, html.replace(loader, '').replace('<title>', `${loader}${loadsRoot}<title>`));
+  const script = `<script>(${fetchRoot})(${JSON.stringify(Object.fromEntries(files))})</script>`;
+  writeFileSync(page, readFileSync(page, 'utf8').replace('<title>', `${script}<title>`));
 }
 
 /** The preview as files; with `measured`, the name of a root, nothing but what that one needs. */

@@ -9,7 +9,6 @@ import { WaitingMessages } from '@storefront/features/chat/WaitingMessages';
 import { RatingAndReviewProvider } from '@storefront/features/returns-reviews/RatingAndReviewProvider';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
-import { useIsDrawn } from '@storefront/ui-kit/hooks/useIsDrawn';
 
 /** The app-wide dialogs, each bound to its own context: mounted once, inside a container, so that they can navigate. */
 const AppDialogs = () => (
@@ -23,19 +22,13 @@ const AppDialogs = () => (
   </>
 );
 
-/** The first screen is drawn before them. */
-export function RootDialogs() {
-  const isDrawn = useIsDrawn();
-  return (
-    isDrawn && (
-      <>
-        <AuthProvider />
-        <AppListener />
-        <AppDialogs />
-      </>
-    )
-  );
-}
+export const RootDialogs = () => (
+  <>
+    <AuthProvider />
+    <AppListener />
+    <AppDialogs />
+  </>
+);
 
 /** Each open store has a login of its own. On the web page of a single store nothing stands above it. */
 export function StoreDialogs() {

@@ -1,9 +1,10 @@
 import { HomeBaseDocument } from '@fervola/graphql/generated/homeBase';
+import { HomeListingDocument } from '@fervola/graphql/generated/homeListing';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { host } from '@fervola/testing/host';
 import { renderScreen } from '@fervola/testing/renderScreen';
 import { wholeAnswer } from '@fervola/testing/wholeAnswer';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 it('draws one search bar, its own, though the server names one, too', async () => {
@@ -29,4 +30,18 @@ it('writes the address in light letters only once the dark backdrop lies behind 
   const onWhite = colour();
   await fireEvent(backdrop, 'load', { nativeEvent: { source: { width: 390, height: 330 } } });
   expect(colour()).not.toBe(onWhite);
+});
+
+it('shows all restaurants when what stands above them can’t be had', async () => {
+  host.fetchCurrentLocation.mockImplementation(answer => answer({ latitude: 12, longitude: 77 }));
+  const heading = (text: string) => ({ __typename: 'GridWidget_TextBoxV2', data: { text } });
+  const data = ['First', 'Second', 'Third', 'Fourth', 'Last'].map(heading);
+  serveGraphQL({
+    homeBase: () => ({ errors: [{ message: 'down' }] }),
+    homeListing: () => wholeAnswer(HomeListingDocument, { homeListing: { data } }),
+  });
+  await renderScreen('dovezuzavozo://home');
+  await screen.findByText('First');
+  const list = screen.getByTestId('smartListView');
+  await waitFor(() => expect(list.props.data.at(-1)).toMatchObject(heading('Last')));
 });

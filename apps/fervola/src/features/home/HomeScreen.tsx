@@ -78,13 +78,13 @@ export function HomeScreen() {
   const feed = useHomeFeed(location);
   const { base, listing } = feed;
 
-  const hasBase = !!base;
+  const isAnswered = !!base || !!feed.baseError;
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => {
-    if (!hasBase) return;
+    if (!isAnswered) return;
     const timer = setTimeout(() => setIsDrawn(true), HEAD_START);
     return () => clearTimeout(timer);
-  }, [hasBase]);
+  }, [isAnswered]);
 
   const list = useRef<SmartListHandle>(null);
   const [viewable, setViewable] = useState<readonly number[]>([]);
@@ -96,7 +96,7 @@ export function HomeScreen() {
     extrapolate: 'clamp',
   });
 
-  useLoadTraces(!!base || !!feed.baseError, viewable, base?.homeLoadMaxWidgetCount);
+  useLoadTraces(isAnswered, viewable, base?.homeLoadMaxWidgetCount);
   useLiteModeOffer();
   const popUpWidget = base?.configs?.POPUP?.data;
   useNativePopUpWidget({ popUpWidget, screenName: FERVOLA_HOME });

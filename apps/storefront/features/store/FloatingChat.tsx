@@ -125,5 +125,5 @@ const styles = StyleSheet.create({
     borderColor: '#3E225A',
     backgroundColor: '#4AA66A',
   },
-  badge: { top: 4, left: -4, right: undefined, backgroundColor: '#C84168' },
+  badge: { top: 4, left: -4, right: 'auto', backgroundColor: '#C84168' },
 });

@@ -30,6 +30,18 @@ export type Journey = {
   charges: () => Promise<{ orderId: string }[]>;
 };
 
+/** In the store "Kiln & Co": puts a mug in green into the cart. */
+export async function buyMug(page: Page) {
+  await page
+    .getByLabel('Open product')
+    .filter({ hasText: 'Desert Dusk mug' })
+    .first()
+    .getByText('Add to cart')
+    .click();
+  await page.getByText('Moss', { exact: true }).click();
+  await page.getByText('Add to cart').last().click();
+}
+
 export { expect } from 'playwright/test';
 
 export const test = base.extend<Omit<Journey, 'page'>>({

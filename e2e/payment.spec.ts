@@ -1,6 +1,6 @@
 import type { Page } from 'playwright/test';
 import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
-import { expect, type Journey, test } from './journey';
+import { buyMug, expect, type Journey, test } from './journey';
 
 /** An order of Kavita's that nobody has paid yet. */
 const ORDER = '720499';
@@ -101,14 +101,7 @@ for (const [name, { pick, answer }] of Object.entries(WAYS)) {
 
 test('makes one order of a guest’s cart, and empties it', async ({ page, open, follow, charges }) => {
   await open('brenzo://doriv/store/kiln-and-co', { user: 'guest' });
-  await page
-    .getByLabel('Open product')
-    .filter({ hasText: 'Desert Dusk mug' })
-    .first()
-    .getByText('Add to cart')
-    .click();
-  await page.getByText('Moss', { exact: true }).click();
-  await page.getByText('Add to cart').last().click();
+  await buyMug(page);
   await expect(page.getByText('Your cart (1)')).toBeVisible();
   await page.waitForResponse(/\/cart\?/);
 

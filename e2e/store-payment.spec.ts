@@ -1,6 +1,6 @@
 import type { Page } from 'playwright/test';
 import { PREVIEW_PORT, SERVICES_ORIGIN } from '../scripts/settings.mjs';
-import { expect, type Journey, test } from './journey';
+import { buyMug, expect, type Journey, test } from './journey';
 
 /** What a shopper types to pay with a card. */
 const CARD = {
@@ -13,14 +13,7 @@ const CARD = {
 /** Fills a cart on the store's own web page, as somebody whom nobody knows. */
 async function fillCart({ page, world }: Pick<Journey, 'page' | 'world'>) {
   await page.goto(`http://kiln-and-co.${world}.localhost:${PREVIEW_PORT}`);
-  await page
-    .getByLabel('Open product')
-    .filter({ hasText: 'Desert Dusk mug' })
-    .first()
-    .getByText('Add to cart')
-    .click();
-  await page.getByText('Moss', { exact: true }).click();
-  await page.getByText('Add to cart').last().click();
+  await buyMug(page);
 }
 
 async function goToPayment({ page, world }: Pick<Journey, 'page' | 'world'>) {

@@ -1,8 +1,8 @@
 import { useQuery } from '@apollo/client/react';
-import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { HelpAppBar } from '@fervola/components/HelpAppBar';
+import { PageSpinner } from '@fervola/components/PageSpinner';
 import { SmartList } from '@fervola/components/SmartList';
 import { COLORS } from '@fervola/design/theme/colors';
 import { FooterSection } from '@fervola/features/payment/FooterSection';
@@ -39,7 +39,6 @@ import { SCREENS } from '@fervola/shell/enumerations';
 import { canGoBack, goBack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { useScreenBackButton } from '@fervola/shell/useBackButton';
-import { passBackOn } from '@platform/passBackOn';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -128,15 +127,7 @@ function BookingPage({ orderId, subpage, ...params }: Params) {
       />
     );
   }
-  if (loading || !data)
-    return (
-      <ActivityIndicator
-        isFullScreen
-        size="large"
-        color={COLORS.light.positive}
-        onRequestClose={passBackOn}
-      />
-    );
+  if (loading || !data) return <PageSpinner />;
 
   const { header, data: widgets } = data.bookedDealDetail ?? {};
   const isPurchase = PURCHASES.includes(source);

@@ -1,8 +1,8 @@
-import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { AppBar } from '@fervola/components/AppBar';
 import { Celebration } from '@fervola/components/Celebration';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { LoadingPopup } from '@fervola/components/LoadingPopup';
+import { PageSpinner } from '@fervola/components/PageSpinner';
 import { PayBillCta } from '@fervola/components/PayBillCta';
 import { SmartList } from '@fervola/components/SmartList';
 import { COLORS } from '@fervola/design/theme/colors';
@@ -36,7 +36,6 @@ import { goBack } from '@fervola/shell/navigation';
 import { showToast } from '@fervola/shell/toast';
 import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
 import { useConstructor } from '@fervola/shell/utilities/useConstructor';
-import { passBackOn } from '@platform/passBackOn';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DealCartReviewHeader } from './cart/DealCartReviewHeader';
@@ -118,14 +117,7 @@ export function DealCart({ route: { params = {} } }: Props) {
   }, [validationResult]);
 
   if (cart.initialLoading) {
-    return (
-      <ActivityIndicator
-        isFullScreen
-        size="large"
-        color={COLORS.light.positive}
-        onRequestClose={() => goBack()}
-      />
-    );
+    return <PageSpinner onRequestClose={() => goBack()} />;
   }
   if (cart.apiError || !dealCart) return <FailedCart isBusy={cart.refetchInProgress} retry={cart.retry} />;
 
@@ -225,14 +217,7 @@ export function DealCart({ route: { params = {} } }: Props) {
           onCtaPress={editBooking}
         />
       )}
-      {cart.refetchInProgress && (
-        <ActivityIndicator
-          isFullScreen
-          size="large"
-          color={COLORS.light.positive}
-          onRequestClose={passBackOn}
-        />
-      )}
+      {cart.refetchInProgress && <PageSpinner />}
     </View>
   );
 }

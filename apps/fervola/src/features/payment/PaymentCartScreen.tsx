@@ -3,6 +3,7 @@ import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { AppBar } from '@fervola/components/AppBar';
 import { DebouncedTouchable } from '@fervola/components/DebouncedTouchable';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
+import { PageSpinner } from '@fervola/components/PageSpinner';
 import { SmartList } from '@fervola/components/SmartList';
 import { WarningFilled } from '@fervola/design/icons';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
@@ -131,14 +132,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
   }, [cart.apiError]);
 
   if (cart.initialLoading) {
-    return (
-      <ActivityIndicator
-        isFullScreen
-        size="large"
-        color={COLORS.light.positive}
-        onRequestClose={() => goBack()}
-      />
-    );
+    return <PageSpinner onRequestClose={() => goBack()} />;
   }
   if (cart.apiError || !billCart) return <FailedCart isBusy={cart.refetchInProgress} retry={cart.retry} />;
 

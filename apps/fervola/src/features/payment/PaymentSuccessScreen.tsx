@@ -1,8 +1,8 @@
 import { useQuery } from '@apollo/client/react';
-import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { IconButton } from '@fervola/components/IconButton';
+import { PageSpinner } from '@fervola/components/PageSpinner';
 import { SmartList } from '@fervola/components/SmartList';
 import { IconType } from '@fervola/design/Icon';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
@@ -22,7 +22,6 @@ import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { resetNavigationToHome } from '@fervola/shell/navigation';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { Picture } from '@platform/Picture';
-import { passBackOn } from '@platform/passBackOn';
 import { useEffect, useEffectEvent } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { BillDetailsCard } from './BillDetailsCard';
@@ -64,15 +63,7 @@ export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
     setNetworkStrengthEvents(PAYMENT_SUCCESS, NETWORK, NETWORK_STRENGTH, undefined, undefined, true);
   }, []);
 
-  if (loading)
-    return (
-      <ActivityIndicator
-        isFullScreen
-        size="large"
-        color={COLORS.light.positive}
-        onRequestClose={passBackOn}
-      />
-    );
+  if (loading) return <PageSpinner />;
   if (error) return <FailedPage retry={() => refetch().catch(() => {})} />;
 
   function close() {

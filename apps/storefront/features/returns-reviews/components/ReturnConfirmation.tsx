@@ -2,11 +2,11 @@ import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import { getOrderItemsTitle } from '@storefront/features/orders/data/getOrderItemsTitle';
 import type { Order, OrderLine } from '@storefront/features/orders/data/Order';
-import { ItemImages } from '@storefront/ui-kit/media/ItemImages';
 import { Card } from '@storefront/ui-kit/widgets/Card';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { RETURN_COPIES } from '../copies';
+import { ReturnedItems } from './ReturnedItems';
 
 type Props = { order: Order; selectedItems: readonly OrderLine[]; onSubmit: () => void };
 
@@ -15,12 +15,10 @@ export function ReturnConfirmation({ order, selectedItems, onSubmit }: Props) {
   const returned = selectedItems.length ? selectedItems : order.items;
   return (
     <Card style={styles.card}>
-      <View style={styles.row}>
-        <ItemImages imageIds={returned.flatMap(({ item }) => item.imageIds?.[0] ?? [])} />
-        <Text category="b1" weight="medium" numberOfLines={2} ellipsizeMode="middle" style={styles.text}>
-          {getOrderItemsTitle(returned)}
-        </Text>
-      </View>
+      <ReturnedItems
+        imageIds={returned.flatMap(({ item }) => item.imageIds?.[0] ?? [])}
+        title={getOrderItemsTitle(returned)}
+      />
       <Divider />
       <Text category="b2">{RETURN_COPIES.SUBMIT_RETURN_TEXT}</Text>
       <Button onPress={onSubmit}>{RETURN_COPIES.DONE}</Button>
@@ -28,8 +26,4 @@ export function ReturnConfirmation({ order, selectedItems, onSubmit }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  card: { maxWidth: 460, gap: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  text: { flex: 1 },
-});
+const styles = StyleSheet.create({ card: { maxWidth: 460, gap: 16 } });

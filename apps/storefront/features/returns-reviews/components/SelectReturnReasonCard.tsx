@@ -3,13 +3,13 @@ import { RadioButton } from '@storefront/design/controls/RadioButton';
 import { Text } from '@storefront/design/text/Text';
 import type { Order, OrderLine } from '@storefront/features/orders/data/Order';
 import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
-import { ItemImages } from '@storefront/ui-kit/media/ItemImages';
 import { Card } from '@storefront/ui-kit/widgets/Card';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { RETURN_COPIES, RETURN_REASONS } from '../copies';
 import { useReturnOrder } from '../logic/useReturnOrder';
 import { AddPhoto } from './AddPhoto';
+import { ReturnedItems } from './ReturnedItems';
 
 type Props = {
   order: Order;
@@ -24,12 +24,7 @@ export function SelectReturnReasonCard({ order, selectedItems, onSendSuccess }: 
   const form = useReturnOrder(order, selectedItems, onSendSuccess);
   return (
     <Card style={styles.card}>
-      <View style={styles.row}>
-        <ItemImages imageIds={form.selectedItemsImageIds} />
-        <Text category="b1" weight="medium" numberOfLines={2} ellipsizeMode="middle" style={styles.text}>
-          {form.itemsTitle}
-        </Text>
-      </View>
+      <ReturnedItems imageIds={form.selectedItemsImageIds} title={form.itemsTitle} />
       <Divider />
       <Text category="b1" weight="bold">
         {RETURN_COPIES.REASON_TITLE}

@@ -69,6 +69,8 @@ const WAYS = {
     async pick(page: Page) {
       await page.getByText('Net Banking').click();
       await page.getByText('Other Banks').click();
+      // A sheet on its way up takes no press.
+      await expect(page.getByText('IDFC FIRST Bank')).toBeInViewport({ ratio: 1 });
       await page.getByText('Canara Bank').click();
     },
     answer: answerOnPage,

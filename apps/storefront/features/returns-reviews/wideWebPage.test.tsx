@@ -21,6 +21,7 @@ it('rates an order, and begins to give it back, without leaving its page', async
   const rate = jest.fn(() => ({ ok: true }));
   serveConsumer({
     'GET /stores/lune': { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} },
+    'GET /stores/lune/catalog': {},
     'GET /orders/7/details': ORDER,
     'PATCH /orders/7/rating': rate,
   });

@@ -99,8 +99,8 @@ it('books no time that has passed while the shopper thought about it', async () 
 });
 
 it('never books what is only asked about', async () => {
-  await open({ dateSlots: [{ slots: [{ start: day(0, 23) }] }] }, { isEnquireMode: true }).drawn;
-  await fireEvent.press(await screen.findByText('11:00 PM'));
+  await open({ dateSlots: [{ slots: [{ start: day(2, 11) }] }] }, { isEnquireMode: true }).drawn;
+  await fireEvent.press(await screen.findByText('11:00 AM'));
   await fireEvent.press(screen.getByText('Proceed'));
   expect(await screen.findByText('What is your enquiry?')).toBeTruthy();
   expect(lines()).toEqual([]);

@@ -16,7 +16,16 @@ const code = await run(
     ...['--platform', 'android', '--dev', 'false', '--bytecode', '--entry-file', 'index.ts'],
     ...['--bundle-output', BUNDLE, '--assets-dest', `${FOLDER}/res`],
   ],
-  { env: { NODE_ENV: 'production', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
+  {
+    env: {
+      NODE_ENV: 'production',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      // Expo's own fetch words failures as Android does. The chat's library takes "connection abort", which a change
+      // from Wi-Fi to mobile data brings, for a request that it cancelled itself, and hears nothing from then on.
+      EXPO_PUBLIC_USE_RN_FETCH: '1',
+    },
+  },
 );
 if (code !== 0) process.exit(code);
 

@@ -397,7 +397,7 @@ const ASSETS: Record<string, Draw> = {
   brenzo_doriv_orange: wordmark(ORANGE),
   brenzo_doriv_logo_new: wordmark(ORANGE),
   doriv_on_brenzo: wordmark(ORANGE),
-  doriv_logo_translucent: (paint, size) => `<g opacity=".5">${wordmark('#ffffff')(paint, size)}</g>`,
+  doriv_logo_translucent: (paint, size) => `<g opacity=".12">${wordmark('#ffffff')(paint, size)}</g>`,
   logo: wordmark(ORANGE),
   brenzo_logo: () => word('brenzo', 330, ORANGE),
   'brenzo-icon': paint => box(-180, -180, 360, 360, paint.face(ORANGE), 90) + word('b', 300, '#ffffff', 104),

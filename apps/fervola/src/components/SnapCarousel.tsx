@@ -77,6 +77,8 @@ export function SnapCarousel<Item>({
       ref={list}
       testID={testID}
       horizontal
+      // Else a row of cards that it stands in takes each swipe on Android.
+      nestedScrollEnabled
       data={slides as Item[]}
       keyExtractor={(item, index) => `${keyOf(item)}-${index}`}
       renderItem={({ item }) => <View style={[{ width: itemWidth }, snapCard]}>{renderSlide(item)}</View>}

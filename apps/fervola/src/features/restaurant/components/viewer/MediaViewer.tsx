@@ -68,7 +68,8 @@ export function MediaViewer({
     const { url, mediaType } = imageUrls[item] ?? {};
     if (url === undefined || asked.current.has(item)) return;
     asked.current.add(item);
-    const settle = (size: ImageSizeProps) => setImageSizes(sizes => sizes.with(item, size));
+    const settle = (size: ImageSizeProps) =>
+      setImageSizes(sizes => sizes.map((known, at) => (at === item ? size : known)));
     if (mediaType === MEDIA_TYPE.VIDEO) settle({ ...UNKNOWN, status: SUCCESS });
     else if (!url) settle({ ...UNKNOWN, status: FAIL });
     else {

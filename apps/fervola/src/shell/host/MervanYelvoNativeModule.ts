@@ -9,10 +9,10 @@ export type HostLocation = {
 export type GpsLocation = { gpsLat: number | string; gpsLong: number | string };
 
 export type FrequencyCapping = {
-  entityId: string;
-  entityType: string;
+  entityId?: string | null;
+  entityType?: string | null;
   cappingEnabled: boolean;
-  cappingMode: string;
+  cappingMode?: number | null;
 };
 
 /** Some hosts take no `previousScreen` and throw when it is given. */
@@ -59,10 +59,10 @@ export type MervanYelvoNativeModule = {
   trackFrequencyCapping(
     journeyId: string,
     mode: number,
-    entityId: string,
-    entityType: string,
+    entityId: string | null | undefined,
+    entityType: string | null | undefined,
     cappingEnabled: boolean,
-    cappingMode: string,
+    cappingMode: number | null | undefined,
   ): void;
 
   isNetworkAvailable?(): Promise<boolean>;
@@ -87,8 +87,8 @@ export type MervanYelvoNativeModule = {
   fetchCurrentGpsLocation?(callback: (location: GpsLocation) => void): void;
   trackFrequencyCappingForiOS?(
     mode: number,
-    entityId: string,
-    entityType: string,
+    entityId: string | null | undefined,
+    entityType: string | null | undefined,
     cappingEnabled: boolean,
   ): void;
 };

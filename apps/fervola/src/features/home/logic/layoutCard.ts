@@ -43,7 +43,7 @@ export type LayoutStyle = {
   lastItemSpacing?: Amount;
 };
 
-type Capping = { cappingEnabled?: Text | boolean; cappingMode?: Amount } | null;
+type Capping = { cappingEnabled?: boolean | null; cappingMode?: Amount } | null;
 
 type ServerItem = {
   id?: Text;

@@ -79,13 +79,15 @@ export function GridImageCard(props: Props) {
       cid: collectionId,
       title: data.title,
     };
-    if (String(capping?.cappingEnabled) === 'true' && journeyId) {
+    if (capping?.cappingEnabled && journeyId) {
       const { entityType, entityId } = data;
+      const { cappingEnabled, cappingMode } = capping;
       trackFrequencyCapping(journeyId, FREQUENCY_CAPPING_MODE.CLICK, {
         entityType,
         entityId,
-        ...capping,
-      } as never);
+        cappingEnabled,
+        cappingMode,
+      });
     }
     // The sheet lies over every screen, the one that opens included.
     if (props.isInSheet && link) BottomSheetUtils.closeModal();

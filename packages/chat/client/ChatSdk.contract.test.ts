@@ -1,6 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { runInThisContext } from 'node:vm';
 import { network } from '@platform/network';
+import { ProviderStatus } from './ChatProviderAdapter';
 import { ChatSdk } from './ChatSdk';
 
 // The chat client and the library for the realtime service, against the local services over real HTTP.
@@ -46,6 +47,15 @@ async function launch(token: string) {
 
 const textOf = (text: string) => ({ type: 'text', payload: { text } });
 
+/** What is said before doesn't reach it. */
+async function subscribe(client: ChatSdk, conversationId: string) {
+  const connected = new Promise<void>(resolve => {
+    client.addListener({ status: ({ status }) => status === ProviderStatus.ConnectedCategory && resolve() });
+  });
+  client.subscribe({ conversationIds: [conversationId] });
+  await connected;
+}
+
 async function waitUntil(isSo: () => boolean) {
   for (const end = Date.now() + 15_000; !isSo(); ) {
     if (Date.now() > end) throw new Error('It never happened');
@@ -66,8 +76,7 @@ it('talks with a seller, and goes on when its token expires', async () => {
     messageAction: ({ action }) => receipts.push(action.type),
     signal: ({ message }) => receipts.push(message),
   });
-  client.subscribe({ conversationIds: [conversationId] });
-  await new Promise(resolve => setTimeout(resolve, 300));
+  await subscribe(client, conversationId);
 
   client.sendMessage({ conversationId, message: client.prepareMessage(textOf('Hello')) });
   await waitUntil(() => heard.length === 2);
@@ -102,8 +111,7 @@ it('gets what was said while it was away', async () => {
   const { id: conversationId } = await client.createConversation({ uuid: '1002' });
   const heard: unknown[] = [];
   client.addListener({ message: ({ message }) => heard.push(message.payload.text) });
-  client.subscribe({ conversationIds: [conversationId] });
-  await new Promise(resolve => setTimeout(resolve, 300));
+  await subscribe(client, conversationId);
 
   const away = `${Date.now()}0000`;
   client.disconnect();

@@ -126,8 +126,6 @@ it('says that it goes on asking while the server can’t be reached, until it an
   await screen.findByText(/We're verifying your payment status/);
 
   answers['POST /payments/confirm-transaction'] = { transactionStatus: 'PENDING', referenceId: '7' };
-  await waitForElementToBeRemoved(() => screen.queryByText(/We're verifying your payment status/), {
-    timeout: 4000,
-  });
+  await waitForElementToBeRemoved(() => screen.queryByText(/We're verifying your payment status/));
   expect(screen.getByText('mins remaining')).toBeTruthy();
 });

@@ -72,13 +72,16 @@ it('sells what is chosen, at its own price, and nothing that does not exist', as
 
 it('keeps what a double press has put into the cart', async () => {
   await open(cup).drawn;
-  await fireEvent.press(await screen.findByText('Add to cart'));
+  const button = await screen.findByText('Add to cart');
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
+  await fireEvent.press(button);
   await fireEvent.press(screen.getByLabelText('Remove'));
   expect(linesInCart()).toEqual([['1', undefined, 1]]);
 
-  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000);
+  clock.mockReturnValue(now + 1000);
   await fireEvent.press(screen.getByLabelText('Remove'));
-  later.mockRestore();
+  clock.mockRestore();
   expect(linesInCart()).toEqual([]);
 });
 

@@ -42,7 +42,7 @@ function serveSearch() {
   });
   const asked = () => requests.flatMap(({ variables }) => variables.str ?? []);
   const answer = async (text: string) => {
-    await waitFor(() => expect(waiting.has(text)).toBe(true), { timeout: 3000 });
+    await waitFor(() => expect(waiting.has(text)).toBe(true));
     await act(async () => waiting.get(text)?.());
   };
   return { requests, asked, answer };
@@ -55,9 +55,9 @@ it('shows suggestions for the last text only, whichever answer comes last', asyn
   await renderScreen('dovezuzavozo://search/LISTING');
   await type('p');
   await type('pi');
-  await waitFor(() => expect(asked()).toEqual(['pi']), { timeout: 3000 });
+  await waitFor(() => expect(asked()).toEqual(['pi']));
   await type('piz');
-  await waitFor(() => expect(asked()).toEqual(['pi', 'piz']), { timeout: 3000 });
+  await waitFor(() => expect(asked()).toEqual(['pi', 'piz']));
   await answer('piz');
   await answer('pi');
   expect(await screen.findByText('piz place')).toBeTruthy();
@@ -80,7 +80,7 @@ it('does not leave the results for an answer to a text that was cleared', async 
   await renderScreen('dovezuzavozo://exploration/cuisine/Pizza');
   await answer('Pizza');
   await type('thali');
-  await waitFor(() => expect(asked()).toContain('thali'), { timeout: 3000 });
+  await waitFor(() => expect(asked()).toContain('thali'));
   await fireEvent.press(screen.getByTestId('searchInputClear'));
   await act(() => new Promise(resolve => setTimeout(resolve, 600)));
   await answer('thali');

@@ -44,7 +44,7 @@ it('turns a card back whose cart the server keeps', async () => {
   serve({ 'POST /carts/clear': refusal(500, 'No') });
   await open();
   await clearFirst();
-  expect(await screen.findByText('Could not delete the cart', {}, { timeout: 8000 })).toBeTruthy();
+  expect(await screen.findByText('Could not delete the cart')).toBeTruthy();
   expect(await screen.findByText('Mug of Lune')).toBeTruthy();
 });
 
@@ -56,7 +56,7 @@ it('goes on with the next page when the last card has gone, also without questio
   await open();
   await clearFirst();
   const close = await screen.findByLabelText('Close');
-  await waitFor(() => expect(close).toBeEnabled(), { timeout: 8000 });
+  await waitFor(() => expect(close).toBeEnabled());
   await fireEvent.press(close);
   expect(await screen.findByText('Mug of Astra')).toBeTruthy();
 });

@@ -91,7 +91,7 @@ it('frees the page of coupons when the server says nothing of the code', async (
   });
   await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'cart' });
   await fireEvent.press(await screen.findByText('View all coupons'));
-  await fireEvent.press(await screen.findByText('Apply coupon', {}, { timeout: 3000 }));
+  await fireEvent.press(await screen.findByText('Apply coupon'));
   await screen.findByText('Apologies. This coupon is no longer valid.');
   await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
 });

@@ -1,4 +1,3 @@
-import { unzipSync } from 'node:zlib';
 import { Hono } from 'hono';
 import type { ServiceContext, Services } from '../worlds.ts';
 import { chatsOf, type Entry, EVENT_TYPES, type Event, type Message } from './chats.ts';
@@ -64,11 +63,9 @@ function publish(c: ServiceContext, channel: string, message: Message) {
   return c.json([1, 'Sent', timetoken]);
 }
 
-realtime.post('/publish/:publishKey/:key/0/:channel/0', async c => {
-  // Packed in one way or another, which no header tells.
-  const body = unzipSync(await c.req.arrayBuffer()).toString();
-  return publish(c, c.req.param('channel'), JSON.parse(body));
-});
+realtime.post('/publish/:publishKey/:key/0/:channel/0', async c =>
+  publish(c, c.req.param('channel'), await c.req.json()),
+);
 
 realtime.get('/signal/:publishKey/:key/0/:channel/0/:text', c => {
   const { channel, text } = c.req.param();

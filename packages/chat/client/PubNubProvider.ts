@@ -47,6 +47,23 @@ async function settle<Answer>(call: Promise<Answer>): Promise<Answer> {
   }
 }
 
+type Transport = {
+  makeSendable: (request: { headers?: Record<string, string>; compressible?: boolean }) => unknown;
+};
+
+/**
+ * The library packs what it posts, without a choice. On Android the header that says so is dropped on the way, and the
+ * service can't read the message.
+ */
+function postUnpacked(pubnub: PubNub) {
+  const { transport } = pubnub as unknown as { transport: Transport };
+  const makeSendable = transport.makeSendable.bind(transport);
+  transport.makeSendable = request => {
+    const { 'Content-Encoding': _packed, ...headers } = request.headers ?? {};
+    return makeSendable({ ...request, headers, compressible: false });
+  };
+}
+
 /** A conversation is a channel of the same id. */
 export class PubNubProvider implements ChatProviderAdapter {
   private readonly pubnub: PubNub;
@@ -72,6 +89,7 @@ export class PubNubProvider implements ChatProviderAdapter {
       retryConfiguration: PubNub.NoneRetryPolicy(),
       listenToBrowserNetworkEvents: false,
     });
+    postUnpacked(this.pubnub);
     this.pubnub.addListener({
       status: event => this.follow(event as { category: string; error?: unknown; currentTimetoken?: string }),
       message: ({ channel, publisher = '', timetoken, message }) => {

@@ -71,6 +71,7 @@ function VideoTile({
   const window = useWindowDimensions();
   const { videoUrl, thumbUrl } = useMemo(() => videoUrls(mediaId, width), [mediaId, width]);
   const player = useRef<VideoHandle>(null);
+  const fullScreenPlayer = useRef<VideoHandle>(null);
   /** Plays with sound, or stands still without any. */
   const [isPlaying, setIsPlaying] = useState(false);
   const [isFullScreen, setIsFullScreen] = useState(false);
@@ -168,13 +169,13 @@ function VideoTile({
       )}
       {isFullScreen && !disableVideoPlay && (
         <VideoFullScreen
-          ref={player}
+          ref={fullScreenPlayer}
           uri={videoUrl}
           poster={thumbUrl}
           paused={!isPlaying}
           onLoad={() => {
-            player.current?.seek(0);
-            player.current?.presentFullScreen();
+            fullScreenPlayer.current?.seek(0);
+            fullScreenPlayer.current?.presentFullScreen();
             setIsPlaying(true);
           }}
           onEnd={pause}

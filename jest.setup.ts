@@ -10,7 +10,9 @@ jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
-jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
+jest.mock('@react-native-community/datetimepicker', () => ({
+  DateTimePickerAndroid: { open: jest.fn(), dismiss: jest.fn() },
+}));
 
 jest.mock(
   'react-native-safe-area-context',

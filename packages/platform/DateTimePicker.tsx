@@ -1,9 +1,11 @@
-import NativePicker from '@react-native-community/datetimepicker';
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent } from 'react';
 
 type Props = {
   mode: 'date' | 'time';
   /** Shown at first. */
   value: Date;
+  /** The phone's picker has none. */
   title: string;
   minimumDate: Date;
   maximumDate: Date;
@@ -15,12 +17,27 @@ type Props = {
   testID?: string;
 };
 
-/** The phone's own picker; it is open as long as it is drawn. */
-export const DateTimePicker = ({ onConfirm, onCancel, ...rest }: Props) => (
-  <NativePicker
-    {...rest}
-    display="spinner"
-    onValueChange={(_, picked) => onConfirm(picked)}
-    onDismiss={onCancel}
-  />
-);
+/**
+ * The phone's own picker; it is open as long as this is drawn. The library's component would put an open one back to
+ * its first value whenever the screen is drawn anew.
+ */
+export function DateTimePicker({ mode, title, onConfirm, onCancel, ...rest }: Props) {
+  const confirm = useEffectEvent(onConfirm);
+  const cancel = useEffectEvent(onCancel);
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      ...rest,
+      mode,
+      display: 'spinner',
+      onValueChange: (_, picked) => confirm(picked),
+      onDismiss: () => cancel(),
+    }),
+  );
+
+  useEffect(() => {
+    open();
+    return () => void DateTimePickerAndroid.dismiss(mode);
+  }, [mode]);
+
+  return null;
+}

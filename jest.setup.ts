@@ -5,6 +5,10 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 // Tests have no encrypted store.
 jest.mock('@platform/secureStorage', () => require('./packages/platform/secureStorage.web'));
 
+// A screen that loads for longer than a failure holds would ask again, and React's `act` never ends while three
+// neighbours wait at once.
+jest.mock('@storefront/shell/dataCache/failureHolds', () => ({ FAILURE_HOLDS: Number.POSITIVE_INFINITY }));
+
 // Its player takes commands that a test's view doesn't know.
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
 

@@ -121,8 +121,6 @@ it('keeps a shopper signed in who was refused one thing', async () => {
     body({ statusCode: 0, data: { customer_id: 7, name: 'Arjun' } }),
   );
   serve({ profile, home: body({ statusCode: 401, statusMessage: 'Not for you' }) });
-  // A slow machine takes longer than a failure holds, and would ask again.
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   await opened({ brenzoHeaders: headers });
   expect(await screen.findByText('Not for you')).toBeTruthy();
   await act(nextTick);

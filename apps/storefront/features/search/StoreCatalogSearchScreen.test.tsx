@@ -1,5 +1,3 @@
-// Loaded before the catalogue fails: a failure shows for some seconds only, and a cold machine takes longer.
-import '../store/ShopScreen';
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';

@@ -3,6 +3,7 @@ import { wasRefused } from '../api/wasRefused';
 import { Logger } from '../Logger';
 import type { Change, Refreshed } from './defineChange';
 import type { Resource } from './defineEndpoint';
+import { FAILURE_HOLDS } from './failureHolds';
 import {
   client,
   EarlyStep,
@@ -17,9 +18,6 @@ import {
 } from './results';
 
 export { resetData } from './results';
-
-/** A failure is shown, not repeated, when its screen draws again within this time. */
-export const FAILURE_HOLDS = 5_000;
 
 export const queryOptions = <Result>(resource: Resource<Result>) => ({
   queryKey: [resource.key],

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
-import { FAILURE_HOLDS, fetchData, queryOptions } from './dataCache';
+import { fetchData, queryOptions } from './dataCache';
 import type { Resource } from './defineEndpoint';
+import { FAILURE_HOLDS } from './failureHolds';
 import { client, FRESH_FOR, queryOf } from './results';
 
 /**

@@ -24,12 +24,11 @@ const HOME = body({
 });
 
 function serve(answers: { profile?: Answer; config?: Answer; home?: Answer }) {
-  const { profile = NO_NETWORK, config = body({ statusCode: 0, data: {} }), home = HOME } = answers;
-  return jest
-    .spyOn(network, 'send')
-    .mockImplementation(({ url }) =>
-      (url.endsWith('/profile') ? profile : url.endsWith('/config') ? config : home)(),
-    );
+  const known = { config: body({ statusCode: 0, data: {} }), home: HOME, ...answers };
+  return jest.spyOn(network, 'send').mockImplementation(({ url }) => {
+    const asked = pathOf(url).split('/').at(-1) as keyof typeof known;
+    return (known[asked] ?? NO_NETWORK)();
+  });
 }
 
 const opened = (props: object = {}) => render(<App {...props} />);

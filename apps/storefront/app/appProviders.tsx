@@ -1,3 +1,4 @@
+import { AboveKeyboard } from '@platform/AboveKeyboard';
 import { initialWindowMetrics } from '@platform/initialWindowMetrics';
 import { Provider } from '@storefront/design/Provider';
 import { AuthModalContextProvider } from '@storefront/features/account/AuthModalContext';
@@ -32,8 +33,11 @@ export type AppProvider = ComponentType<{
   children: ReactNode;
 }>;
 
+// Above an open keyboard the lower edge needs no room of its own.
 const SafeArea: AppProvider = ({ children }) => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+  <AboveKeyboard>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+  </AboveKeyboard>
 );
 const ErrorBoundary: AppProvider = ({ children }) => <ResetErrorBoundary>{children}</ResetErrorBoundary>;
 const Design: AppProvider = ({ children }) => <Provider>{children}</Provider>;

@@ -1,3 +1,4 @@
+import { AboveKeyboard } from '@platform/AboveKeyboard';
 import { useIsInFront } from '@platform/useIsInFront';
 import { createContext } from '@storefront/shell/createContext';
 import { use, useEffect, useEffectEvent, useState } from 'react';
@@ -27,7 +28,9 @@ export function PhoneWindow({ visible = true, onRequestClose, children, ...rest 
       }}
     >
       <InnerOverlaysContext value={overlays}>
-        <PortalHost>{children}</PortalHost>
+        <AboveKeyboard>
+          <PortalHost>{children}</PortalHost>
+        </AboveKeyboard>
       </InnerOverlaysContext>
     </Modal>
   );

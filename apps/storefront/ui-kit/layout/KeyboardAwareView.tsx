@@ -5,25 +5,25 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = ComponentProps<typeof KeyboardAvoidingView> & {
   iosOffset?: number;
+  /** Has no effect: Android's whole window ends at the keyboard. */
   androidOffset?: number;
   /** Counts the room above the screen's header, too. */
   applyHeaderOffset?: boolean;
 };
 
-/** Keeps its content clear of the keyboard. */
+/** Keeps its content clear of an iPhone's keyboard. */
 export function KeyboardAwareView({
   iosOffset = 0,
-  androidOffset = 0,
+  androidOffset: _androidOffset,
   applyHeaderOffset = true,
   style,
   ...rest
 }: Props) {
   const { top } = useSafeAreaInsets();
-  const isIos = platformOS === 'ios';
   return (
     <KeyboardAvoidingView
-      behavior={isIos ? 'padding' : 'height'}
-      keyboardVerticalOffset={(isIos ? iosOffset : androidOffset) + (applyHeaderOffset ? top : 0)}
+      behavior={platformOS === 'ios' ? 'padding' : undefined}
+      keyboardVerticalOffset={iosOffset + (applyHeaderOffset ? top : 0)}
       style={[{ flex: 1 }, style]}
       {...rest}
     />

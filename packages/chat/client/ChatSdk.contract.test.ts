@@ -5,7 +5,8 @@ import { ProviderStatus } from './ChatProviderAdapter';
 import { ChatSdk } from './ChatSdk';
 
 // The chat client and the library for the realtime service, against the local services over real HTTP.
-const PORT = String(20_000 + (process.pid % 20_000));
+// Below those that the system gives to connections.
+const PORT = String(20_000 + (process.pid % 12_000));
 const ORIGIN = `http://127.0.0.1:${PORT}`;
 const WORLD = { 'x-preview-world': 'contract' };
 

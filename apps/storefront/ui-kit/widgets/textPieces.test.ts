@@ -35,7 +35,7 @@ it('fails for a type that it does not know', () => {
 });
 
 it('reads a hostile message in no time', () => {
-  const start = performance.now();
+  const start = process.cpuUsage();
   for (const text of ['@', 'a@b', 'www.', '9']) split(text.repeat(5000), url, phone, email);
-  expect(performance.now() - start).toBeLessThan(1500);
+  expect(process.cpuUsage(start).user).toBeLessThan(1_500_000);
 });

@@ -6,6 +6,7 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/voca
 import type { BottomSheetHandle, BottomSheetOptions } from '@fervola/shell/bottomSheet';
 import { WINDOW_HEIGHT } from '@fervola/shell/constants';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { openKeyboard } from '@platform/openKeyboard';
 import { passBackOn } from '@platform/passBackOn';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
@@ -160,6 +161,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
       visible={isVisible}
       animationType={shown.animationType}
       supportedOrientations={['portrait']}
+      onShow={openKeyboard}
       onRequestClose={pressBack}
     >
       <KeyboardAvoidingView

@@ -1,4 +1,5 @@
 import { AboveKeyboard } from '@platform/AboveKeyboard';
+import { openKeyboard } from '@platform/openKeyboard';
 import { useIsInFront } from '@platform/useIsInFront';
 import { createContext } from '@storefront/shell/createContext';
 import { use, useEffect, useEffectEvent, useState } from 'react';
@@ -19,6 +20,7 @@ export function PhoneWindow({ visible = true, onRequestClose, children, ...rest 
   const [overlays] = useState<Close[]>([]);
   return (
     <Modal
+      onShow={openKeyboard}
       {...rest}
       visible={visible && isInFront}
       onRequestClose={event => {

@@ -1,0 +1,2 @@
+/** A browser needs no telling. */
+export const openKeyboard = undefined;

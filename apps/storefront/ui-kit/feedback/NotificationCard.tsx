@@ -90,7 +90,8 @@ function Avatar({ address, name }: { address?: string; name: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { position: 'absolute', left: 12, right: 12, borderRadius: 16 },
+  // Beside a header's back arrow, which stays in reach.
+  card: { position: 'absolute', left: 64, right: 12, borderRadius: 16 },
   content: { flexDirection: 'row', alignItems: 'center', padding: 12 },
   avatar: {
     width: 40,

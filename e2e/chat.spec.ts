@@ -20,8 +20,10 @@ test('writes to a seller, who answers; what is unsent when the app ends is sent 
 
   await open();
   await openTalk('Will you be at home tomorrow?');
+  // The seller may have written before a busy machine has looked twice.
+  const typing = page.getByText('Typing...').waitFor();
   await write('From ten on');
-  await expect(page.getByText('Typing...')).toBeVisible();
+  await typing;
   await expect(page.getByText('Of course. Anything else?')).toBeVisible();
 
   await services({ path: '/publish', kind: 'refuse' });

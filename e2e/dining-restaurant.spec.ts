@@ -21,8 +21,11 @@ test('leads from a collection to a restaurant and its menu, and back to the same
     await page.mouse.wheel(0, 300);
     await expect(tile(page, 'Punjab Junction 63')).toBeInViewport({ timeout: 300 });
   }).toPass();
-  const place = await tile(page, 'Punjab Junction 63').boundingBox();
-  await tile(page, 'Punjab Junction 63').click();
+  const restaurant = tile(page, 'Punjab Junction 63');
+  // Once it stands still.
+  await restaurant.click({ trial: true });
+  const place = await restaurant.boundingBox();
+  await restaurant.click();
   await page.getByTestId('viewGallery').click();
   await expect(page.getByTestId('tab-container')).toBeVisible();
   await page.getByRole('button', { name: 'View Menu' }).click();
@@ -30,7 +33,7 @@ test('leads from a collection to a restaurant and its menu, and back to the same
   await back();
   await back();
   await back();
-  expect(await tile(page, 'Punjab Junction 63').boundingBox()).toEqual(place);
+  await expect.poll(() => restaurant.boundingBox()).toEqual(place);
 });
 
 test('puts another collection into its place, by link and by tap', async ({ page, open, follow }) => {

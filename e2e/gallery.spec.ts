@@ -43,9 +43,10 @@ for (const section of Object.keys(SECTIONS)) {
       await page.setViewportSize({ width, height: 800 });
       await open('', { section, theme });
       await expect(page.locator('main section').first()).toBeVisible();
-      await expect(page.locator('main p[role=alert]')).toHaveCount(0);
       expect(await page.locator('main').evaluate(main => main.scrollWidth - main.clientWidth)).toBe(0);
       await expect.poll(() => page.evaluate(findOutOfReach)).toEqual([]);
+      // Last, as some entries wait for data first.
+      await expect(page.locator('main p[role=alert]')).toHaveCount(0);
     }
     expect(failures).toEqual([]);
   });

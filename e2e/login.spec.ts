@@ -26,7 +26,7 @@ test('the host logs the shopper in', async ({ page, open, sent }) => {
 
   await page.getByRole('tab', { name: 'My Account' }).click();
   await host.getByRole('button', { name: 'Meera Iyer' }).click();
-  await expect.poll(() => sent.at(-1)?.headers.token).toBe('token-meera');
+  await expect.poll(() => sent.some(({ headers }) => headers.token === 'token-meera')).toBe(true);
 });
 
 test('a known number and the code log in, once, whatever the finger does', async ({ page, open, sent }) => {

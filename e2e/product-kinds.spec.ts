@@ -97,7 +97,7 @@ for (const { name, id, button, time, steps, line, edit } of KINDS) {
       const answered = await request.get(`${SERVICES_ORIGIN}/consumer/api/v1/stores/1911/cart`, { headers });
       return (await answered.json()).data.cartViewData?.cartItems;
     };
-    await expect.poll(cart, { timeout: 15_000 }).toMatchObject([{ ...line, quantity: 1 }]);
+    await expect.poll(cart).toMatchObject([{ ...line, quantity: 1 }]);
     const [bought] = await cart();
     expect(bought.item.id).toBe(`1911${id}`);
     expect(!!bought.slot).toBe(!!time);
@@ -107,7 +107,7 @@ for (const { name, id, button, time, steps, line, edit } of KINDS) {
     for (const step of edit) await step(page);
     await shown(page, 'Proceed to Cart').click();
     const changed = async () => (await cart())[0].itemForm[0].answer;
-    await expect.poll(changed, { timeout: 15_000 }).not.toBe(bought.itemForm[0].answer);
+    await expect.poll(changed).not.toBe(bought.itemForm[0].answer);
     const lines = await cart();
     expect(lines).toMatchObject([{ item: { variantId: bought.item.variantId }, quantity: 1 }]);
     expect(lines[0].slot?.start).toBe(time && bought.slot.start + 1800);

@@ -18,9 +18,13 @@ test('gives a cleared cart back, and clears it for good once it is told why', as
   sent,
 }) => {
   const clears = () => sent.filter(({ path }) => path.endsWith('/carts/clear')).length;
+  await page.clock.install();
   await open(CARTS, NANDINI);
   await clearFirst(page);
+  // A busy machine may take longer to press than there is time to undo.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 500));
   await page.getByText('UNDO').click();
+  await page.clock.resume();
   await expect(page.getByText('Desert Dusk mug')).toBeVisible();
   expect(clears()).toBe(0);
 

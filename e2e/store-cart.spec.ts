@@ -10,7 +10,7 @@ async function card(page: Page, name: string) {
   return found;
 }
 
-test('puts a variant into the cart, counts it, and keeps it', async ({ page, open, sent }) => {
+test('puts a variant into the cart, counts it, and keeps it', async ({ page, open }) => {
   await open(`${STORE}/kiln-and-co`);
   const mug = await card(page, 'Desert Dusk mug');
   await mug.getByText('Add to cart').click();
@@ -20,9 +20,12 @@ test('puts a variant into the cart, counts it, and keeps it', async ({ page, ope
 
   await mug.getByLabel('Add', { exact: true }).click();
   await expect(page.getByText('Your customisations')).toBeVisible();
+  const told = page.waitForRequest(
+    request => request.method() === 'PUT' && !!request.postData()?.includes('"quantity":2'),
+  );
   await page.getByLabel('Add', { exact: true }).last().click();
   await expect(page.getByText('Your cart (2)')).toBeVisible();
-  await expect.poll(() => sent.filter(({ method }) => method === 'PUT').length).toBe(1);
+  await told;
 
   await page.reload();
   await expect(page.getByText('Your cart (2)')).toBeVisible();

@@ -56,9 +56,11 @@ async function isPaidOnce({ page, charges }: Pick<Journey, 'page' | 'charges'>) 
   expect(await charges()).toHaveLength(1);
 }
 
-test('pays on the bank’s page, refused at first', async ({ page, world, charges, sent }) => {
+test('pays on the bank’s page, refused at first', async ({ page, world, charges, sent, services }) => {
   await goToPayment({ page, world });
   await payByCard(page);
+  // Long enough to see what is said meanwhile.
+  await services({ path: '/confirm-transaction', kind: 'delay', value: 5000, times: 1 });
   await answerBank(page, 'Refuse');
   await expect(page.getByText('Hold on...')).toBeVisible();
   await expect(page.getByText('Retry another payment method')).toBeVisible();
@@ -67,6 +69,8 @@ test('pays on the bank’s page, refused at first', async ({ page, world, charge
   await page.getByText('Retry another payment method').click();
   await page.getByText('Net Banking').click();
   await page.getByText('Other Banks').click();
+  // A sheet on its way up takes no press.
+  await expect(page.getByText('IDFC FIRST Bank')).toBeInViewport({ ratio: 1 });
   await page.getByText('Canara Bank').click();
   await page.getByTestId('pay_now').click();
   await answerBank(page, 'Pay');

@@ -12,7 +12,6 @@ const scroll = async (page: Page, by: number) => {
 test('a store opens from the feed with what is known of it, and is followed here and there', async ({
   page,
   open,
-  services,
 }) => {
   await open();
   const card = page.getByRole('button', { name: 'Collection' }).filter({ hasText: 'Phool Gali' });
@@ -23,7 +22,11 @@ test('a store opens from the feed with what is known of it, and is followed here
   const heartInFeed = card.getByRole('switch');
   await expect(heartInFeed).toHaveAttribute('aria-checked', 'false');
 
-  await services({ path: '/phool-gali', kind: 'delay', value: 2000 });
+  let answer = () => {};
+  const answered = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route(/\/stores\/phool-gali/, route => answered.then(() => route.continue()));
   const catalogue = page.waitForRequest(/phool-gali\/catalog/);
   await card.getByText('Phool Gali').click();
   await catalogue;
@@ -31,6 +34,7 @@ test('a store opens from the feed with what is known of it, and is followed here
   await expect(page.getByText('Phool Gali').last()).toBeInViewport();
   await expect(heart(page)).toBeHidden();
 
+  answer();
   await heart(page).click();
   await expect(page.getByTestId('followed')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();

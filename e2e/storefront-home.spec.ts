@@ -6,7 +6,7 @@ test('the feed goes on where the shopper left it', async ({ page, open, back }) 
   await page.getByText('See More').click();
   const fifth = page.getByRole('button', { name: 'Collection' }).nth(4);
   await fifth.click();
-  await expect(page.getByRole('heading', { name: 'New on Doriv' })).toBeHidden();
+  await expect(page.getByTestId('home-feed')).not.toBeInViewport();
   await back();
   await expect(fifth).toBeInViewport();
 });

@@ -39,7 +39,9 @@ test('a stored session opens the app, and is over when the server says so', asyn
   await storeSession(page, MEERA);
   await open('', SILENT_HOST);
   await expect(page.getByText(FEED)).toBeVisible();
-  expect(await storedSession(page)).toMatchObject({ token: 'token-meera', userName: 'Meera Iyer' });
+  await expect
+    .poll(() => storedSession(page))
+    .toMatchObject({ token: 'token-meera', userName: 'Meera Iyer' });
 
   await page.evaluate(([key, value]) => localStorage.setItem(key, value), [
     SESSION_KEY,
@@ -47,7 +49,7 @@ test('a stored session opens the app, and is over when the server says so', asyn
   ] as const);
   await page.reload();
   await expect(page.getByText(FEED)).toBeVisible();
-  expect(await storedSession(page)).toMatchObject({ token: null, userId: '0' });
+  await expect.poll(() => storedSession(page)).toMatchObject({ token: null, userId: '0' });
 });
 
 test('the services are out of reach, and come back', async ({ page, open, services }) => {
@@ -58,7 +60,7 @@ test('the services are out of reach, and come back', async ({ page, open, servic
 
   await page.reload();
   await expect(page.getByText('Connection Error')).toBeVisible();
-  expect(await storedSession(page)).toMatchObject({ token: 'token-meera', userId: '1001' });
+  await expect.poll(() => storedSession(page)).toMatchObject({ token: 'token-meera', userId: '1001' });
 
   await services();
   await page.getByRole('button', { name: 'Retry' }).click();

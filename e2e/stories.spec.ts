@@ -8,18 +8,24 @@ type Point = readonly [x: number, y: number];
 /** A finger, as the browser knows it from a phone's screen. */
 async function fingerOn(page: Page) {
   const session = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: Point) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: at ? [{ x: at[0], y: at[1] }] : [] });
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: Point, time = Date.now()) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: at ? [{ x: at[0], y: at[1] }] : [],
+      timestamp: time / 1000,
+    });
   return {
     down: (at: Point) => send('touchStart', at),
     up: () => send('touchEnd'),
     async swipe([x, y]: Point, [toX, toY]: Point, ms = 120) {
-      await send('touchStart', [x, y]);
+      // The finger's own times: a busy machine would make any swipe a slow one.
+      const begun = Date.now();
+      await send('touchStart', [x, y], begun);
       for (let step = 0.125; step <= 1; step += 0.125) {
         await page.waitForTimeout(ms / 8);
-        await send('touchMove', [x + step * (toX - x), y + step * (toY - y)]);
+        await send('touchMove', [x + step * (toX - x), y + step * (toY - y)], begun + step * ms);
       }
-      await send('touchEnd');
+      await send('touchEnd', undefined, begun + ms);
     },
   };
 }

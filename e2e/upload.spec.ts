@@ -53,7 +53,7 @@ for (const { name, fault } of [
 }
 
 test('leaving midway stops the upload', async ({ page, open, back, services }) => {
-  await services({ path: '/uploads', kind: 'delay', value: 3000 });
+  await services({ path: '/uploads', kind: 'delay', value: 30_000 });
   await pickPhoto({ page, open });
   const started = page.waitForRequest(isPut);
   const stopped = page.waitForEvent('requestfailed', isPut);

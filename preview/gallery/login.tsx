@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Button } from '@storefront/design/controls/Button';
 import { AuthModalContext, AuthModalContextProvider } from '@storefront/features/account/AuthModalContext';
 import { AuthProvider } from '@storefront/features/account/AuthProvider';
@@ -77,9 +78,13 @@ function LoginCard() {
   );
 }
 
+const Stack = createNativeStackNavigator();
+
 const onScreen = (Screen: ComponentType) => () => (
   <View style={{ height: 600, marginHorizontal: -16 }}>
-    <Screen />
+    <Stack.Navigator>
+      <Stack.Screen name="Checkout" component={Screen} />
+    </Stack.Navigator>
   </View>
 );
 

@@ -22,7 +22,7 @@ test('gives a cleared cart back, and clears it for good once it is told why', as
   await open(CARTS, NANDINI);
   await clearFirst(page);
   // A busy machine may take longer to press than there is time to undo.
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 500));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 2000));
   await page.getByText('UNDO').click();
   await page.clock.resume();
   await expect(page.getByText('Desert Dusk mug')).toBeVisible();

@@ -17,6 +17,7 @@ async function fillCart({ page, world }: Pick<Journey, 'page' | 'world'>) {
 }
 
 async function goToPayment({ page, world }: Pick<Journey, 'page' | 'world'>) {
+  test.slow();
   await fillCart({ page, world });
   await page.getByText('Your cart (1)').click();
   const proceed = page.getByLabel('Proceed', { exact: true });

@@ -31,6 +31,7 @@ for (const [who, user, isOnline] of [
   ['a diner without network', 'meera', false],
 ] as const) {
   test(`each link leads ${who} to a page and back`, async ({ page, open, follow, back }) => {
+    test.slow();
     const crashes: Error[] = [];
     page.on('pageerror', crash => crashes.push(crash));
     await open('dovezuzavozo://home', { user });

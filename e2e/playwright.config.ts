@@ -8,8 +8,6 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   workers: '75%',
-  // A busy machine may cut one journey short; a fault cuts it short twice. Such a one is listed as flaky.
-  retries: process.env.CI ? 1 : 0,
   // For a busy machine; a journey that passes comes nowhere near them.
   timeout: 90_000,
   expect: { timeout: 20_000 },

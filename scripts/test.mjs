@@ -24,7 +24,8 @@ const STEPS = [
   },
   {
     name: 'browser journeys',
-    command: ['npm', 'run', '--silent', 'e2e'],
+    // A busy machine may cut one journey short; a fault cuts it short twice. Such a one is listed as flaky.
+    command: ['npm', 'run', '--silent', 'e2e', '--', '--retries=1'],
     onFailure: 'one alone: `npm run e2e -- name`; pictures are in test-results/',
   },
 ];

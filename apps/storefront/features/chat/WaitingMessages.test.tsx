@@ -92,7 +92,7 @@ it('tells a late question from a sent one, and sends it as soon as the store can
   await start();
   await ask('lune', 'One', onSent);
   await pass(7000);
-  expect(said).toHaveBeenCalledWith(expect.stringMatching(/can’t be reached/));
+  expect(said).toHaveBeenCalledWith(expect.stringMatching(/can’t be reached/), 5000);
   expect(onSent).not.toHaveBeenCalled();
 
   isReachable = true;

@@ -28,11 +28,13 @@ export function WaitingMessages() {
 
 const TRY_AGAIN_AFTER = 5000;
 const LATE_AFTER = 6000;
+/** Long enough for its two sentences. */
+const LATE_STAYS = 5000;
 
 function Delivery(waiting: WaitingMessage) {
   const [attempt, tryAgain] = useReducer(countUp, 0);
   const [showToast] = useToast();
-  const tellLate = useEffectEvent(() => showToast(WAITING_COPIES.late));
+  const tellLate = useEffectEvent(() => showToast(WAITING_COPIES.late, LATE_STAYS));
 
   useEffect(() => {
     startChat();

@@ -70,6 +70,13 @@ test('says that the restaurants did not come, and fetches them again', async ({ 
   await open(HOME);
   const retry = page.getByRole('button', { name: 'Refresh' });
   await scrollTo(page, retry);
+  // The last widgets that come in above push it down, away from under a finger.
+  await retry.scrollIntoViewIfNeeded();
+  await expect(async () => {
+    const place = await retry.boundingBox();
+    await page.waitForTimeout(700);
+    expect(await retry.boundingBox()).toEqual(place);
+  }).toPass();
   await page.unroute('**/graphql', fail);
   await retry.click();
   await expect(headline(page)).toBeVisible();

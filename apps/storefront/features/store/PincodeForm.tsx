@@ -90,7 +90,7 @@ export function PincodeForm({ canOpen, setOpen, handlePincodeSubmit }: Props) {
   );
 }
 
-const KEYBOARD_OFFSETS = { iosOffset: -100, androidOffset: -100 };
+const KEYBOARD_OFFSETS = { iosOffset: -100 };
 const VALID_PINCODE = /^[1-9]\d{5}$/;
 
 function FormBody({ handlePincodeSubmit }: Submit) {

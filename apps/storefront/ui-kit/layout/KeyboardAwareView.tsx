@@ -5,20 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = ComponentProps<typeof KeyboardAvoidingView> & {
   iosOffset?: number;
-  /** Has no effect: Android's whole window ends at the keyboard. */
-  androidOffset?: number;
   /** Counts the room above the screen's header, too. */
   applyHeaderOffset?: boolean;
 };
 
-/** Keeps its content clear of an iPhone's keyboard. */
-export function KeyboardAwareView({
-  iosOffset = 0,
-  androidOffset: _androidOffset,
-  applyHeaderOffset = true,
-  style,
-  ...rest
-}: Props) {
+/** Keeps its content clear of an iPhone's keyboard; on Android the whole window ends there. */
+export function KeyboardAwareView({ iosOffset = 0, applyHeaderOffset = true, style, ...rest }: Props) {
   const { top } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView

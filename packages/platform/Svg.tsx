@@ -1,1 +1,15 @@
-export { Circle, Ellipse, G, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
+export {
+  Circle,
+  Defs,
+  Ellipse,
+  G,
+  Line,
+  LinearGradient,
+  Path,
+  type PathProps,
+  RadialGradient,
+  Rect,
+  Stop,
+  Svg,
+  type SvgProps,
+} from 'react-native-svg';

@@ -3,14 +3,19 @@ import type { ReactElement } from 'react';
 import { unstable_createElement } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 
-export type { SvgProps } from 'react-native-svg';
+export type { PathProps, SvgProps } from 'react-native-svg';
 
 /** A browser draws shapes by itself; the library's own ones cost every start a hundredth of its time. */
 export const Svg = ({ accessible, ...props }: SvgProps): ReactElement =>
   unstable_createElement('svg', accessible ? { role: 'img', ...props } : props);
 
 export const Circle = 'circle';
+export const Defs = 'defs';
 export const Ellipse = 'ellipse';
 export const G = 'g';
+export const Line = 'line';
+export const LinearGradient = 'linearGradient';
 export const Path = 'path';
+export const RadialGradient = 'radialGradient';
 export const Rect = 'rect';
+export const Stop = 'stop';

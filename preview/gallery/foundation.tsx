@@ -6,9 +6,9 @@ import { Text } from '@foundation/text/Text';
 import { BaseTheme, type ColorMode } from '@foundation/theme/BaseTheme';
 import { ThemeProvider, useTheme } from '@foundation/theme/ThemeProvider';
 import type { TextVariant } from '@foundation/theme/typography';
+import { Circle, Svg } from '@platform/Svg';
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import type { GalleryEntry } from './GalleryEntry';
 
 /** The same content in both colour modes, one below the other. */

@@ -4,8 +4,8 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { getVariant } from '@fervola/design/utilities/getVariant';
 import { localizedString } from '@fervola/graphql/localization';
+import { Circle, Path } from '@platform/Svg';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { Circle, Path } from 'react-native-svg';
 
 type Words = string | null;
 

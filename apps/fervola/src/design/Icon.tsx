@@ -1,7 +1,7 @@
 import { GenericIcon } from '@foundation/icons/GenericIcon';
+import { Circle, Path, Rect, Svg } from '@platform/Svg';
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { Line } from './icons/Line';
 import type { LINES } from './icons/lines';
 

@@ -1,4 +1,4 @@
-import { Path, type PathProps } from 'react-native-svg';
+import { Path, type PathProps } from '@platform/Svg';
 import { LINES } from './lines';
 
 type Props = Omit<PathProps, 'd' | 'width' | 'x' | 'y'> & {

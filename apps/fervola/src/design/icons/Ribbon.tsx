@@ -1,7 +1,7 @@
 import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
+import { Defs, LinearGradient, Path, Stop, Svg } from '@platform/Svg';
 import { useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { Text } from '../text/Text';
 
 type Props = {

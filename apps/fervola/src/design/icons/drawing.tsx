@@ -1,5 +1,5 @@
+import { Svg, type SvgProps } from '@platform/Svg';
 import { type ReactNode, useId } from 'react';
-import Svg, { type SvgProps } from 'react-native-svg';
 import type { DrawingProps } from './SvgIcon';
 
 type Frame = { width: number | string; height: number; viewBox?: string };

@@ -1,5 +1,5 @@
 import { COLORS } from '@fervola/design/theme/colors';
-import { Circle } from 'react-native-svg';
+import { Circle } from '@platform/Svg';
 import { drawing } from './drawing';
 import { Line } from './Line';
 

@@ -1,5 +1,5 @@
 import { COLORS } from '@fervola/design/theme/colors';
-import { Defs, G, LinearGradient, Path, type PathProps, Rect, Stop } from 'react-native-svg';
+import { Defs, G, LinearGradient, Path, type PathProps, Rect, Stop } from '@platform/Svg';
 import { drawing, sizedDrawing } from './drawing';
 import { lettering } from './lettering';
 import { scallop } from './shapes';

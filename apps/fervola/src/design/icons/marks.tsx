@@ -1,6 +1,6 @@
 import { COLORS } from '@fervola/design/theme/colors';
+import { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop } from '@platform/Svg';
 import { memo } from 'react';
-import { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { drawing, fixedDrawing, Surface, type SurfaceProps, sizedDrawing } from './drawing';
 import { Line } from './Line';
 import type { DrawingProps } from './SvgIcon';

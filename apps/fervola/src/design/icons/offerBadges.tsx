@@ -1,6 +1,6 @@
 import { COLORS } from '@fervola/design/theme/colors';
+import { Circle, Defs, LinearGradient, Path, Stop, Svg } from '@platform/Svg';
 import { memo, useId } from 'react';
-import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { drawing, fixedDrawing, type SizeProps, sizedDrawing } from './drawing';
 import { Line } from './Line';
 import { percent, scallop, star } from './shapes';

@@ -1,6 +1,6 @@
 import { COLORS } from '@fervola/design/theme/colors';
+import { Circle, Path } from '@platform/Svg';
 import { memo } from 'react';
-import { Circle, Path } from 'react-native-svg';
 import { drawing } from './drawing';
 import { Line } from './Line';
 import type { LINES } from './lines';

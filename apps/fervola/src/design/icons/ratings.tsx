@@ -1,5 +1,5 @@
+import { Path } from '@platform/Svg';
 import { memo } from 'react';
-import { Path } from 'react-native-svg';
 import { drawing, fixedDrawing, sizedDrawing } from './drawing';
 import { disc, star } from './shapes';
 

@@ -1,6 +1,6 @@
 import { COLORS } from '@fervola/design/theme/colors';
+import { Circle, Ellipse, G, Path } from '@platform/Svg';
 import { memo } from 'react';
-import { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { drawing } from './drawing';
 import { softShape } from './shapes';
 

@@ -1,4 +1,4 @@
-import { Circle, Path, Rect } from 'react-native-svg';
+import { Circle, Path, Rect } from '@platform/Svg';
 import { COLORS } from '../theme/colors';
 import { drawing } from './drawing';
 

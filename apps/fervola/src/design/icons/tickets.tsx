@@ -1,5 +1,5 @@
 import { COLORS } from '@fervola/design/theme/colors';
-import { G, Line, Path, Rect } from 'react-native-svg';
+import { G, Line, Path, Rect } from '@platform/Svg';
 import { drawing, Surface, type SurfaceProps } from './drawing';
 
 const { light, custom } = COLORS;
@@ -36,7 +36,7 @@ export const DashedLineIcon = drawing(
     y2={1}
     stroke={light.border_Secondary}
     strokeWidth={1.5}
-    strokeDasharray={[5, 5]}
+    strokeDasharray="5 5"
   />,
 );
 

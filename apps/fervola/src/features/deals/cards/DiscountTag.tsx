@@ -1,7 +1,7 @@
 import { fixedDrawing } from '@fervola/design/icons/drawing';
 import { Text } from '@fervola/design/text/Text';
+import { Path } from '@platform/Svg';
 import { StyleSheet, View } from 'react-native';
-import { Path } from 'react-native-svg';
 
 /** A price tag that points left. */
 export const DiscountTagShape = fixedDrawing(

@@ -12,7 +12,8 @@ import {
 import { StyledInlineChip } from '@fervola/design/controls/StyledInlineChip';
 import { GradientVariant, LinearGradient } from '@fervola/design/LinearGradient';
 import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
-import { commonStyles, indicatorDotStyles, sliderDotStyles } from '@fervola/design/theme/commonStyles';
+import { commonStyles } from '@fervola/design/theme/commonStyles';
+import { indicatorDotStyles, sliderDotStyles } from '@fervola/design/theme/dotStyles';
 import { BaseTheme, LIGHT_THEME } from '@fervola/design/theme/theme';
 import { ThemeProvider } from '@foundation/theme/ThemeProvider';
 import { type ReactNode, useState } from 'react';

@@ -15,7 +15,7 @@ import {
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
 import { removeNullValues } from '@fervola/shell/utilities/removeNullValues';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CardPicture } from './CardPicture';
 import { DotSlider } from './DotSlider';
@@ -100,6 +100,28 @@ export function CarouselViewer({
     }
   }
 
+  const latestFollow = useRef(follow);
+  latestFollow.current = follow;
+  const { width, height } = box;
+  const renderBanner = useCallback(
+    (banner: Banner) => (
+      <Pressable
+        testID={`listingItem-${banner.id}`}
+        accessibilityRole="link"
+        accessibilityLabel="Banner"
+        onPress={() => latestFollow.current(banner)}
+      >
+        <CardPicture
+          testID={`listingItemImage-${banner.id}`}
+          url={banner.imageId ? formatCloudinaryUrl(banner.imageId, width) : undefined}
+          size={{ width, height }}
+          resizeMode="contain"
+        />
+      </Pressable>
+    ),
+    [width, height],
+  );
+
   const isPlaying = (isAutoScrollEnabled || autoplay) && isInViewport;
   return (
     <View>
@@ -123,21 +145,7 @@ export function CarouselViewer({
             }
             windowSize={DEFAULT_WINDOW_SIZE}
             onMoveTo={setCurrentIndex}
-            renderSlide={banner => (
-              <Pressable
-                testID={`listingItem-${banner.id}`}
-                accessibilityRole="link"
-                accessibilityLabel="Banner"
-                onPress={() => follow(banner)}
-              >
-                <CardPicture
-                  testID={`listingItemImage-${banner.id}`}
-                  url={banner.imageId ? formatCloudinaryUrl(banner.imageId, box.width) : undefined}
-                  size={box}
-                  resizeMode="contain"
-                />
-              </Pressable>
-            )}
+            renderSlide={renderBanner}
           />
         </View>
         {showCarouselIndicator && (

@@ -1,7 +1,9 @@
 import { snapCard, snapList } from '@platform/snapToCards';
 import { useSettledScroll } from '@platform/useSettledScroll';
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { memo, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, type FlatListProps, View, type ViewStyle } from 'react-native';
+
+type SlideProps<Item> = { item: Item; width: number; render: (item: Item) => ReactNode };
 
 type Props<Item> = {
   data: readonly Item[];
@@ -22,6 +24,14 @@ type Props<Item> = {
   windowSize?: number;
   testID?: string;
 };
+
+/** Drawn anew only when its owner draws slides in another way. */
+const Slide = memo(function Slide<Item>({ item, width, render }: SlideProps<Item>) {
+  return <View style={[{ width }, snapCard]}>{render(item)}</View>;
+}) as <Item>(props: SlideProps<Item>) => ReactNode;
+
+/** The one at rest, and the one that peeks in. */
+const FIRST_SLIDES = 2;
 
 /** Slides of one width that come to rest one by one. */
 export function SnapCarousel<Item>({
@@ -81,9 +91,10 @@ export function SnapCarousel<Item>({
       nestedScrollEnabled
       data={slides as Item[]}
       keyExtractor={(item, index) => `${keyOf(item)}-${index}`}
-      renderItem={({ item }) => <View style={[{ width: itemWidth }, snapCard]}>{renderSlide(item)}</View>}
+      renderItem={({ item }) => <Slide item={item} width={itemWidth} render={renderSlide} />}
       getItemLayout={(_, index) => ({ index, length: itemWidth, offset: itemWidth * index })}
       initialScrollIndex={start}
+      initialNumToRender={FIRST_SLIDES}
       windowSize={windowSize}
       contentContainerStyle={[{ paddingHorizontal: inset }, contentStyle]}
       showsHorizontalScrollIndicator={false}

@@ -4,7 +4,7 @@ import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { isIOS } from '@fervola/shell/platformFlags';
-import { useEffect, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { EasyFilters } from './EasyFilters';
 import { FilterBox, FilterBoxHeader } from './FilterBox';
@@ -26,7 +26,7 @@ type Props = FilterSortData & {
 };
 
 /** Sorts and narrows the list below it; what is applied, the list's next answer says. */
-export function SortAndFilter(props: Props) {
+export const SortAndFilter = memo(function SortAndFilter(props: Props) {
   const { sourceScreen, selectedFilters, appliedFilterCount, isDown, customStyle, showStickyFilter } = props;
   // Two quick presses: the second builds on the first, not on the answer that is still to come.
   const latest = useRef<FilterSelectionMap>({});
@@ -83,7 +83,7 @@ export function SortAndFilter(props: Props) {
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: COLORS.light.background_Primary },

@@ -1,4 +1,4 @@
-import { indicatorDotStyles, sliderDotStyles } from '@fervola/design/theme/commonStyles';
+import { indicatorDotStyles, sliderDotStyles } from '@fervola/design/theme/dotStyles';
 import { getActiveDotLength } from '@fervola/shell/utilities/getActiveDotLength';
 import { getindicatorDotStyle, getSliderDotStyle } from './pagerDots';
 

@@ -1,4 +1,4 @@
-import { indicatorDotStyles, sliderDotStyles } from '@fervola/design/theme/commonStyles';
+import { indicatorDotStyles, sliderDotStyles } from '@fervola/design/theme/dotStyles';
 import { BANNER_SINGLE_DIGIT_INDEX_THRESHOLD } from '@fervola/shell/constants';
 
 /**

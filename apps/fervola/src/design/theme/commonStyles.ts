@@ -238,35 +238,3 @@ export const commonStyles = StyleSheet.create({
   },
   V2_caption_bold: { fontSize: 10, lineHeight: 14, letterSpacing: -0.25, fontWeight: '700' },
 });
-
-/** The dots under a slider. */
-export const sliderDotStyles = StyleSheet.create({
-  dotHighlightedView: { height: 6, width: 6, backgroundColor: custom.orange, marginHorizontal: 3 },
-  dotNormalView: {
-    height: 4,
-    width: 4,
-    backgroundColor: light.border_Secondary,
-    marginHorizontal: 3,
-    marginTop: 1,
-    alignSelf: 'center',
-  },
-  dotWhiteView: { height: 6, width: 6, backgroundColor: light.border_Secondary, marginHorizontal: 3 },
-  dotDisabledView: { height: 6, width: 6, backgroundColor: light.text_Button_Disabled, marginHorizontal: 3 },
-});
-
-const pill = { height: 18, backgroundColor: custom.grey75, borderRadius: 10, ...commonStyles.centerAlign };
-
-/** A pill that holds the page's number, among plain dots. */
-export const indicatorDotStyles = StyleSheet.create({
-  dotHighlightedView: { ...pill, width: 38 },
-  dotHighlightedViewSmall: { ...pill, width: 33 },
-  dotNormalView: {
-    height: 7,
-    width: 7,
-    backgroundColor: custom.grey60,
-    marginTop: 1,
-    alignSelf: 'center',
-    opacity: 0.5,
-    borderRadius: 3.5,
-  },
-});

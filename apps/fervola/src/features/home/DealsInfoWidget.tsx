@@ -9,7 +9,7 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/voca
 import { DEAL_DETAILS_DEEPLINK } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getVariant } from '@fervola/shell/utilities/getVariant';
-import { type ComponentProps, useEffect } from 'react';
+import { type ComponentProps, memo, useEffect } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 type Booking = Omit<ComponentProps<typeof BookingCardDetail>, 'customStyle' | 'sourceScreen'> & {
@@ -45,7 +45,13 @@ const { background_Primary, background_Secondary } = COLORS.light;
 const { MY_BOOKINGS } = LOG_OBJECT_NAME;
 
 /** The diner's next booking, and the way to all of them. */
-export function DealsInfoWidget({ data, sourceScreen, isGreyShadow, customStyle, restaurantDetail }: Props) {
+export const DealsInfoWidget = memo(function DealsInfoWidget({
+  data,
+  sourceScreen,
+  isGreyShadow,
+  customStyle,
+  restaurantDetail,
+}: Props) {
   const booking = data?.bookedDealList?.[0];
   const { title, subtitle, action, headerStyling } = data?.header ?? {};
   const dealCategory = booking?.dealCategory || getDealCategoryFromDeepLink(action?.link ?? '');
@@ -102,7 +108,7 @@ export function DealsInfoWidget({ data, sourceScreen, isGreyShadow, customStyle,
       {isGreyShadow && <View style={[styles.shadow, { backgroundColor: start }]} />}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   widget: { marginBottom: 2 },

@@ -3,7 +3,7 @@ import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/loggin
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { getDataForMXNWidget } from '@fervola/shell/utilities/getDataForMXNWidget';
-import { useEffect, useMemo } from 'react';
+import { memo, useEffect, useMemo } from 'react';
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
 import { CollectionListCarousel } from './components/layout/CollectionListCarousel';
 import { SingleImageBanner } from './components/layout/SingleImageBanner';
@@ -24,7 +24,7 @@ type Props = OnCollection & {
 };
 
 /** Pictures that lead somewhere, in the form that the server asks for. */
-export function ImageLayoutWidget({
+export const ImageLayoutWidget = memo(function ImageLayoutWidget({
   data,
   widgetVerticalPos,
   containerStyles,
@@ -101,4 +101,4 @@ export function ImageLayoutWidget({
       impressionObjectValue={data?.impressionObjectValue}
     />
   );
-}
+});

@@ -40,8 +40,9 @@ const RENDERERS: Renderers = {
   LocationHeader: ({ widgetCard: { data } }) => <HomeLocationHeader {...data} />,
   SearchBar({ widgetCard: { data }, hasListing, applyHomeListingFilters }) {
     const { subheaderData: filters, ...state } = data;
+    const isLoading = data.showStickyFilter && data.homeListingLoading;
     return (
-      <HomeSearchBar {...state} hasListing={hasListing}>
+      <HomeSearchBar {...state} homeListingLoading={isLoading} hasListing={hasListing}>
         {filters?.data && (
           <SortAndFilter
             {...filters.data}

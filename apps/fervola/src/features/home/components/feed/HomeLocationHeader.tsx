@@ -20,7 +20,7 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { unMountActivity } from '@fervola/shell/host/hostBridge';
 import type { HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { isAndroid } from '@fervola/shell/platformFlags';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 type Words = string | null;
@@ -57,7 +57,12 @@ const PILL = 'join-yelvo-fervola-pill';
 const { FV_HOME } = LOG_SCREEN_NAME;
 
 /** Where the diner is, the membership, and the account. */
-export function HomeLocationHeader({ location, hideBackButton, brenzoYelvoCta, theme }: Props) {
+export const HomeLocationHeader = memo(function HomeLocationHeader({
+  location,
+  hideBackButton,
+  brenzoYelvoCta,
+  theme,
+}: Props) {
   const isDark = theme?.theme === THEME.dark;
   const color = isDark ? COLORS.custom.light_text_highest_emphasis : 'text_High_Emphasis';
   const PlaceIcon = PLACE_ICONS[location.tags ?? ''] ?? LocationArrow;
@@ -164,7 +169,7 @@ export function HomeLocationHeader({ location, hideBackButton, brenzoYelvoCta, t
       }
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: { height: 64, paddingVertical: 13, justifyContent: 'space-between' },

@@ -9,7 +9,7 @@ import { SEARCH_SOURCE } from '@fervola/shell/enumerations';
 import { isIOS } from '@fervola/shell/platformFlags';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { memo, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { EasyFilterShimmer } from '../../EasyFilterShimmer';
 import { useSearchNavigation } from '../../useSearchNavigation';
@@ -27,7 +27,7 @@ const { FV_HOME } = LOG_SCREEN_NAME;
 const { SEARCH_RESTRO } = LOG_OBJECT_NAME;
 
 /** The home's way to the search; it sticks to the top, and takes the filters along. */
-export function HomeSearchBar({
+export const HomeSearchBar = memo(function HomeSearchBar({
   isHeaderSticky,
   showStickyFilter,
   hasListing,
@@ -74,7 +74,7 @@ export function HomeSearchBar({
       </Animated.View>
     </View>
   );
-}
+});
 
 const { light } = COLORS;
 const FIELD_HEIGHT = 52;

@@ -10,7 +10,7 @@ import { getRestroWishlisted } from '@fervola/shell/analytics/wishlisting';
 import { RX_TILE_ASPECT_RATIO, RX_TILE_SCALE } from '@fervola/shell/constants';
 import { getIdFromLink } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
-import { useEffect, useMemo, useRef } from 'react';
+import { memo, useEffect, useMemo, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { LayoutHeader } from '../../logic/layoutCard';
 import { adText, type RestaurantInfo, type TileMedia, type TileOffers } from '../../logic/restaurantTile';
@@ -41,7 +41,7 @@ const shorten = (restaurant: Restaurant | null): Restaurant[] =>
     : [];
 
 /** Restaurants around the diner, side by side. */
-export function NearbyRestaurantsWidget(props: Props) {
+export const NearbyRestaurantsWidget = memo(function NearbyRestaurantsWidget(props: Props) {
   const { data, header, showMore, verticalPosition, widgetType, isInViewport } = props;
   const restaurants: Restaurant[] = useMemo(() => (data ?? []).flatMap(shorten), [data]);
   const title = header?.title || undefined;
@@ -137,7 +137,7 @@ export function NearbyRestaurantsWidget(props: Props) {
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   title: { marginRight: 3 },

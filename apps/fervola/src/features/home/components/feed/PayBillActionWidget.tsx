@@ -7,7 +7,7 @@ import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Button } from '@foundation/buttons/Button';
 import { ImageBackground } from '@platform/ImageBackground';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 type Props = {
@@ -25,7 +25,7 @@ const { FV_HOME } = LOG_SCREEN_NAME;
 const { PAY_BILL_NOW } = LOG_OBJECT_NAME;
 
 /** For a diner who sits at the table already. */
-export function PayBillActionWidget({ data, verticalPosition }: Props) {
+export const PayBillActionWidget = memo(function PayBillActionWidget({ data, verticalPosition }: Props) {
   const { title, subText, text, cloudinaryImageId, cta } = data ?? {};
   const place = [getPosition(verticalPosition), title ?? ''] as const;
 
@@ -62,7 +62,7 @@ export function PayBillActionWidget({ data, verticalPosition }: Props) {
       )}
     </Pressable>
   );
-}
+});
 
 const BANNER = 0.75 * WINDOW_WIDTH;
 

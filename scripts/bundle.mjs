@@ -7,7 +7,7 @@ const SCRIPTS = '_expo/static/js/web';
 /** What each root begins with, by the root's name in the page's address. */
 const ROOT_FILES = {
   storefront: ['App', 'NavigationRoutes'],
-  fervola: ['FervolaApp', 'HomeScreen'],
+  fervola: ['FervolaApp', 'Screens', 'HomeScreen'],
   gallery: ['Gallery'],
   bare: ['BarePage'],
 };

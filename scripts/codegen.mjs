@@ -31,6 +31,19 @@ const dropFragments = ({ documents }) =>
     document: visit(file.document, { FragmentDefinition: () => null }),
   }));
 
+/** The client adds these to a query that it reads; what it doesn't read must have them. */
+const nameTypes = ({ documents }) =>
+  documents.map(file => ({
+    ...file,
+    document: visit(file.document, {
+      SelectionSet: (set, _key, parent) =>
+        parent?.kind === Kind.OPERATION_DEFINITION
+          ? undefined
+          : { ...set, selections: [...set.selections, TYPE_NAME] },
+    }),
+  }));
+const TYPE_NAME = { kind: Kind.FIELD, name: { kind: Kind.NAME, value: '__typename' } };
+
 const config = {
   nonOptionalTypename: true,
   useTypeImports: true,
@@ -39,19 +52,26 @@ const config = {
   gqlImport: '@apollo/client#gql',
 };
 
+/** Their answers are never filed in the cache. */
+const TAKEN_WHOLE = ['homeBase.graphql', 'homeListing.graphql'];
+
 /** One module for each operation, so that a screen loads and parses only its own. */
 const operations = readdirSync(`${GRAPHQL}/operations`)
   .map(file => `${GRAPHQL}/operations/${file}`)
   .filter(file => file !== FRAGMENTS)
-  .map(file => [
-    file.replace('/operations/', '/generated/').replace('.graphql', '.ts'),
-    {
-      documents: [file, FRAGMENTS],
-      documentTransforms: [{ transform: spellOutFragments }, { transform: dropFragments }],
-      plugins: ['typescript-operations', 'typed-document-node'],
-      config,
-    },
-  ]);
+  .map(file => {
+    const isTakenWhole = TAKEN_WHOLE.some(name => file.endsWith(`/${name}`));
+    const transforms = [spellOutFragments, dropFragments, ...(isTakenWhole ? [nameTypes] : [])];
+    return [
+      file.replace('/operations/', '/generated/').replace('.graphql', '.ts'),
+      {
+        documents: [file, FRAGMENTS],
+        documentTransforms: transforms.map(transform => ({ transform })),
+        plugins: ['typescript-operations', 'typed-document-node'],
+        config: isTakenWhole ? { ...config, gqlImport: '../wholeQuery#gql' } : config,
+      },
+    ];
+  });
 
 /** The schema as a server tells it, for clients that answer by themselves. */
 function writeIntrospection() {

@@ -1,22 +1,31 @@
+import { fetchHomeAhead } from '@fervola/features/home/data/homeAhead';
 import { ApolloContextProvider } from '@fervola/graphql/ApolloContextProvider';
 import type { HostProps } from '@fervola/shell/HostProps';
-import { BaseTheme } from '@foundation/theme/BaseTheme';
-import { ThemeProvider } from '@foundation/theme/ThemeProvider';
-import { initialWindowMetrics } from '@platform/initialWindowMetrics';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { AppConfig } from './AppConfig';
-import { AppNavigator } from './AppNavigator';
+import { useImport } from '@platform/useImport';
+import type { ComponentProps } from 'react';
+import type { Screens } from './Screens';
+
+/** Apart from the start, which asks the server while all that draws is still being read. */
+const readScreens = () => import('./Screens');
+
+const opensHome = ({ deeplinkInfo, mervanFlags }: HostProps) =>
+  !mervanFlags?.isHomePageNativeEnabled && (!deeplinkInfo || deeplinkInfo.includes('home'));
 
 /** The root that the host opens. */
-export function FervolaApp({ deeplinkInfo, ...host }: HostProps) {
+export function FervolaApp(host: HostProps) {
+  const { deeplinkInfo, ...session } = host;
   return (
-    <ApolloContextProvider {...host}>
-      <ThemeProvider theme={BaseTheme} colorMode="light">
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <AppNavigator deeplinkInfo={deeplinkInfo} xpEnabled={host.mervanFlags?.isHomePageNativeEnabled} />
-          <AppConfig version={host.brenzoHeaders?.appVersion} />
-        </SafeAreaProvider>
-      </ThemeProvider>
+    <ApolloContextProvider {...session} onStart={opensHome(host) ? fetchHomeAhead : undefined}>
+      <Drawn
+        deeplinkInfo={deeplinkInfo}
+        xpEnabled={host.mervanFlags?.isHomePageNativeEnabled}
+        version={host.brenzoHeaders?.appVersion}
+      />
     </ApolloContextProvider>
   );
+}
+
+function Drawn(props: ComponentProps<typeof Screens>) {
+  const module = useImport(readScreens);
+  return module && <module.Screens {...props} />;
 }

@@ -1,4 +1,6 @@
-import { useReactiveVar } from '@apollo/client/react';
+import type { ApolloClient } from '@apollo/client';
+import { useApolloClient, useReactiveVar } from '@apollo/client/react';
+import { fetchHomeAhead } from '@fervola/features/home/data/homeAhead';
 import { isNavigationReadyVariable } from '@fervola/graphql/clientState';
 import { getStorageData, STORAGE_CONSTANTS } from '@fervola/graphql/deviceStorage';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
@@ -11,6 +13,7 @@ import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { type RouteProp, useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { readHome } from './routeTables';
 
 export type InitAppParams = {
   /** The link that the host opened the app with. */
@@ -20,22 +23,25 @@ export type InitAppParams = {
   doNothing?: unknown;
 };
 
+const SHORT_WAIT = 300;
+
 type Props = { route: RouteProp<{ InitApp: InitAppParams | undefined }, 'InitApp'> };
 
 /** The empty first route. It sends the diner on whenever it comes into view, so "back" from a link leads home. */
 export function InitApp({ route: { params } }: Props) {
+  const client = useApolloClient();
   const isNavigationReady = useReactiveVar(isNavigationReadyVariable);
 
   useFocusEffect(
     useCallback(() => {
-      if (isNavigationReady) leaveInitApp(params);
-    }, [isNavigationReady, params]),
+      if (isNavigationReady) leaveInitApp(client, params);
+    }, [client, isNavigationReady, params]),
   );
 
   return <View style={styles.page} />;
 }
 
-function leaveInitApp({ deeplinkInfo, xpEnabled, doNothing }: InitAppParams = {}) {
+function leaveInitApp(client: ApolloClient, { deeplinkInfo, xpEnabled, doNothing }: InitAppParams = {}) {
   if (doNothing) {
     unMountOnBoardingActivity();
   } else if (deeplinkInfo && !deeplinkInfo.includes('home') && deeplinkInfo !== AppGlobals.initDeeplink) {
@@ -47,8 +53,16 @@ function leaveInitApp({ deeplinkInfo, xpEnabled, doNothing }: InitAppParams = {}
   } else {
     AppGlobals.initDeeplink = HOMEPAGE_DEEPLINK;
     if (IS_ONBOARDING_ENABLED) welcome();
-    else resetNavigationToHome();
+    else openHome(client);
   }
+}
+
+async function openHome(client: ApolloClient) {
+  await Promise.race([
+    Promise.all([readHome(), fetchHomeAhead(client)]).catch(() => {}),
+    new Promise(resolve => setTimeout(resolve, SHORT_WAIT)),
+  ]);
+  if (getCurrentRouteName() === AppRoutes.Init.InitApp) resetNavigationToHome();
 }
 
 /** Marks a link so that its screen becomes the only one: before it the diner saw the host's own home. */

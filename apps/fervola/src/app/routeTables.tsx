@@ -13,6 +13,7 @@ import { AppRoutes } from '@fervola/shell/AppRoutes';
 import type { RouteTable } from '@fervola/shell/RouteTable';
 import { withFallback } from '@fervola/shell/withFallback';
 import { withSplashRemoval } from '@fervola/shell/withSplashRemoval';
+import { useImport } from '@platform/useImport';
 import { type ComponentType, lazy } from 'react';
 
 const { Details, GalleryAndMenu, FullView, DealCatalog } = AppRoutes.DetailScreens;
@@ -27,7 +28,7 @@ const OnboardingPage = lazy(async () => ({
   default: (await import('@fervola/features/onboarding/OnboardingPage')).OnboardingPage,
 }));
 
-const onboardingOutline = (
+const onboardingOutline = () => (
   <OnboardingFrame>
     <OnboardingShimmer />
   </OnboardingFrame>
@@ -41,14 +42,18 @@ const OnboardingRoutes: RouteTable = {
   },
 };
 
-const HomeScreen = lazy(async () => ({
-  default: (await import('@fervola/features/home/HomeScreen')).HomeScreen,
-}));
+/** A start reads the home's code ahead: then it is drawn at once, without an outline that would only flash up. */
+export const readHome = () => import('@fervola/features/home/HomeScreen');
+
+function HomeScreen() {
+  const module = useImport(readHome);
+  return module ? <module.HomeScreen /> : <HomeOutline />;
+}
 
 const HomeRoutes: RouteTable = {
   [HomeMain]: {
     name: HomeMain,
-    component: withSplashRemoval(withFallback(HomeScreen, <HomeOutline />)),
+    component: withSplashRemoval(HomeScreen),
     options: { gestureEnabled: false },
   },
 };
@@ -59,7 +64,7 @@ const LazySearchMainScreen = withFallback(
   lazy(async () => ({
     default: (await import('@fervola/features/search/SearchMainScreen')).SearchMainScreen,
   })),
-  <ActivityIndicator />,
+  () => <ActivityIndicator />,
 );
 
 /** Its two inner screens let go of the splash themselves. */
@@ -75,7 +80,7 @@ const CollectionDetailRoutes: RouteTable = {
   [CollectionDetailMain]: {
     name: CollectionDetailMain,
     component: withSplashRemoval(
-      withFallback(CollectionDetailsScreen, <CollectionDetailsShimmer showCollection={false} />),
+      withFallback(CollectionDetailsScreen, () => <CollectionDetailsShimmer showCollection={false} />),
     ),
   },
 };
@@ -95,20 +100,20 @@ const behindSpinner = (load: () => Promise<ComponentType<never>>) =>
   withSplashRemoval(
     withFallback(
       lazy(async () => ({ default: (await load()) as ComponentType<object> })),
-      <ActivityIndicator />,
+      () => <ActivityIndicator />,
     ),
   );
 
 const DetailRoutes: RouteTable = {
   [Details]: {
     name: Details,
-    component: withSplashRemoval(withFallback(RestaurantDetailScreen, <RestaurantDetailShimmer />)),
+    component: withSplashRemoval(withFallback(RestaurantDetailScreen, () => <RestaurantDetailShimmer />)),
   },
   [GalleryAndMenu]: {
     name: GalleryAndMenu,
-    component: withSplashRemoval(withFallback(GalleryAndMenuScreen, <GalleryShimmer />)),
+    component: withSplashRemoval(withFallback(GalleryAndMenuScreen, () => <GalleryShimmer />)),
   },
-  [FullView]: { name: FullView, component: withSplashRemoval(withFallback(FullViewScreen, null)) },
+  [FullView]: { name: FullView, component: withSplashRemoval(withFallback(FullViewScreen, () => null)) },
   [DealCatalog]: {
     name: DealCatalog,
     component: behindSpinner(
@@ -150,7 +155,7 @@ const DealSelectionScreen = lazy(async () => ({
   default: (await import('@fervola/features/deals/DealSelectionScreen')).DealSelectionScreen,
 }));
 
-const dealOutline = (
+const dealOutline = () => (
   <DealPage>
     <DealSelectionShimmer />
   </DealPage>
@@ -198,7 +203,7 @@ const BookingsListScreen = lazy(async () => ({
 const BookingsListRoutes: RouteTable = {
   [BookingsListDetail]: {
     name: BookingsListDetail,
-    component: withSplashRemoval(withFallback(BookingsListScreen, <BookingsListShimmer />)),
+    component: withSplashRemoval(withFallback(BookingsListScreen, () => <BookingsListShimmer />)),
   },
 };
 

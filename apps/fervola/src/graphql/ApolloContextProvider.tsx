@@ -1,27 +1,26 @@
 import type { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import type { HostProps, RequestHeaders } from '@fervola/shell/HostProps';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { BehaviorSubject } from 'rxjs';
-import { ApolloContext } from './ApolloContext';
+import { ApolloContext, dinerVariable } from './ApolloContext';
 import { setFavouriteDictionary, setIsLoggedIn } from './clientState';
 import { createClient, STATE_CHANGING_OPERATIONS } from './createClient';
 import { graphQLCache } from './graphQLCache';
 import { forgetRecentPayment } from './recentPayment';
 import { useInitialiseApp } from './useInitialiseApp';
 
-type Props = Omit<HostProps, 'deeplinkInfo'> & { children?: ReactNode };
+type Props = Omit<HostProps, 'deeplinkInfo'> & {
+  onStart?: (client: ApolloClient) => void;
+  children?: ReactNode;
+};
 
 const dinerOf = ({ token, userId }: RequestHeaders) => (token ? (userId ?? token) : 'guest');
 
-/** Whose answers the cache holds. It outlives the app's screen, which the host may open again for somebody else. */
-let knownDiner: string | undefined;
-
 /** Nothing that was fetched for one diner is shown to the next. */
 function welcome(headers: RequestHeaders) {
-  const diner = dinerOf(headers);
-  const isOther = knownDiner !== undefined && knownDiner !== diner;
-  knownDiner = diner;
+  const known = dinerVariable();
+  const isOther = known !== undefined && known !== dinerOf(headers);
   if (isOther) {
     graphQLCache.reset();
     setFavouriteDictionary({});
@@ -39,6 +38,7 @@ function askAgain(client: ApolloClient) {
 
 function startSession(hostHeaders: RequestHeaders, url?: string) {
   welcome(hostHeaders);
+  dinerVariable(dinerOf(hostHeaders));
   const headers = new BehaviorSubject(hostHeaders);
   const client = createClient({ brenzoHeaders: headers, url });
   const isLoggedIn = () => Boolean(headers.value.token);
@@ -47,6 +47,7 @@ function startSession(hostHeaders: RequestHeaders, url?: string) {
     const next = { ...hostHeaders, ...extraHeaders };
     const isOther = welcome(next);
     headers.next(next);
+    dinerVariable(dinerOf(next));
     setIsLoggedIn(isLoggedIn());
     if (isOther) askAgain(client);
     if (isLoggedIn()) onLoggedIn?.();
@@ -56,7 +57,7 @@ function startSession(hostHeaders: RequestHeaders, url?: string) {
 }
 
 /** Gives the screens a GraphQL client whose requests carry the headers that the host, or a login, gave last. */
-export function ApolloContextProvider({ children, brenzoHeaders, ...settings }: Props) {
+export function ApolloContextProvider({ onStart, children, brenzoHeaders, ...settings }: Props) {
   const [{ client, currentHeaders, context }] = useState(() =>
     startSession(brenzoHeaders ?? {}, settings.buildConfig?.mervanProxyUrl),
   );
@@ -65,9 +66,17 @@ export function ApolloContextProvider({ children, brenzoHeaders, ...settings }: 
   useInitialiseApp({ ...settings, updateHeaders, defaultHeaders: brenzoHeaders, currentHeaders });
   useEffect(() => setIsLoggedIn(isLoggedIn()), [isLoggedIn]);
 
+  // The screens come once they can read what the host said, and while the first answer is on its way.
+  const [isStarted, setIsStarted] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once.
+  useLayoutEffect(() => {
+    onStart?.(client);
+    setIsStarted(true);
+  }, []);
+
   return (
     <ApolloContext value={context}>
-      <ApolloProvider client={client}>{children}</ApolloProvider>
+      <ApolloProvider client={client}>{isStarted && children}</ApolloProvider>
     </ApolloContext>
   );
 }

@@ -7,9 +7,10 @@ import { LITE_MODE_PREFIX } from '@fervola/shell/analytics/vocabulary';
 import { NETWORK_CONSTANTS } from '@fervola/shell/constants';
 import type { RequestHeaders } from '@fervola/shell/HostProps';
 import { getQueryTypeWithPrefix } from '@fervola/shell/utilities/getQueryTypeWithPrefix';
-import type { GraphQLFormattedError } from 'graphql';
+import type { DocumentNode, GraphQLFormattedError } from 'graphql';
 import { BehaviorSubject, catchError, map, of, switchMap, take, tap, throwError, timeout } from 'rxjs';
 import { graphQLCache } from './graphQLCache';
+import { textOf } from './wholeQuery';
 
 type ClientInput = {
   /** Those in force, which change when another diner signs in or the place does. */
@@ -130,7 +131,7 @@ export function createClient({ brenzoHeaders = new BehaviorSubject({}), url }: C
       errorLink,
       timingLink,
       emptyAnswerLink,
-      new HttpLink({ uri: url }),
+      new HttpLink({ uri: url, print: (query, print) => textOf(query as DocumentNode) ?? print(query) }),
     ]),
   });
 }

@@ -12,7 +12,7 @@ import {
 import type { HostEvents, HostLocation, SessionHeaders } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { APP_STATES, useQuillop } from '@fervola/shell/quillop';
 import { convertDistanceToNumber } from '@fervola/shell/utilities/convertDistanceToNumber';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import {
   setBuildConfig,
   setCartWebViewXP,
@@ -100,7 +100,7 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, currentHeaders
   useDeeplinkInfoListener();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the host's props are those of the start.
-  useEffect(() => {
+  useLayoutEffect(() => {
     const isSplashOurs = !settings.mervanFlags?.delayedSplashEnabled;
     let knownHeaders: SessionHeaders | undefined = defaultHeaders;
     let knownLocation: HostLocation | undefined;

@@ -21,8 +21,9 @@ export function useOnDemandQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
   onCompleted: (data: Data) => void = nothing,
   mergePage?: (all: Data, page: Data) => Data,
+  ahead?: Data,
 ) {
-  const [execute, { observable, data, error, loading, networkStatus }] = useLazyQuery(document, {
+  const [execute, { called, observable, data, error, loading, networkStatus }] = useLazyQuery(document, {
     fetchPolicy: mergePage || changesState(document) ? 'no-cache' : 'network-only',
   });
   const page = useRef<AbortController>(undefined);
@@ -54,5 +55,5 @@ export function useOnDemandQuery<Data, Variables extends OperationVariables>(
 
   // Of a page that fails outside the cache, the client never says that it no longer loads.
   const isLoading = networkStatus === NetworkStatus.fetchMore ? isPageUnderway : loading;
-  return { run, loadMore, data, error, loading: isLoading, networkStatus };
+  return { run, loadMore, data: called ? data : ahead, error, loading: isLoading, networkStatus };
 }

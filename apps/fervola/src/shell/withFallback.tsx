@@ -1,10 +1,13 @@
 import { type ComponentType, type ReactNode, Suspense } from 'react';
 
-/** Shows `fallback` while a lazily loaded screen arrives. */
-export function withFallback<Props extends object>(Screen: ComponentType<Props>, fallback: ReactNode) {
+/** Shows what `drawFallback` gives while a lazily loaded screen arrives. */
+export function withFallback<Props extends object>(
+  Screen: ComponentType<Props>,
+  drawFallback: () => ReactNode,
+) {
   return function ScreenWithFallback(props: Props) {
     return (
-      <Suspense fallback={fallback}>
+      <Suspense fallback={drawFallback()}>
         <Screen {...props} />
       </Suspense>
     );

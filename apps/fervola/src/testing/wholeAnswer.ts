@@ -1,9 +1,11 @@
+import { wholeDocument } from '@fervola/graphql/wholeQuery';
 import type { DocumentNode, FragmentDefinitionNode, SelectionSetNode } from 'graphql';
 
 type Given = Record<string, unknown>;
 
 /** What a server answers to an operation when it knows only what is given: null for all else that was asked. */
-export function wholeAnswer({ definitions }: DocumentNode, given: Given) {
+export function wholeAnswer(document: DocumentNode, given: Given) {
+  const { definitions } = wholeDocument(document);
   const isFragment = (one: (typeof definitions)[number]) => one.kind === 'FragmentDefinition';
   const fragments = new Map(definitions.filter(isFragment).map(one => [one.name.value, one]));
   const [operation] = definitions;

@@ -1,11 +1,11 @@
 import { HomeBaseDocument } from '@fervola/graphql/generated/homeBase';
 import { HomeListingDocument } from '@fervola/graphql/generated/homeListing';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
-import { host } from '@fervola/testing/host';
+import { emitHostEvent, host } from '@fervola/testing/host';
 import { renderScreen } from '@fervola/testing/renderScreen';
 import { wholeAnswer } from '@fervola/testing/wholeAnswer';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Image, StyleSheet } from 'react-native';
 
 it('draws one search bar, its own, though the server names one, too', async () => {
   host.fetchCurrentLocation.mockImplementation(answer => answer({ latitude: 12, longitude: 77 }));
@@ -21,6 +21,7 @@ it('writes the address in light letters only once the dark backdrop lies behind 
   host.fetchCurrentLocation.mockImplementation(answer =>
     answer({ latitude: 12, longitude: 77, areaName: 'Indiranagar' }),
   );
+  jest.spyOn(Image, 'prefetch').mockReturnValue(new Promise(() => {}));
   const theme = { theme: 'THEME_TYPE_DARK', backgroundImage: 'evening.png' };
   const configs = { THEME_DROP: { data: theme }, POPUP: null };
   serveGraphQL({ homeBase: () => wholeAnswer(HomeBaseDocument, { homeBase: { data: [], configs } }) });
@@ -30,6 +31,43 @@ it('writes the address in light letters only once the dark backdrop lies behind 
   const onWhite = colour();
   await fireEvent(backdrop, 'load', { nativeEvent: { source: { width: 390, height: 330 } } });
   expect(colour()).not.toBe(onWhite);
+});
+
+it.each([
+  { name: 'at once', delay: 0 },
+  { name: 'after the home’s outline', delay: 600 },
+])('asks for the home a single time when it comes $name', async ({ delay }) => {
+  host.fetchCurrentLocation.mockImplementation(answer => answer({ latitude: 12, longitude: 77 }));
+  const data = [{ __typename: 'GridWidget_TextBoxV2', data: { text: 'Tables for tonight' } }];
+  const requests = serveGraphQL({
+    async homeBase() {
+      await new Promise(resolve => setTimeout(resolve, delay));
+      return wholeAnswer(HomeBaseDocument, { homeBase: { data } });
+    },
+    homeListing: () => wholeAnswer(HomeListingDocument, { homeListing: { data: [] } }),
+  });
+  await renderScreen('dovezuzavozo://home');
+  expect(await screen.findByText('Tables for tonight')).toBeTruthy();
+  await waitFor(() =>
+    expect(requests.some(({ operationName }) => operationName === 'homeListing')).toBe(true),
+  );
+  expect(requests.filter(({ operationName }) => operationName === 'homeBase')).toHaveLength(1);
+});
+
+it('asks anew when another diner comes back to the home', async () => {
+  const place = { latitude: 12, longitude: 77, areaName: 'Indiranagar', city: 'Bengaluru' };
+  host.fetchCurrentLocation.mockImplementation(answer => answer(place));
+  serveGraphQL({
+    homeBase({ headers }) {
+      const data = [{ __typename: 'GridWidget_TextBoxV2', data: { text: `For ${headers.token}` } }];
+      return wholeAnswer(HomeBaseDocument, { homeBase: { data } });
+    },
+  });
+  await renderScreen('dovezuzavozo://home', { brenzoHeaders: { token: 'meera', userId: '1' } });
+  await screen.findByText('For meera');
+  const mervanHeaders = { token: 'arjun', userId: '2' };
+  await act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', { mervanHeaders, mervanLocation: place }));
+  expect(await screen.findByText('For arjun')).toBeTruthy();
 });
 
 it('shows all restaurants when what stands above them can’t be had', async () => {

@@ -36,6 +36,7 @@ import {
   STATUS_BAR_STYLE,
 } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { afterInteractions } from '@platform/afterInteractions';
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
@@ -82,8 +83,14 @@ export function HomeScreen() {
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => {
     if (!isAnswered) return;
-    const timer = setTimeout(() => setIsDrawn(true), HEAD_START);
-    return () => clearTimeout(timer);
+    let stopWaiting = () => {};
+    const timer = setTimeout(() => {
+      stopWaiting = afterInteractions(() => setIsDrawn(true));
+    }, HEAD_START);
+    return () => {
+      clearTimeout(timer);
+      stopWaiting();
+    };
   }, [isAnswered]);
 
   const list = useRef<SmartListHandle>(null);
@@ -116,7 +123,7 @@ export function HomeScreen() {
 
   const theme = base?.configs?.THEME_DROP?.data;
   // On white, before the backdrop comes, nobody could read a header in light colours.
-  const [backdrop, setBackdrop] = useState<string>();
+  const [backdrop, setBackdrop] = useState(feed.hasBackdrop ? theme?.backgroundImage : undefined);
   const headerTheme = theme?.theme !== THEME.dark || backdrop === theme.backgroundImage ? theme : undefined;
   const baseRows = useMemo(() => rowsOf(base), [base]);
   const serverRows = useMemo(() => [...baseRows, ...rowsOf(listing)], [baseRows, listing]);
@@ -227,7 +234,7 @@ export function HomeScreen() {
         }}
         onEndReachedThreshold={0.5}
         onEndReached={feed.loadNextPage}
-        ListFooterComponent={<Footer feed={feed} hasListing={hasListing} />}
+        ListFooterComponent={isDrawn || !base ? <Footer feed={feed} hasListing={hasListing} /> : undefined}
       />
       {config?.showPaymentShortcut && (
         <PaymentSuccessShortcut

@@ -11,6 +11,7 @@ import {
 import { buildClientSchema } from 'graphql/utilities';
 import { defer } from 'rxjs';
 import { graphQLCache } from '../graphQLCache';
+import { wholeDocument } from '../wholeQuery';
 import { mockResolvers } from './mockResolvers';
 
 const PLACEHOLDERS = new Map<string, unknown>(
@@ -47,7 +48,7 @@ export function createMockGraphQLClient() {
     defer(async () =>
       execute({
         schema,
-        document: query,
+        document: wholeDocument(query),
         operationName,
         variableValues: variables,
         rootValue: mockResolvers.Query(),

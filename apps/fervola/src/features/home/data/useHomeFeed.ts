@@ -1,11 +1,14 @@
 import type { ApplyFilters } from '@fervola/components/filterSelection';
+import { dinerVariable } from '@fervola/graphql/ApolloContext';
 import { HomeBaseDocument, type HomeBaseQuery } from '@fervola/graphql/generated/homeBase';
 import { HomeListingDocument, type HomeListingQuery } from '@fervola/graphql/generated/homeListing';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { refreshBrenzoHome } from '@fervola/shell/host/hostBridge';
 import type { HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { getFilterObject } from '@fervola/shell/utilities/getFilterObject';
+import { afterInteractions } from '@platform/afterInteractions';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { placeOf, takeHomeAhead } from './homeAhead';
 
 // These answers are large: to file them in the cache and read them again would hold up the first drawing.
 const takeLatest = (_: HomeBaseQuery, answer: HomeBaseQuery) => answer;
@@ -19,11 +22,12 @@ const appendPage = (all: HomeListingQuery, page: HomeListingQuery): HomeListingQ
 
 /** What the server has for a place: the home's own widgets, then the restaurants page by page. */
 export function useHomeFeed(location: Partial<HostLocation>) {
-  const latitude = Number(location.latitude) || undefined;
-  const longitude = Number(location.longitude) || undefined;
+  const { latitude, longitude } = placeOf(location);
   const place = useMemo(() => ({ latitude, longitude }), [latitude, longitude]);
   const [isNextPage, setIsNextPage] = useState(false);
-  const base = useOnDemandQuery(HomeBaseDocument, () => loadListing(), takeLatest);
+  const [ahead] = useState(() => takeHomeAhead(place));
+  const isAhead = useRef(!!ahead);
+  const base = useOnDemandQuery(HomeBaseDocument, () => loadListing(), takeLatest, ahead?.answer);
   const listing = useOnDemandQuery(HomeListingDocument, undefined, appendPage);
   const lastListing = useRef<Parameters<typeof listing.run>[0]>(place);
 
@@ -46,7 +50,18 @@ export function useHomeFeed(location: Partial<HostLocation>) {
   const loadListing = useEffectEvent(() => runListing(place));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the place is what counts.
-  useEffect(loadBase, [place]);
+  useEffect(() => {
+    if (!isAhead.current) return loadBase();
+    isAhead.current = false;
+    refreshBrenzoHome();
+    const cancelListing = afterInteractions(loadListing);
+    // The client asks anew only what a screen has asked.
+    const forget = dinerVariable.onNextChange(loadBase);
+    return () => {
+      cancelListing();
+      forget();
+    };
+  }, [place]);
 
   // The restaurants don't need the widgets above them.
   useEffect(() => {
@@ -71,6 +86,7 @@ export function useHomeFeed(location: Partial<HostLocation>) {
   }
 
   return {
+    hasBackdrop: !!ahead?.hasBackdrop,
     base: base.data?.homeBase,
     baseError: base.error,
     isBaseLoading: base.loading,

@@ -1,0 +1,19 @@
+import { BaseTheme } from '@foundation/theme/BaseTheme';
+import { ThemeProvider } from '@foundation/theme/ThemeProvider';
+import { initialWindowMetrics } from '@platform/initialWindowMetrics';
+import type { ComponentProps } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppConfig } from './AppConfig';
+import { AppNavigator } from './AppNavigator';
+
+type Props = ComponentProps<typeof AppNavigator> & ComponentProps<typeof AppConfig>;
+
+/** All that draws. */
+export const Screens = ({ version, ...start }: Props) => (
+  <ThemeProvider theme={BaseTheme} colorMode="light">
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <AppNavigator {...start} />
+      <AppConfig version={version} />
+    </SafeAreaProvider>
+  </ThemeProvider>
+);

@@ -1,0 +1,72 @@
+import type { ApolloClient } from '@apollo/client';
+import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { currentLocationVariable } from '@fervola/graphql/clientState';
+import { HomeBaseDocument, type HomeBaseQuery } from '@fervola/graphql/generated/homeBase';
+import { THEME } from '@fervola/shell/AppRoutes';
+import { SCREEN_WIDTH } from '@fervola/shell/constants';
+import type { HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
+import { prefetchImage } from '@platform/prefetchImage';
+
+type Place = { latitude?: number; longitude?: number };
+type Ahead = {
+  client: ApolloClient;
+  place?: Place;
+  answer?: HomeBaseQuery;
+  /** The picture behind the header has been downloaded. */
+  hasBackdrop?: boolean;
+  isReady?: Promise<void>;
+};
+
+let ahead: Ahead | undefined;
+
+export const placeOf = ({ latitude, longitude }: Partial<HostLocation>): Place => ({
+  latitude: Number(latitude) || undefined,
+  longitude: Number(longitude) || undefined,
+});
+
+/** Asks for the home while the screens are still being read. Resolves once there is all for the first drawing. */
+export function fetchHomeAhead(client: ApolloClient) {
+  if (ahead?.client !== client) {
+    ahead = { client };
+    ahead.isReady = fetchFor(ahead).catch(() => {});
+  }
+  return ahead.isReady;
+}
+
+async function fetchFor(home: Ahead) {
+  const place = placeOf(await hostLocation());
+  if (!place.latitude || !place.longitude) return;
+  const { data } = await home.client.query({
+    query: HomeBaseDocument,
+    variables: place,
+    fetchPolicy: 'no-cache',
+  });
+  home.place = place;
+  home.answer = data;
+  const { THEME_DROP } = data?.homeBase?.configs ?? {};
+  const { brenzoYelvoCTA: membership } = data?.homeBase ?? {};
+  const { theme, accountIcon, backgroundImage } = THEME_DROP?.data ?? {};
+  const pill = theme === THEME.dark ? membership?.darkMode?.iconImage : membership?.iconImage;
+  const [hasBackdrop] = await Promise.all([
+    prefetchImage(formatCloudinaryUrl(backgroundImage, SCREEN_WIDTH)),
+    prefetchImage(formatCloudinaryUrl(pill, 68)),
+    prefetchImage(formatCloudinaryUrl(accountIcon, 32)),
+  ]);
+  home.hasBackdrop = hasBackdrop;
+}
+
+/** The host tells it a moment after the start. */
+const hostLocation = () => {
+  const known = currentLocationVariable();
+  return known.latitude
+    ? known
+    : new Promise<Partial<HostLocation>>(resolve => currentLocationVariable.onNextChange(resolve));
+};
+
+/** What came ahead for this place; the next home asks anew. */
+export function takeHomeAhead({ latitude, longitude }: Place) {
+  const taken = ahead;
+  ahead = undefined;
+  const isHere = taken?.place?.latitude === latitude && taken?.place?.longitude === longitude;
+  return isHere && taken?.answer ? taken : undefined;
+}

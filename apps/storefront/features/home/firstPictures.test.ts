@@ -13,8 +13,7 @@ it.each([
   { name: 'no animation', type: 'CAROUSEL_WIDGET', data: banners('a.json'), asks: [] },
   {
     name: 'the logo of the latest order',
-    type: 'GRID_WIDGET',
-    context: { subType: 'RECENT_ORDERS' },
+    type: 'TRACK_WIDGET',
     data: { cards: [{ brandImage: 'logo' }] },
     asks: [['logo', 42, 42]],
   },

@@ -1,5 +1,5 @@
 import { FIRST_ROWS } from './constants';
-import { type HomeFeed, withTrackWidget } from './data/home';
+import type { HomeFeed } from './data/home';
 import { BANNER_RATIO, bannerPicture } from './widgets/carousel/bannerPicture';
 import { orderLogo } from './widgets/track/orderLogo';
 import type { WidgetRecord } from './widgets/widgetRecord';
@@ -19,7 +19,7 @@ type Picture = { id: string; width: number; height: number };
 
 /** What the feed's first rows ask for as they are drawn; it can be on its way before. */
 export const firstPictures = ({ widgets }: HomeFeed, windowWidth: number) =>
-  withTrackWidget(widgets)
+  widgets
     .slice(0, FIRST_ROWS)
     .map(widget => firstPicture(widget, windowWidth))
     .filter(

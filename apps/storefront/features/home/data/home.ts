@@ -26,7 +26,7 @@ export async function fetchHomeInfo({ lat = '', lng = '', visitedStoreIds }: Hom
     queryParams: { lat, lng, visited: visitedStoreIds.join(',') },
   });
   const home = dataOf(response, 'Could not fetch Home Info');
-  return { ...home, widgets: readWidgets(home.widgets) };
+  return { ...home, widgets: withTrackWidget(readWidgets(home.widgets)) };
 }
 
 export async function fetchNextWidgetsPage({ widgetId, lastPageCursor }: PageParams): Promise<CardPage> {

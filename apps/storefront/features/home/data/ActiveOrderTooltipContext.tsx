@@ -17,16 +17,20 @@ type Operations = {
 
 const NO_FLAGS: Flags = { hasActiveOrder: false, canShowTooltip: false, isTooltipShown: false };
 
-const ActiveOrderTooltipContext = createContext<Flags & Operations>({
-  ...NO_FLAGS,
+const NO_OPERATIONS: Operations = {
   setActiveOrder: () => {},
   setCanShowTooltip: () => {},
   setIsTooltipShown: () => {},
   onDismissNudge: () => {},
-});
+};
+
+const ActiveOrderTooltipContext = createContext<Flags & Operations>({ ...NO_FLAGS, ...NO_OPERATIONS });
+// Apart, so that the feed, which only tells of the order, isn't drawn anew with each flag.
+const OperationsContext = createContext(NO_OPERATIONS);
 
 /** The tip that points a shopper with an order under way to it. */
 export const useActiveOrderTooltipContext = () => use(ActiveOrderTooltipContext);
+export const useActiveOrderTooltipOperations = () => use(OperationsContext);
 
 export function ActiveOrderTooltipProvider({ children }: { children: ReactNode }) {
   const [flags, setFlags] = useState(NO_FLAGS);
@@ -47,5 +51,9 @@ export function ActiveOrderTooltipProvider({ children }: { children: ReactNode }
   useEffect(() => endsWithSession(() => setFlags(NO_FLAGS)), []);
 
   const value = useMemo(() => ({ ...flags, ...operations }), [flags, operations]);
-  return <ActiveOrderTooltipContext value={value}>{children}</ActiveOrderTooltipContext>;
+  return (
+    <OperationsContext value={operations}>
+      <ActiveOrderTooltipContext value={value}>{children}</ActiveOrderTooltipContext>
+    </OperationsContext>
+  );
 }

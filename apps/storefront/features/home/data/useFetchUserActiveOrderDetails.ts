@@ -5,7 +5,7 @@ import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { Logger } from '@storefront/shell/Logger';
 import { useCallback } from 'react';
-import { useActiveOrderTooltipContext } from './ActiveOrderTooltipContext';
+import { useActiveOrderTooltipOperations } from './ActiveOrderTooltipContext';
 
 const API_ERRORS = { USER_DETAILS: 'Could not fetch User Details' };
 
@@ -17,7 +17,7 @@ async function fetchUserDetails() {
 /** Asks whether the signed-in shopper has an order under way. */
 export function useFetchUserActiveOrderDetails() {
   const isSignedIn = useSignedIn();
-  const { setActiveOrder } = useActiveOrderTooltipContext();
+  const { setActiveOrder } = useActiveOrderTooltipOperations();
   const isShown = useIsShown();
 
   const fetch = useCallback(async () => {

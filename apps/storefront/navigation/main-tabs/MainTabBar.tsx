@@ -4,7 +4,7 @@ import { CommonActions } from '@react-navigation/native';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { type ReactNode, useEffect } from 'react';
+import { memo, type ReactNode, useEffect } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useBottomBarScrollContext } from './BottomBarScrollContext';
 import { useSlideNavbar } from './useSlideNavbar';
@@ -12,23 +12,30 @@ import { useSlideNavbar } from './useSlideNavbar';
 const SLIDE_DISTANCE = 84;
 const ICON_SIZE = 24;
 
-/** The tab bar over the bottom of the screen, out of the way while the shopper scrolls down. */
-export const MainTabBar = (props: BottomTabBarProps) => (
-  <SlidingBar screen={props.state.routes[props.state.index]?.name}>
-    <Display lt={ScreenSize.Medium}>
-      <Tabs {...props} />
-    </Display>
-  </SlidingBar>
-);
+type Props = Omit<BottomTabBarProps, 'insets'> & { bottomInset: number };
+
+/**
+ * The tab bar over the bottom of the screen, out of the way while the shopper scrolls down. The navigator draws itself
+ * once more when it has come to rest.
+ */
+export const MainTabBar = memo(function MainTabBar(props: Props) {
+  return (
+    <SlidingBar screen={props.state.routes[props.state.index]?.name}>
+      <Display lt={ScreenSize.Medium}>
+        <Tabs {...props} />
+      </Display>
+    </SlidingBar>
+  );
+});
 
 /**
  * A tab's `tabBarIcon` draws its text, too. The library's own bar draws each icon twice and takes a third of the
  * home's first drawing.
  */
-function Tabs({ state, descriptors, navigation, insets }: BottomTabBarProps) {
+function Tabs({ state, descriptors, navigation, bottomInset }: Props) {
   const { value } = useTheme();
   const look = {
-    paddingBottom: Math.max(insets.bottom + 4, 8),
+    paddingBottom: Math.max(bottomInset + 4, 8),
     backgroundColor: value['color-surface-primary'],
     borderColor: value['color-basic-5'],
   };
@@ -69,10 +76,10 @@ function Tabs({ state, descriptors, navigation, insets }: BottomTabBarProps) {
 
 const RIPPLE = { borderless: true };
 
-type Props = { screen?: string; children: ReactNode };
+type SlidingBarProps = { screen?: string; children: ReactNode };
 
 /** Apart from the bar itself, which isn't drawn anew with each scroll event. */
-function SlidingBar({ screen, children }: Props) {
+function SlidingBar({ screen, children }: SlidingBarProps) {
   const { pageScroll, toggleBottomBarVisibility } = useBottomBarScrollContext();
   const { headerStyles, navBarShown } = useSlideNavbar({
     height: SLIDE_DISTANCE,

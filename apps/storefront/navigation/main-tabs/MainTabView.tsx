@@ -49,7 +49,9 @@ const NO_HEADER: BottomTabNavigationOptions = {
   headerRight: () => null,
 };
 
-const renderTabBar = (props: BottomTabBarProps) => <MainTabBar {...props} />;
+const renderTabBar = ({ insets, ...bar }: BottomTabBarProps) => (
+  <MainTabBar {...bar} bottomInset={insets.bottom} />
+);
 const renderHeader = (props: BottomTabHeaderProps) => <TabHeader {...props} />;
 const Nothing = () => null;
 

@@ -16,7 +16,13 @@ export const Masthead = memo(function Masthead() {
   const opacity = useAnimatedValue(fadesIn ? 0 : 1);
   // Also runs when the picture fails to load.
   const showLogo = () =>
-    Animated.timing(opacity, { toValue: 1, duration: 1000, useNativeDriver: NATIVE_DRIVER }).start();
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration: 1000,
+      // Else the lists would wait for its end before they draw what lies ahead.
+      isInteraction: false,
+      useNativeDriver: NATIVE_DRIVER,
+    }).start();
 
   return (
     <View style={{ width, height: picture.height }}>

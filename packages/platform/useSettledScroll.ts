@@ -1,8 +1,8 @@
+import { useMemo } from 'react';
 import type { NativeScrollEvent, ScrollViewProps } from 'react-native';
 
 type Settled = Pick<ScrollViewProps, 'onScroll' | 'onMomentumScrollEnd'>;
 
 /** Handlers for a scroll view or list that call back where a swipe came to rest. */
-export const useSettledScroll = (onSettle: (scroll: NativeScrollEvent) => void): Settled => ({
-  onMomentumScrollEnd: ({ nativeEvent }) => onSettle(nativeEvent),
-});
+export const useSettledScroll = (onSettle: (scroll: NativeScrollEvent) => void): Settled =>
+  useMemo(() => ({ onMomentumScrollEnd: ({ nativeEvent }) => onSettle(nativeEvent) }), [onSettle]);

@@ -1,5 +1,5 @@
 import { useSettledScroll } from '@platform/useSettledScroll';
-import { useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
 type Options = {
@@ -18,19 +18,28 @@ export function usePages<Item>({ count, width, first = 0, onSwipe }: Options) {
   // Pages may have gone meanwhile.
   const page = Math.max(0, Math.min(turnedTo, count - 1));
 
-  const goTo = (next: number) => {
-    if (next < 0 || next >= count) return;
-    setPage(next);
-    list.current?.scrollToOffset({ offset: next * width });
-  };
-  const settled = useSettledScroll(({ contentOffset }) => {
-    const next = Math.round(contentOffset.x / width);
-    if (next === page || !(next >= 0 && next < count)) return;
-    setPage(next);
-    onSwipe?.(next);
-  });
+  const goTo = useCallback(
+    (next: number) => {
+      if (next < 0 || next >= count) return;
+      setPage(next);
+      list.current?.scrollToOffset({ offset: next * width });
+    },
+    [count, width],
+  );
+  // The same until the page changes, as the list draws itself again for each new function.
+  const settled = useSettledScroll(
+    useCallback(
+      ({ contentOffset }) => {
+        const next = Math.round(contentOffset.x / width);
+        if (next === page || !(next >= 0 && next < count)) return;
+        setPage(next);
+        onSwipe?.(next);
+      },
+      [count, width, page, onSwipe],
+    ),
+  );
 
   // A list of another width would stand between two pages.
-  const paging = { ...settled, onLayout: () => goTo(page) };
-  return { list, page, goTo, paging };
+  const onLayout = useCallback(() => goTo(page), [goTo, page]);
+  return { list, page, goTo, paging: { ...settled, onLayout } };
 }

@@ -5,7 +5,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { useIsDrawn } from '@storefront/ui-kit/hooks/useIsDrawn';
 import { usePages } from '@storefront/ui-kit/hooks/usePages';
 import { IOFlatList } from '@storefront/ui-kit/viewport/IOScrollView';
-import { memo, type ReactElement, useEffect } from 'react';
+import { memo, type ReactElement, useEffect, useRef } from 'react';
 import {
   Animated,
   type FlatListProps,
@@ -80,18 +80,22 @@ type IndicatorProps = { data?: readonly unknown[]; currentIndex: number };
 /** A short track with a bar on the part that belongs to the slide in view. */
 export const Indicator = memo(function Indicator({ data = [], currentIndex }: IndicatorProps) {
   const { value } = useTheme();
-  const translateX = useAnimatedValue(0);
   const width = data.length && TRACK_WIDTH / data.length;
+  const left = currentIndex * width;
+  const translateX = useAnimatedValue(0);
+  const shown = useRef(0);
 
   useEffect(() => {
+    if (left === shown.current) return;
+    shown.current = left;
     const motion = Animated.timing(translateX, {
-      toValue: currentIndex * width,
+      toValue: left,
       duration: 125,
       useNativeDriver: NATIVE_DRIVER,
     });
     motion.start();
     return () => motion.stop();
-  }, [translateX, currentIndex, width]);
+  }, [translateX, left]);
 
   if (!width) return null;
   return (

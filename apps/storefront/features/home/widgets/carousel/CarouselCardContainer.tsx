@@ -4,7 +4,7 @@ import { useIsDrawn } from '@storefront/ui-kit/hooks/useIsDrawn';
 import { usePages } from '@storefront/ui-kit/hooks/usePages';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { RemoteLottie } from '@storefront/ui-kit/media/RemoteLottie';
-import { memo, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HOME_EVENTS } from '../../events';
 import { useCtaHandler } from '../useCtaHandler';
@@ -14,6 +14,8 @@ import { ProgressBar } from './ProgressBar';
 
 /** The banner in view and those beside it. */
 const WINDOWS = 5;
+
+const keyOf = ({ id }: CarouselCard, index: number) => `${id}${index}`;
 
 type Props = {
   cards: readonly CarouselCard[];
@@ -33,10 +35,26 @@ export function CarouselCardContainer({ cards, isWidgetViewable, isInSight, widg
   const [loaded, setLoaded] = useState<ReadonlySet<string>>(new Set());
   const { list, page, goTo, paging } = usePages<CarouselCard>({ count: cards.length, width });
 
-  const press = ({ id, data }: CarouselCard) => {
-    Analytics.clickEvent({ category: HOME_EVENTS.CAROUSEL, label: id, context: widgetId });
-    openCta(data.cta);
-  };
+  // The banners are drawn again only for a change of their own, not with each step of the progress bar.
+  const drawBanner = useCallback(
+    ({ item }: { item: CarouselCard }) => (
+      <Card
+        card={item}
+        width={width}
+        ratio={ratio}
+        onPress={() => {
+          Analytics.clickEvent({ category: HOME_EVENTS.CAROUSEL, label: item.id, context: widgetId });
+          openCta(item.data.cta);
+        }}
+        onLoaded={() => setLoaded(others => new Set(others).add(item.data.link))}
+      />
+    ),
+    [width, ratio, widgetId, openCta],
+  );
+  const layoutOf = useCallback(
+    (_: unknown, index: number) => ({ length: width, offset: index * width, index }),
+    [width],
+  );
 
   return (
     <View
@@ -48,17 +66,9 @@ export function CarouselCardContainer({ cards, isWidgetViewable, isInSight, widg
           ref={list}
           {...paging}
           data={cards}
-          keyExtractor={({ id }, index) => `${id}${index}`}
-          renderItem={({ item }) => (
-            <Card
-              card={item}
-              width={width}
-              ratio={ratio}
-              onPress={() => press(item)}
-              onLoaded={() => setLoaded(others => new Set(others).add(item.data.link))}
-            />
-          )}
-          getItemLayout={(_, index) => ({ length: width, offset: index * width, index })}
+          keyExtractor={keyOf}
+          renderItem={drawBanner}
+          getItemLayout={layoutOf}
           initialNumToRender={1}
           windowSize={isDrawn ? WINDOWS : 1}
           horizontal

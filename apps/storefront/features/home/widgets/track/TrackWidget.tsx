@@ -51,6 +51,20 @@ export const TrackWidget = memo(function TrackWidget({ widgetDetails, style }: P
     },
   });
 
+  // Made here, not for each card: the slider draws its cards again only when they have changed.
+  const events = {
+    sendImpressionEvent: (isVisible: boolean, index: number) =>
+      isVisible && Analytics.impressionEvent(cardAt(index)),
+    sendClickEvent: (index: number) => Analytics.clickEvent(cardAt(index)),
+    sendDownloadClickEvent: (index: number) =>
+      Analytics.clickEvent({ category: HOME_EVENTS.TRACK_DOWNLOAD, context: orderAt(index) }),
+    sendJoinClickEvent: (position: number) =>
+      Analytics.clickEvent({
+        category: HOME_EVENTS.TRACK_JOIN_MEET,
+        context: { ...orderAt(position), position, ...widget },
+      }),
+  };
+
   return (
     <View style={[styles.widget, style]}>
       <WidgetHeader title={widgetName} />
@@ -67,22 +81,7 @@ export const TrackWidget = memo(function TrackWidget({ widgetDetails, style }: P
                 item={item}
                 index={index}
                 digitalAssetInfo={item.items?.[0]?.digitalAssetInfo}
-                sendImpressionEvent={(isVisible, index) =>
-                  isVisible && Analytics.impressionEvent(cardAt(index))
-                }
-                sendClickEvent={index => Analytics.clickEvent(cardAt(index))}
-                sendDownloadClickEvent={index =>
-                  Analytics.clickEvent({
-                    category: HOME_EVENTS.TRACK_DOWNLOAD,
-                    context: orderAt(index),
-                  })
-                }
-                sendJoinClickEvent={position =>
-                  Analytics.clickEvent({
-                    category: HOME_EVENTS.TRACK_JOIN_MEET,
-                    context: { ...orderAt(position), position, ...widget },
-                  })
-                }
+                {...events}
               />
             </WidgetBoundary>
           </View>

@@ -1,48 +1,99 @@
+import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { ROOT, run } from './processes.mjs';
 import { PREVIEW_BUILD } from './settings.mjs';
 
-const SCRIPTS = '_expo/static/js/web';
-/** What each root begins with, by the root's name in the page's address. */
+const SCRIPTS = '/_expo/static/js/web';
+/** What each root begins with, step by step, by the root's name in the page's address. */
 const ROOT_FILES = {
   storefront: ['App', 'NavigationRoutes'],
   fervola: ['FervolaApp', 'Screens', 'HomeScreen'],
   gallery: ['Gallery'],
   bare: ['BarePage'],
 };
+/** In bytes. Files of one size are compiled side by side. */
+const PIECE = 300_000;
 
-/** Runs in the page: the root's files come and are compiled while the browser works through those before them. */
-function fetchRoot(roots) {
+/** Runs in the page: the root's code comes and is compiled while the browser works through the page's first scripts. */
+function fetchRoot(first, roots) {
   // A wide window only shows the panel, and the same page in the panel's phone.
   if (innerWidth >= 900 && parent === window) return;
-  const files = roots[new URLSearchParams(location.search).get('app') ?? 'storefront'] ?? [];
-  for (const href of files)
+  const steps = roots[new URLSearchParams(location.search).get('app') ?? 'storefront'] ?? [];
+  for (const href of [first, ...steps.map(({ pieces }) => pieces)].flat())
     document.head.append(
       Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),
     );
-  // The bundler's own loader is there once the page's first scripts have run. What fails is asked for again when needed.
-  addEventListener('DOMContentLoaded', () => __loadBundleAsync(files).catch(() => {}));
+
+  // The bundler's own loader is there once the page's first scripts have run.
+  addEventListener('DOMContentLoaded', () => {
+    const load = __loadBundleAsync;
+    const arrivals = new Map();
+    for (const { files, pieces } of steps) {
+      const arrival = load(pieces).then(
+        () => {
+          for (const file of files) __expo_chunk_completion__.add(new URL(file, document.baseURI).href);
+        },
+        () => load(files),
+      );
+      for (const file of files) arrivals.set(file, arrival);
+    }
+    globalThis.__loadBundleAsync = Object.assign(
+      paths => Promise.all([paths].flat().map(path => arrivals.get(path) ?? load([path]))),
+      load,
+    );
+  });
+}
+
+/** The last line of each file, by which the loader knows that it has run to its end. */
+const isNote = line => line.includes('__expo_chunk_completion__') && !line.startsWith('__d(');
+
+/** The same modules in a few files: each of the bundler's many small ones costs a start time of its own. */
+function joinFiles(folder, files) {
+  const lines = files.flatMap(file =>
+    readFileSync(join(folder, file), 'utf8')
+      .trimEnd()
+      .split(/\n(?=__d\(|\(function)/),
+  );
+  const note = lines.find(isNote);
+  const modules = lines.filter(line => !isNote(line));
+  const size = modules.join('').length;
+  const most = size / Math.ceil(size / PIECE);
+  const pieces = [''];
+  for (const module of modules) {
+    if (pieces.at(-1).length > most) pieces.push('');
+    pieces.push(`${pieces.pop()}${module}\n`);
+  }
+  return pieces.map(piece => {
+    const path = `${SCRIPTS}/start-${createHash('sha1').update(piece).digest('hex')}.js`;
+    writeFileSync(join(folder, path), `${piece}${note}`);
+    return path;
+  });
 }
 
 function quickenStart(folder) {
-  let code = '';
+  const names = readdirSync(join(folder, SCRIPTS));
+  const code = names.map(name => readFileSync(join(folder, SCRIPTS, name), 'utf8')).join('');
+  // Whoever imports a file lists it first, then those that it shares with others.
+  const filesOf = name => JSON.parse(code.match(`\\["${SCRIPTS}/${name}-[^\\]]+\\]`)?.[0] ?? '[]');
+  const first = filesOf('openPhone');
+  const roots = Object.entries(ROOT_FILES).map(([root, starts]) => {
+    const known = new Set(first);
+    const steps = starts.map(filesOf).map(files => files.filter(file => !known.has(file) && known.add(file)));
+    return [
+      root,
+      steps.filter(files => files.length).map(files => ({ files, pieces: joinFiles(folder, files) })),
+    ];
+  });
+
+  // Chromium compiles all functions of such a file as it arrives, off the main thread, not at their first call.
   for (const name of readdirSync(join(folder, SCRIPTS))) {
     const path = join(folder, SCRIPTS, name);
-    const script = readFileSync(path, 'utf8');
-    // Chromium compiles all functions of such a file as it arrives, off the main thread, not at their first call.
-    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${script}`);
-    code += script;
+    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
   }
 
-  // Whoever imports a file lists it first, then those that it shares with others.
-  const filesOf = name => JSON.parse(code.match(`\\["/${SCRIPTS}/${name}-[^\\]]+\\]`)?.[0] ?? '[]');
-  const files = Object.entries(ROOT_FILES).map(([root, names]) => [
-    root,
-    [...new Set(['openPhone', ...names].flatMap(filesOf))],
-  ]);
   const page = join(folder, 'index.html');
-  const script = `<script>(${fetchRoot})(${JSON.stringify(Object.fromEntries(files))})</script>`;
+  const script = `<script>(${fetchRoot})(${JSON.stringify(first)}, ${JSON.stringify(Object.fromEntries(roots))})</script>`;
   writeFileSync(page, readFileSync(page, 'utf8').replace('<title>', `${script}<title>`));
 }
 

@@ -1,6 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { useApolloClient, useReactiveVar } from '@apollo/client/react';
-import { fetchHomeAhead } from '@fervola/features/home/data/homeAhead';
+import { fetchHomeAhead, forgetHomeAhead } from '@fervola/features/home/data/homeAhead';
 import { isNavigationReadyVariable } from '@fervola/graphql/clientState';
 import { getStorageData, STORAGE_CONSTANTS } from '@fervola/graphql/deviceStorage';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
@@ -53,6 +53,7 @@ function leaveInitApp(client: ApolloClient, { deeplinkInfo, xpEnabled, doNothing
   } else {
     AppGlobals.initDeeplink = HOMEPAGE_DEEPLINK;
     if (IS_ONBOARDING_ENABLED) welcome();
+    else if (xpEnabled) resetNavigationToHome();
     else openHome(client);
   }
 }
@@ -63,6 +64,8 @@ async function openHome(client: ApolloClient) {
     new Promise(resolve => setTimeout(resolve, SHORT_WAIT)),
   ]);
   if (getCurrentRouteName() === AppRoutes.Init.InitApp) resetNavigationToHome();
+  // A link came meanwhile: who returns from it, much later perhaps, finds the home as it is then.
+  else forgetHomeAhead();
 }
 
 /** Marks a link so that its screen becomes the only one: before it the diner saw the host's own home. */

@@ -54,7 +54,12 @@ it.each([
   expect(requests.filter(({ operationName }) => operationName === 'homeBase')).toHaveLength(1);
 });
 
-it('asks anew when another diner comes back to the home', async () => {
+it.each([
+  { name: 'comes back to the home', isDrawn: true },
+  { name: 'signs in just before it is drawn', isDrawn: false },
+])('asks anew when another diner $name', async ({ isDrawn }) => {
+  // Without its pictures the home waits a moment longer.
+  jest.spyOn(Image, 'prefetch').mockReturnValue(new Promise(() => {}));
   const place = { latitude: 12, longitude: 77, areaName: 'Indiranagar', city: 'Bengaluru' };
   host.fetchCurrentLocation.mockImplementation(answer => answer(place));
   serveGraphQL({
@@ -64,7 +69,7 @@ it('asks anew when another diner comes back to the home', async () => {
     },
   });
   await renderScreen('dovezuzavozo://home', { brenzoHeaders: { token: 'meera', userId: '1' } });
-  await screen.findByText('For meera');
+  if (isDrawn) await screen.findByText('For meera');
   const mervanHeaders = { token: 'arjun', userId: '2' };
   await act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', { mervanHeaders, mervanLocation: place }));
   expect(await screen.findByText('For arjun')).toBeTruthy();

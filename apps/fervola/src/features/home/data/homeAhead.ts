@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { dinerVariable } from '@fervola/graphql/ApolloContext';
 import { currentLocationVariable } from '@fervola/graphql/clientState';
 import { HomeBaseDocument, type HomeBaseQuery } from '@fervola/graphql/generated/homeBase';
 import { THEME } from '@fervola/shell/AppRoutes';
@@ -12,6 +13,8 @@ type Ahead = {
   client: ApolloClient;
   place?: Place;
   answer?: HomeBaseQuery;
+  /** Whom the answer is for. */
+  diner?: string;
   /** The picture behind the header has been downloaded. */
   hasBackdrop?: boolean;
   isReady?: Promise<void>;
@@ -43,6 +46,7 @@ async function fetchFor(home: Ahead) {
   });
   home.place = place;
   home.answer = data;
+  home.diner = dinerVariable();
   const { THEME_DROP } = data?.homeBase?.configs ?? {};
   const { brenzoYelvoCTA: membership } = data?.homeBase ?? {};
   const { theme, accountIcon, backgroundImage } = THEME_DROP?.data ?? {};
@@ -63,10 +67,14 @@ const hostLocation = () => {
     : new Promise<Partial<HostLocation>>(resolve => currentLocationVariable.onNextChange(resolve));
 };
 
-/** What came ahead for this place; the next home asks anew. */
+/** What came ahead for this diner and place; the next home asks anew. */
 export function takeHomeAhead({ latitude, longitude }: Place) {
   const taken = ahead;
-  ahead = undefined;
+  forgetHomeAhead();
   const isHere = taken?.place?.latitude === latitude && taken?.place?.longitude === longitude;
-  return isHere && taken?.answer ? taken : undefined;
+  return isHere && taken?.answer && taken.diner === dinerVariable() ? taken : undefined;
+}
+
+export function forgetHomeAhead() {
+  ahead = undefined;
 }

@@ -34,12 +34,19 @@ function fetchRoot(first, roots) {
         () => {
           for (const file of files) __expo_chunk_completion__.add(new URL(file, document.baseURI).href);
         },
-        () => load(files),
+        // Each file is then asked for by itself, as often as it is needed.
+        () => {},
       );
       for (const file of files) arrivals.set(file, arrival);
     }
     globalThis.__loadBundleAsync = Object.assign(
-      paths => Promise.all([paths].flat().map(path => arrivals.get(path) ?? load([path]))),
+      paths =>
+        Promise.all(
+          [paths].flat().map(async path => {
+            await arrivals.get(path);
+            await load([path]);
+          }),
+        ),
       load,
     );
   });

@@ -87,6 +87,15 @@ it('shows the orders as they are now, and only in the first widget of them', asy
   expect(dataOfWidget('orders')).toEqual({ cards: ['new'], note: 1 });
 });
 
+it('leaves the feed as it is drawn while the orders are the same', async () => {
+  respond({ widgets: [{ ...ORDERS, data: { cards: ['mug'] } }] });
+  await fetchNow(home);
+  const drawn = readData(home);
+  respond({ cards: ['mug'] });
+  await fetchNow(TrackOrderWidgets({ widgetId: 'orders' }));
+  expect(readData(home)).toBe(drawn);
+});
+
 it('pages through the followed stores, each of them once, even when a page ends with a known one', async () => {
   const store = (id: string) => ({ id });
   const first = BulkFollowedStores({ pageSize: 2 });

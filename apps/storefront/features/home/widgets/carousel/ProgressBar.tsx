@@ -61,31 +61,27 @@ const ProgressIndicator = memo(function ProgressIndicator({
   return (
     <View style={[styles.pill, { width, backgroundColor: value['color-basic-alpha-15'] }]}>
       {isCompleted && <View style={[styles.fill, color]} />}
-      {isActive && <Progress {...run} isRunning={isImageLoaded && isWidgetViewable} style={color} />}
+      {isActive && isImageLoaded && isWidgetViewable && <Progress {...run} style={color} />}
     </View>
   );
 });
 
-type ProgressProps = Pick<PillProps, 'isInSight' | 'timer' | 'nextSlide'> & {
-  isRunning: boolean;
-  style: ViewStyle;
-};
+type ProgressProps = Pick<PillProps, 'isInSight' | 'timer' | 'nextSlide'> & { style: ViewStyle };
 
 /** What the current pill is filled with. */
-function Progress({ isRunning, isInSight, timer, nextSlide, style }: ProgressProps) {
+function Progress({ isInSight, timer, nextSlide, style }: ProgressProps) {
   const progress = useAnimatedValue(0);
   const timeIsUp = useEffectEvent(nextSlide);
 
   const startedAt = useRef(0);
   useEffect(() => {
-    if (!isRunning) return;
     startedAt.current = Date.now();
     const timeout = setTimeout(timeIsUp, timer);
     return () => clearTimeout(timeout);
-  }, [isRunning, timer]);
+  }, [timer]);
 
   useEffect(() => {
-    if (!isRunning || !isInSight) return;
+    if (!isInSight) return;
     const left = Math.max(0, timer - (Date.now() - startedAt.current));
     progress.setValue(1 - left / timer);
     Animated.timing(progress, {
@@ -96,7 +92,7 @@ function Progress({ isRunning, isInSight, timer, nextSlide, style }: ProgressPro
       useNativeDriver: NATIVE_DRIVER,
     }).start();
     return () => progress.setValue(0);
-  }, [isRunning, isInSight, timer, progress]);
+  }, [isInSight, timer, progress]);
 
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-MAX_PILL_WIDTH, 0] });
   return <Animated.View style={[styles.fill, style, { transform: [{ translateX }] }]} />;

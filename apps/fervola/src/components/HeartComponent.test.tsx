@@ -3,17 +3,17 @@ import '@fervola/testing/host';
 import { ApolloContextProvider } from '@fervola/graphql/ApolloContextProvider';
 import { setFavouriteDictionary, setProxyConfig } from '@fervola/graphql/clientState';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
-import { host } from '@fervola/testing/host';
+import { host, loginHost } from '@fervola/testing/host';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { ThemeProvider } from '@foundation/theme/ThemeProvider';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { HeartComponent } from './HeartComponent';
 
 const SETTINGS = { buildConfig: { mervanProxyUrl: 'http://server/' }, brenzoHeaders: { token: 't' } };
 
-const hearts = (restaurantId = '12') => (
+const hearts = (restaurantId = '12', list = 'first') => (
   <ApolloContextProvider {...SETTINGS}>
-    <ThemeProvider theme={BaseTheme} colorMode="light">
+    <ThemeProvider key={list} theme={BaseTheme} colorMode="light">
       <HeartComponent restaurantId={restaurantId} isFavorite={false} />
       <HeartComponent restaurantId="12" isFavorite={false} sourceScreen="Detail" />
     </ThemeProvider>
@@ -61,6 +61,28 @@ it('books an answer on the restaurant that was pressed, also when the row shows 
   answer();
   await waitFor(() => expect(screen.getAllByTestId('heart_marked')).toHaveLength(1));
   expect(screen.getAllByTestId(/^heart_/)[0]).toHaveProp('testID', 'heart_unmarked');
+});
+
+it('marks a restaurant after a login, which draws the list anew', async () => {
+  let answer = () => {};
+  const isDrawnAnew = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  serveGraphQL({
+    async markUnmarkFavorite({ headers }) {
+      const success = headers.token === 'arjun';
+      if (success) await isDrawnAnew;
+      const link = success ? '' : 'dovezuzavozo://login';
+      return { data: { markUnmarkFavorite: { success, message: '', link } } };
+    },
+  });
+  const { rerender } = await render(hearts());
+  await press();
+  await waitFor(() => expect(loginHost.openLogin).toHaveBeenCalled());
+  await act(() => loginHost.openLogin.mock.lastCall?.[0]({ token: 'arjun' }));
+  await rerender(hearts('12', 'second'));
+  answer();
+  await waitFor(() => expect(screen.getAllByTestId('heart_marked')).toHaveLength(2));
 });
 
 it('shows the old state after a failure', async () => {

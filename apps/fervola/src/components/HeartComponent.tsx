@@ -1,4 +1,4 @@
-import { useReactiveVar } from '@apollo/client/react';
+import { useApolloClient, useReactiveVar } from '@apollo/client/react';
 import {
   HeartIconFilledSelected,
   HeartIconFilledSelectedRDP,
@@ -16,7 +16,6 @@ import {
   type MarkUnmarkFavoriteQuery,
 } from '@fervola/graphql/generated/markUnmarkFavorite';
 import { localizedString } from '@fervola/graphql/localization';
-import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import {
   DEFAULT_POSITION,
@@ -75,6 +74,7 @@ function Heart({
   const hasPlayed = useRef(false);
   const isAsking = useRef(false);
   const request = useRef<Request>(undefined);
+  const client = useApolloClient();
   const { updateHeaders } = useContext(ApolloContext);
   const isOnPage = sourceScreen === LOG_SCREEN_NAME.RESTAURANT_DETAIL;
 
@@ -97,18 +97,20 @@ function Heart({
     if (hasPlayed.current) setAnimation(null);
   }
 
-  const { run, error } = useOnDemandQuery(MarkUnmarkFavoriteDocument, takeAnswer);
-
-  function ask(wanted: Request) {
+  // A login draws the lists anew, without this heart: the client still hears the answer then.
+  async function ask(wanted: Request) {
     request.current = wanted;
     isAsking.current = true;
-    run(wanted);
+    const answer = await client
+      .query({ query: MarkUnmarkFavoriteDocument, variables: wanted, fetchPolicy: 'no-cache' })
+      .catch(() => undefined);
+    if (request.current !== wanted) return;
+    settle();
+    if (answer) takeAnswer(wanted, answer.data?.markUnmarkFavorite);
+    else warn();
   }
 
-  function takeAnswer({ markUnmarkFavorite: answer }: MarkUnmarkFavoriteQuery) {
-    const asked = request.current;
-    settle();
-    if (!asked) return;
+  function takeAnswer(asked: Request, answer?: MarkUnmarkFavoriteQuery['markUnmarkFavorite']) {
     if (answer?.success) {
       setFavouriteDictionary({ ...favouriteDictionaryVariable(), [asked.entityId]: asked.favorite });
       onRestaurantFavoriteEvent(asked.entityId, asked.favorite);
@@ -116,13 +118,6 @@ function Heart({
       handleNavigation(answer.link, headers => updateHeaders(headers, () => ask(asked)));
     }
   }
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure is told once.
-  useEffect(() => {
-    if (!error) return;
-    settle();
-    warn();
-  }, [error]);
 
   function toggle() {
     if (!restaurantId) {

@@ -3,7 +3,7 @@ import { drawing } from '@fervola/design/icons/drawing';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { getVariant } from '@fervola/design/utilities/getVariant';
-import { localizedString } from '@fervola/graphql/localization';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { Circle, Path } from '@platform/Svg';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
@@ -82,16 +82,13 @@ function TimeRow({ dateTimeInfo, slotType, guestCount, dealCategory }: Props) {
   const { day, date, timeString } = dateTimeInfo ?? {};
   const isEvent = dealCategory === 'EVENTS';
   const count = { count: Number(guestCount) || 0 };
+  const before = useUpdatedLocalization('COMMON.for');
+  const guests = useUpdatedLocalization(isEvent ? 'COMMON.ticket' : 'COMMON.guest', count);
   return (
     <View style={styles.times}>
       {!!(day || date) && <Block large={day} small={date} />}
       {!!slotType && <Block large={slotType} small={timeString} />}
-      {!!guestCount && (
-        <Block
-          large={isEvent ? guestCount : `${localizedString('COMMON.for')} ${guestCount}`}
-          small={localizedString(isEvent ? 'COMMON.ticket' : 'COMMON.guest', count)}
-        />
-      )}
+      {!!guestCount && <Block large={isEvent ? guestCount : `${before} ${guestCount}`} small={guests} />}
     </View>
   );
 }

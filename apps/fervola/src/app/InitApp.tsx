@@ -65,7 +65,7 @@ async function openHome(client: ApolloClient) {
   ]);
   if (getCurrentRouteName() === AppRoutes.Init.InitApp) resetNavigationToHome();
   // A link came meanwhile: who returns from it, much later perhaps, finds the home as it is then.
-  else forgetHomeAhead();
+  else forgetHomeAhead(client);
 }
 
 /** Marks a link so that its screen becomes the only one: before it the diner saw the host's own home. */

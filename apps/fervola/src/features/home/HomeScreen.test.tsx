@@ -1,3 +1,4 @@
+import { setCurrentLocation } from '@fervola/graphql/clientState';
 import { HomeBaseDocument } from '@fervola/graphql/generated/homeBase';
 import { HomeListingDocument } from '@fervola/graphql/generated/homeListing';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
@@ -73,6 +74,22 @@ it.each([
   const mervanHeaders = { token: 'arjun', userId: '2' };
   await act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', { mervanHeaders, mervanLocation: place }));
   expect(await screen.findByText('For arjun')).toBeTruthy();
+});
+
+it('asks nothing for a diner who left before the host knew the place', async () => {
+  setCurrentLocation({});
+  host.fetchCurrentLocation.mockImplementation(() => {});
+  const data = [{ __typename: 'GridWidget_TextBoxV2', data: { text: 'Tables for tonight' } }];
+  const requests = serveGraphQL({
+    homeBase: () => wholeAnswer(HomeBaseDocument, { homeBase: { data } }),
+  });
+  const { unmount } = await renderScreen('dovezuzavozo://home', { brenzoHeaders: { token: 'meera' } });
+  await unmount();
+  host.fetchCurrentLocation.mockImplementation(answer => answer({ latitude: 12, longitude: 77 }));
+  await renderScreen('dovezuzavozo://home', { brenzoHeaders: { token: 'arjun' } });
+  await screen.findByText('Tables for tonight');
+  const asked = requests.filter(({ operationName }) => operationName === 'homeBase');
+  expect(asked.map(({ headers }) => headers.token)).not.toContain('meera');
 });
 
 it('shows all restaurants when what stands above them can’t be had', async () => {

@@ -38,7 +38,8 @@ export function fetchHomeAhead(client: ApolloClient) {
 
 async function fetchFor(home: Ahead) {
   const place = placeOf(await hostLocation());
-  if (!place.latitude || !place.longitude) return;
+  // When the place came late, the home asks by itself, or the app has been opened anew.
+  if (ahead !== home || !place.latitude || !place.longitude) return;
   const { data } = await home.client.query({
     query: HomeBaseDocument,
     variables: place,
@@ -70,11 +71,11 @@ const hostLocation = () => {
 /** What came ahead for this diner and place; the next home asks anew. */
 export function takeHomeAhead({ latitude, longitude }: Place) {
   const taken = ahead;
-  forgetHomeAhead();
+  ahead = undefined;
   const isHere = taken?.place?.latitude === latitude && taken?.place?.longitude === longitude;
   return isHere && taken?.answer && taken.diner === dinerVariable() ? taken : undefined;
 }
 
-export function forgetHomeAhead() {
-  ahead = undefined;
+export function forgetHomeAhead(client: ApolloClient) {
+  if (ahead?.client === client) ahead = undefined;
 }

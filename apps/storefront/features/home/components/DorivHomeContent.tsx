@@ -68,7 +68,9 @@ export function DorivHomeContent() {
   const headerLayout = useMemo(() => ({ height: top + ROW_HEIGHT }), [top]);
   useAutoplayMastheadLottie();
 
-  const isDrawn = useIsDrawn();
+  // A finger that doesn't rest leaves no time over.
+  const [isScrolled, setIsScrolled] = useState(false);
+  const isDrawn = useIsDrawn() || isScrolled;
 
   const scrollToIndex = useCallback((y: number) => {
     list.current?.scrollToOffset({ offset: y === 0 ? 0 : scrollY.current + y - 100, animated: true });
@@ -101,6 +103,7 @@ export function DorivHomeContent() {
   const moveTabBar = useBottomBarScroll('Explore');
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     scrollY.current = event.nativeEvent.contentOffset.y;
+    setIsScrolled(true);
     // A mouse wheel is an interaction, too.
     list.current?.recordInteraction();
     const headerStyle = followHeader(scrollY.current);

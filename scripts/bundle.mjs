@@ -56,7 +56,7 @@ function fetchRoot(first, roots) {
 const isNote = line => line.includes('__expo_chunk_completion__') && !line.startsWith('__d(');
 
 /** The same modules in a few files: each of the bundler's many small ones costs a start time of its own. */
-function joinFiles(folder, files) {
+function joinFiles(folder, root, files) {
   const lines = files.flatMap(file =>
     readFileSync(join(folder, file), 'utf8')
       .trimEnd()
@@ -72,7 +72,7 @@ function joinFiles(folder, files) {
     pieces.push(`${pieces.pop()}${module}\n`);
   }
   return pieces.map(piece => {
-    const path = `${SCRIPTS}/start-${createHash('sha1').update(piece).digest('hex')}.js`;
+    const path = `${SCRIPTS}/start-${root}-${createHash('sha1').update(piece).digest('hex')}.js`;
     writeFileSync(join(folder, path), `${piece}${note}`);
     return path;
   });
@@ -89,7 +89,7 @@ function quickenStart(folder) {
     const steps = starts.map(filesOf).map(files => files.filter(file => !known.has(file) && known.add(file)));
     return [
       root,
-      steps.filter(files => files.length).map(files => ({ files, pieces: joinFiles(folder, files) })),
+      steps.filter(files => files.length).map(files => ({ files, pieces: joinFiles(folder, root, files) })),
     ];
   });
 

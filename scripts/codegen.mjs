@@ -68,7 +68,7 @@ const operations = readdirSync(`${GRAPHQL}/operations`)
         documents: [file, FRAGMENTS],
         documentTransforms: transforms.map(transform => ({ transform })),
         plugins: ['typescript-operations', 'typed-document-node'],
-        config: isTakenWhole ? { ...config, gqlImport: '../wholeQuery#gql' } : config,
+        config: isTakenWhole ? { ...config, gqlImport: '../wholeQuery.ts#gql' } : config,
       },
     ];
   });

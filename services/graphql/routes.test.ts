@@ -10,6 +10,7 @@ import {
   isObjectType,
   print,
 } from 'graphql';
+import { wholeDocument } from '../../apps/fervola/src/graphql/wholeQuery.ts';
 import { createApp } from '../app.ts';
 import { RESTAURANTS } from './restaurants.ts';
 import { answers, schema } from './routes.ts';
@@ -19,7 +20,7 @@ const documents = new Map<string, string>();
 for (const file of readdirSync(generated).filter(name => name.endsWith('.ts'))) {
   const module: Record<string, DocumentNode> = await import(new URL(file, generated).href);
   const [name] = Object.keys(module).filter(name => name.endsWith('Document'));
-  if (name) documents.set(file.replace('.ts', ''), print(module[name] as DocumentNode));
+  if (name) documents.set(file.replace('.ts', ''), print(wholeDocument(module[name] as DocumentNode)));
 }
 
 const app = createApp();

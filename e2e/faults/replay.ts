@@ -36,6 +36,9 @@ const ANY_PICTURE = {
   body: '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300"><rect width="300" height="300" fill="#a9b8a4"/></svg>',
 };
 
+/** A page that hangs answers nothing any more: what waits for it ends with it. */
+const LONGEST_REPLAY = 5 * 60_000;
+
 let worlds = 0;
 
 /** One name for requests that are the same to the shopper. */
@@ -194,6 +197,7 @@ export async function replay(
   const { letters, errors } = outcome;
   const world = `faults-${process.pid}-${++worlds}`;
   const { context, page, start } = await open(journey, world, surroundings);
+  const limit = setTimeout(() => context.close(), LONGEST_REPLAY);
   const fault = await breakRequest(context, services, requestName, faultName);
   const { said, hear, stop } = listen(page);
   // On a busy machine everything takes longer, also without a fault.
@@ -273,6 +277,7 @@ export async function replay(
     await keepPicture();
   }
   stop();
+  clearTimeout(limit);
   await context.close();
 
   if ([...said].some(line => NONSENSE.test(line))) letters.add('L');

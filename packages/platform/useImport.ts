@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useErrorHandler } from './useErrorHandler';
 
 /** The bundler's own promise also holds a module that has arrived already; on the phone all have. */
 type Import<Module> = Promise<Module> & { _result?: Module | Promise<Module> };
@@ -12,12 +13,11 @@ export function useImport<Module>(load: () => Promise<Module>) {
   const [module, setModule] = useState(() =>
     loading._result instanceof Promise ? undefined : loading._result,
   );
-  const [failure, setFailure] = useState<{ error: unknown }>();
+  const fail = useErrorHandler();
 
   useEffect(() => {
-    if (!module) loading.then(setModule, error => setFailure({ error }));
-  }, [module, loading]);
+    if (!module) loading.then(setModule, fail);
+  }, [module, loading, fail]);
 
-  if (failure) throw failure.error;
   return module;
 }

@@ -1,3 +1,4 @@
+import { atMost } from '@platform/atMost';
 import { User } from '@storefront/features/account/data/User';
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import { DorivHome, type HomeFeed } from '@storefront/features/home/data/home';
@@ -52,14 +53,6 @@ async function loadHome(home: Resource<HomeFeed>) {
 
 /** What fails is logged, and the start goes on. */
 const settle = (work: Promise<unknown>) => work.catch(Logger.recordError);
-
-const atMost = (milliseconds: number, work: Promise<unknown>) => {
-  let timer: ReturnType<typeof setTimeout>;
-  const limit = new Promise(resolve => {
-    timer = setTimeout(resolve, milliseconds);
-  });
-  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
-};
 
 type Start = {
   headers: HostHeaders | null;

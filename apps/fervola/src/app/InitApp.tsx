@@ -10,6 +10,7 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { unMountOnBoardingActivity } from '@fervola/shell/host/hostBridge';
 import { getCurrentRouteName, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
+import { atMost } from '@platform/atMost';
 import { type RouteProp, useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -23,6 +24,7 @@ export type InitAppParams = {
   doNothing?: unknown;
 };
 
+/** In ms. What is there of the home by then is drawn at once, without placeholders that would only flash up. */
 const SHORT_WAIT = 300;
 
 type Props = { route: RouteProp<{ InitApp: InitAppParams | undefined }, 'InitApp'> };
@@ -59,10 +61,8 @@ function leaveInitApp(client: ApolloClient, { deeplinkInfo, xpEnabled, doNothing
 }
 
 async function openHome(client: ApolloClient) {
-  await Promise.race([
-    Promise.all([readHome(), fetchHomeAhead(client)]).catch(() => {}),
-    new Promise(resolve => setTimeout(resolve, SHORT_WAIT)),
-  ]);
+  const home = Promise.all([readHome(), fetchHomeAhead(client)]);
+  await atMost(SHORT_WAIT, home).catch(() => {});
   if (getCurrentRouteName() === AppRoutes.Init.InitApp) resetNavigationToHome();
   // A link came meanwhile: who returns from it, much later perhaps, finds the home as it is then.
   else forgetHomeAhead(client);

@@ -16,6 +16,7 @@ const changesState = ({ definitions }: DocumentNode) =>
  * A query that a screen runs when it likes. Every run asks the server, and ends the one before it together with a page
  * that is still on its way; `onCompleted` gets what there is after each answer, all pages so far included.
  * With `mergePage` the answers are the screen's own: another one that shows the same kind of list has other rows.
+ * `ahead`, an answer that came before the screen, is shown until the first run.
  */
 export function useOnDemandQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,

@@ -1,3 +1,4 @@
+import { useErrorHandler } from '@platform/useErrorHandler';
 import { resetData } from '@storefront/shell/dataCache/dataCache';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 import { useData } from '@storefront/shell/dataCache/useData';
@@ -5,7 +6,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { Text } from 'react-native';
 import { ResetErrorBoundary } from './ResetErrorBoundary';
-import { useErrorHandler } from './useErrorHandler';
 
 const fetch = jest.fn<Promise<string>, []>();
 const Shop = defineEndpoint({ name: 'Shop', fetch });

@@ -1,8 +1,8 @@
+import { useErrorHandler } from '@platform/useErrorHandler';
 import { useNavigation } from '@react-navigation/native';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { shadow } from '@storefront/design/theme/shadow';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';

@@ -1,4 +1,4 @@
-import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
+import { useErrorHandler } from '@platform/useErrorHandler';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type AddressDetails, getAddressDetails } from '../data/getAddressDetails';
 import { useMapEndpointContext } from './MapEndpointContext';

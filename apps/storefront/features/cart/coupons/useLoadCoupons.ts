@@ -1,7 +1,7 @@
+import { useErrorHandler } from '@platform/useErrorHandler';
 import { useIsFocused } from '@react-navigation/native';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
-import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type CouponGroups, FetchCoupons } from './FetchCoupons';
 

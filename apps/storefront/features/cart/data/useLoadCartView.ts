@@ -1,8 +1,8 @@
+import { useErrorHandler } from '@platform/useErrorHandler';
 import { useIsFocused } from '@react-navigation/native';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { readData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
-import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { useEffect, useRef, useState } from 'react';
 import { cartSyncOf } from './CartSync';
 import { FetchCart } from './CartView';

@@ -1,3 +1,4 @@
+import { useErrorHandler } from '@platform/useErrorHandler';
 import { useIsShown } from '@platform/useIsShown';
 import { webPage } from '@platform/webPage';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
@@ -14,7 +15,6 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { PaymentRoutes } from '@storefront/navigation/routes';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
-import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
 import { useIsomorphicEffect } from '@storefront/ui-kit/hooks/useIsomorphicEffect';
 import { useCallback, useEffect, useEffectEvent } from 'react';

@@ -1,5 +1,5 @@
+import { useErrorHandler } from '@platform/useErrorHandler';
 import { useIsShown } from '@platform/useIsShown';
-import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { usePaymentDispatch } from '../data/PaymentContext';
 import { fetchPaymentMethodsApi } from '../data/paymentCalls';
 import { usePaymentStoreId } from '../data/usePaymentStore';

@@ -1,5 +1,5 @@
+import { useErrorHandler } from '@platform/useErrorHandler';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
-import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { useEffect, useState } from 'react';
 import { FetchScheduledMeetingSlots, type SlotData, type SlotRequest } from './appointments';
 

@@ -1,9 +1,9 @@
+import { useErrorHandler } from '@platform/useErrorHandler';
 import { ProductView } from '@storefront/features/store/data/ProductView';
 import { ApiError } from '@storefront/shell/api/ApiError';
 import { fetchData } from '@storefront/shell/dataCache/dataCache';
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { Logger } from '@storefront/shell/Logger';
-import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { useEffect, useEffectEvent } from 'react';
 import { useGetProduct } from './useGetProduct';
 

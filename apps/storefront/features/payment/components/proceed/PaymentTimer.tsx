@@ -1,9 +1,9 @@
+import { useErrorHandler } from '@platform/useErrorHandler';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
 import type { PaymentProceedRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { Logger } from '@storefront/shell/Logger';
-import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { ConfirmDialog } from '@storefront/ui-kit/widgets/ConfirmDialog';
 import { OverlayLoader } from '@storefront/ui-kit/widgets/OverlayLoader';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';

@@ -1,3 +1,4 @@
+import { useErrorHandler } from '@platform/useErrorHandler';
 import { useHardwareBack } from '@platform/useHardwareBack';
 import { webPage } from '@platform/webPage';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
@@ -6,7 +7,6 @@ import { Text } from '@storefront/design/text/Text';
 import { PaymentProgress } from '@storefront/features/checkout/data/PaymentProgress';
 import type { PaymentProceedRoutes } from '@storefront/navigation/routes';
 import { Logger } from '@storefront/shell/Logger';
-import { useErrorHandler } from '@storefront/ui-kit/errors/useErrorHandler';
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VERIFYING } from '../../copies';

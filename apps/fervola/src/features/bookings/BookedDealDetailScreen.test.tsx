@@ -74,6 +74,27 @@ it('sees that a booking was cancelled although the answer got lost', async () =>
   expect(steps.filter(step => step === 'cancel')).toHaveLength(1);
 });
 
+it('shows that vouchers were redeemed although the answer got lost', async () => {
+  const redeem = { text: 'Redeem', link: 'dovezuzavozo://redeem?canAvail=true', subtext: 'primary' };
+  let details: object = { bookingStatus: 'Confirmed', cta: [redeem] };
+  const requests = serveGraphQL({
+    bookedDealDetail: () => {
+      const vouchers = { __typename: 'FervolaRestaurantDeal', data: { details } };
+      return wholeAnswer(BookedDealDetailDocument, { bookedDealDetail: { data: [vouchers] } });
+    },
+    redeemDeal: () => {
+      details = { bookingStatus: 'Redeemed' };
+      return { status: 500 };
+    },
+  });
+  await renderScreen('dovezuzavozo://deal-detail/vouchers?dealCategory=Prebook-Prepaid');
+  await fireEvent.press(await screen.findByText('Redeem'));
+  await fireEvent.press(screen.getByText('Yes, redeem'));
+  expect(await screen.findByText('Redeemed')).toBeTruthy();
+  expect(screen.queryByText('Redeem')).toBeNull();
+  expect(requests.filter(({ operationName }) => operationName === 'redeemDeal')).toHaveLength(1);
+});
+
 it('tells of a purchase, but not again when it has been cancelled', async () => {
   host.logClevertapEvent.mockClear();
   const steps = await open('dealCategory=Pre-Book&source=DealCart', accepted);

@@ -39,7 +39,7 @@ import { SCREENS } from '@fervola/shell/enumerations';
 import { canGoBack, goBack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { useScreenBackButton } from '@fervola/shell/useBackButton';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BookedDealWidget } from './components/BookedDealWidget';
@@ -79,7 +79,7 @@ function BookingPage({ orderId, subpage, ...params }: Params) {
   const { ERROR_DESCRIPTION_SUCCESS_SCREEN } = useUpdatedLocalization('ERROR');
   const [showAppBar, setShowAppBar] = useState(false);
 
-  const { run, data, loading, error } = useOnDemandQuery(BookedDealDetailDocument, answer =>
+  const { run, loadMore, data, loading, error } = useOnDemandQuery(BookedDealDetailDocument, answer =>
     report(answer.bookedDealDetail?.data),
   );
   const { cancel, isCancelling, isCancelled } = useCancelBooking(booking, load);
@@ -97,9 +97,14 @@ function BookingPage({ orderId, subpage, ...params }: Params) {
   });
   useEffect(() => open(), []);
 
+  /** Without an answer the page stays as it is. */
+  const refresh = () => loadMore({}, (_, fresh) => fresh);
+
+  const isTold = useRef(false);
   function report(widgets?: BookedDeal['data']) {
-    // A cancelled booking is no purchase.
-    if (!isCancelled) {
+    // What has become of a booking is no further purchase.
+    if (!isTold.current) {
+      isTold.current = true;
       const deal = extractTOLQDealData(widgets);
       fireCleverTapAndAppsFlyerEvents(source, dealCategory, deal, orderId, config);
     }
@@ -148,6 +153,7 @@ function BookingPage({ orderId, subpage, ...params }: Params) {
             dealCategory={dealCategory}
             isCancelling={isCancelling}
             handlePress={cancel}
+            refresh={refresh}
           />
         )}
         parentContainerStyle={styles.list}

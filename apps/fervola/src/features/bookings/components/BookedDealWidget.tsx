@@ -31,12 +31,14 @@ type Props = Page & {
   isCancelling: boolean;
   /** Cancels the booking. */
   handlePress: () => void;
+  /** Shows the booking as the server has it now. */
+  refresh: () => void;
 };
 
 const { BookedDealDetail } = AppRoutes.BookedDealScreens;
 
 /** One part of a booking's page, as the server orders them. */
-export function BookedDealWidget({ widgetCard, isCancelling, handlePress, ...page }: Props) {
+export function BookedDealWidget({ widgetCard, isCancelling, handlePress, refresh, ...page }: Props) {
   const { dealCategory } = page;
   const screenName = getBookinSuccessScreenName(dealCategory);
   switch (widgetCard?.__typename) {
@@ -62,7 +64,7 @@ export function BookedDealWidget({ widgetCard, isCancelling, handlePress, ...pag
       );
     }
     case 'FervolaRestaurantDeal':
-      return <BookedVouchers data={widgetCard.data} orderId={page.orderId} />;
+      return <BookedVouchers data={widgetCard.data} orderId={page.orderId} refresh={refresh} />;
     case 'DealsInfo':
       return <BookedCard data={widgetCard.data} {...page} />;
     case 'ActionItem':
@@ -155,9 +157,11 @@ function BookedCard({ data, orderId, dealCategory }: Page & { data?: BookedWidge
   );
 }
 
-type VouchersProps = { data?: BookedWidgetData<'FervolaRestaurantDeal'> | null; orderId?: string };
+type VouchersProps = Pick<Props, 'orderId' | 'refresh'> & {
+  data?: BookedWidgetData<'FervolaRestaurantDeal'> | null;
+};
 
-function BookedVouchers({ data, orderId }: VouchersProps) {
+function BookedVouchers({ data, orderId, refresh }: VouchersProps) {
   const { howToRedeemImageId: howTo, details } = data ?? {};
   const card = (
     <FervolaRestaurantDealCard
@@ -166,6 +170,7 @@ function BookedVouchers({ data, orderId }: VouchersProps) {
       validityText={details?.validity}
       orderId={orderId}
       source={BookedDealDetail}
+      refresh={refresh}
       isAddFooterVisible={false}
     />
   );

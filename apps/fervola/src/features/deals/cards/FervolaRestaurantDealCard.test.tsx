@@ -75,7 +75,7 @@ it('never sends a failed redemption again by itself', async () => {
   await show('dovezuzavozo://redeem?canAvail=true');
   await fireEvent.press(screen.getByText('Redeem'));
   await fireEvent.press(screen.getByText('Yes, redeem'));
-  await waitFor(() => expect(toast.mock.calls.map(([message]) => message)).toEqual([REFUSED]));
+  await waitFor(() => expect(toast.mock.calls).toEqual([['Something went wrong', 'error', undefined]]));
   expect(screen.queryByText('Yes, redeem')).toBeNull();
   expect(requests).toHaveLength(1);
 });

@@ -27,6 +27,8 @@ type Props = Pick<
   isAddFooterVisible?: boolean;
   /** Goes along with every link that the card follows. */
   source?: string;
+  /** Shows the booking as the server has it now. */
+  refresh?: () => void;
   customContainerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -46,11 +48,18 @@ export function FervolaRestaurantDealCard({
   orderId,
   isAddFooterVisible,
   source,
+  refresh,
   customContainerStyle,
 }: Props) {
   const texts = useUpdatedLocalization('PAYMENT.PREPAID-DEALS');
   const [isAsking, setIsAsking] = useState(false);
-  const redeem = useRedeemDeal({ orderId, restaurantName: restaurantInfo?.name, source, onEnd: stopAsking });
+  const redeem = useRedeemDeal({
+    orderId,
+    restaurantName: restaurantInfo?.name,
+    source,
+    onEnd: stopAsking,
+    onLostAnswer: refresh,
+  });
 
   function stopAsking() {
     setIsAsking(false);

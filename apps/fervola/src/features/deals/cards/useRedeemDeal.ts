@@ -10,7 +10,14 @@ import { showToast } from '@fervola/shell/toast';
 import { logConsole } from '@fervola/shell/utilities/logConsole';
 import { useRef } from 'react';
 
-type Options = { orderId?: string; restaurantName?: string | null; source?: string; onEnd: () => void };
+type Options = {
+  orderId?: string;
+  restaurantName?: string | null;
+  source?: string;
+  onEnd: () => void;
+  /** The vouchers may be used up or not: only the server knows. */
+  onLostAnswer?: () => void;
+};
 
 /** Here, unlike elsewhere, 1 stands for success. */
 const REDEEMED = 1;
@@ -20,7 +27,7 @@ const { BOOKING_DETAILS, BOOKING_DETAILS_POPUP } = LOG_OBJECT_NAME;
 const { REDEEM_CLICK, DEAL_REDEEMED, DEAL_DONE } = LOG_OBJECT_VALUE;
 
 /** Uses up the vouchers of a booking, and goes where the answer leads. */
-export function useRedeemDeal({ orderId, restaurantName, source, onEnd }: Options) {
+export function useRedeemDeal({ orderId, restaurantName, source, onEnd, onLostAnswer }: Options) {
   const isUnderWay = useRef(false);
   const client = useApolloClient();
 
@@ -39,19 +46,23 @@ export function useRedeemDeal({ orderId, restaurantName, source, onEnd }: Option
       });
       logClickEvent(BOOKING_SUCCESS, BOOKING_DETAILS, DEAL_REDEEMED, undefined, context);
       logImpression(BOOKING_SUCCESS, BOOKING_DETAILS, DEAL_DONE, undefined, context);
-      end(data?.redeemDeal?.statusCode === REDEEMED);
-      if (data?.redeemDeal?.statusCode !== REDEEMED) return;
+      end();
+      if (data?.redeemDeal?.statusCode !== REDEEMED) {
+        showToast(localizedString('PAYMENT.PREPAID-DEALS').redeem_fail_message);
+        return;
+      }
       const { deeplink } = (data.redeemDeal.data ?? {}) as { deeplink?: string };
       handleNavigation(deeplink, undefined, undefined, false, { source });
     } catch (error) {
       logConsole('error redeemdeal  api', error);
-      end(false);
+      end();
+      showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
+      onLostAnswer?.();
     }
   };
 
-  function end(isRedeemed: boolean) {
+  function end() {
     isUnderWay.current = false;
     onEnd();
-    if (!isRedeemed) showToast(localizedString('PAYMENT.PREPAID-DEALS').redeem_fail_message);
   }
 }

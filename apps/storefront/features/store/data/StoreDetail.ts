@@ -3,6 +3,7 @@ import { dataOf } from '@storefront/shell/api/dataOf';
 import { StoreEndpoint } from '@storefront/shell/api/endpoints';
 import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
+import { readRecords } from '@storefront/shell/api/readRecords';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 import { Entity } from '@storefront/shell/dataCache/Entity';
 
@@ -135,13 +136,22 @@ export type StoreRequest = { slug: string; params?: Record<string, string> };
 
 const FETCH_FAILED = 'Could not fetch store info';
 
+const withWholeStories = (highlight: StoryHighlight): StoryHighlight => ({
+  ...highlight,
+  stories: readRecords(highlight.stories).filter(({ media }) => media),
+});
+
 export async function fetchStoreInfo({ slug, params }: StoreRequest): Promise<StoreRecord> {
   const endpoint = fillEndpoint(`${StoreEndpoint}/{%%storeSlug%%}`, { storeSlug: slug });
   const response = await getApiClient().get<StoreRecord>({ endpoint, queryParams: params });
   const store = dataOf(response, FETCH_FAILED);
   // Its defaults would say that it has closed.
   if (!store.storeId) throw new ApiError(FETCH_FAILED);
-  return store;
+  return {
+    ...store,
+    highlights: readRecords(store.highlights).map(withWholeStories),
+    coupons: readRecords(store.coupons, ({ code }) => code),
+  };
 }
 
 /** A store by its slug. Take `params` from `useStoreParams`: others make another entry. */

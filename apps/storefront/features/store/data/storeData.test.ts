@@ -2,7 +2,7 @@ import { fetchData, readData, resetData } from '@storefront/shell/dataCache/data
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { CatalogView } from './CatalogView';
 import { ProductView } from './ProductView';
-import { StoreDetail } from './StoreDetail';
+import { fetchStoreInfo, StoreDetail } from './StoreDetail';
 import { followStatus, followStore } from './StoreFollowStatus';
 
 let service: ReturnType<typeof serveConsumer>;
@@ -41,6 +41,20 @@ it('takes false for an answer, but not the word', async () => {
 it('takes no half answer for a store that has closed', async () => {
   service.answers = { 'GET /stores/lune': { name: 'Lune' } };
   await expect(fetchData(StoreDetail({ slug: 'lune' }))).rejects.toThrow('Could not fetch store info');
+});
+
+it('loses broken stories and coupons, not those beside them', async () => {
+  const story = { id: 's1', createdAt: 0, media: { type: 'IMAGE', mediaId: 'm1' } };
+  const highlights = [
+    { id: 'h1', title: 'Empty', stories: null },
+    { id: 'h2', title: 'New', stories: [{ id: 's0', media: null }, story] },
+  ];
+  const coupons = [{ code: null }, { code: 'MOON' }];
+  service.answers = { 'GET /stores/lune': { storeId: '42', highlights, coupons } };
+  expect(await fetchStoreInfo({ slug: 'lune' })).toMatchObject({
+    highlights: [{ stories: [] }, { stories: [story] }],
+    coupons: [{ code: 'MOON' }],
+  });
 });
 
 it('keeps one record of a store, whatever the query that brought it', async () => {

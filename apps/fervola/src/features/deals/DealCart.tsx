@@ -119,7 +119,9 @@ export function DealCart({ route: { params = {} } }: Props) {
   if (cart.initialLoading) {
     return <PageSpinner onRequestClose={() => goBack()} />;
   }
-  if (cart.apiError || !dealCart) return <FailedCart isBusy={cart.refetchInProgress} retry={cart.retry} />;
+  if (cart.apiError || !dealCart || !(dealCart.cartWidget || isSoldOut(dealCart))) {
+    return <FailedCart cart={cart} />;
+  }
 
   const { cartWidget, paymentData } = dealCart;
   const widgets = cartWidget?.filter(widget => widget !== null);

@@ -2,12 +2,20 @@ import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { PageSpinner } from '@fervola/components/PageSpinner';
 import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
+import type { usePaymentCart } from './data/usePaymentCart';
 
-/** In place of a cart that could not be priced. */
-export const FailedCart = ({ isBusy, retry }: { isBusy: boolean; retry: () => void }) => (
-  <>
-    <FvStatusBar barStyle={STATUS_BAR_STYLE.DARK_CONTENT} />
-    <ErrorComponent hasBackButton handleClick={retry} />
-    {isBusy && <PageSpinner />}
-  </>
-);
+/** In place of a cart that could not be priced, or that the server has refused. */
+export function FailedCart({ cart }: { cart: ReturnType<typeof usePaymentCart> }) {
+  const refused = cart.apiError ? undefined : (cart.billCart ?? cart.dealCart);
+  return (
+    <>
+      <FvStatusBar barStyle={STATUS_BAR_STYLE.DARK_CONTENT} />
+      <ErrorComponent
+        hasBackButton
+        description={refused?.statusMessage || undefined}
+        handleClick={cart.retry}
+      />
+      {cart.refetchInProgress && <PageSpinner />}
+    </>
+  );
+}

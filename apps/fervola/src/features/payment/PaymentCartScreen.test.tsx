@@ -65,6 +65,22 @@ it('opens no payment for a price that a coupon has changed meanwhile', async () 
   expect(requests.at(-1)?.variables).toMatchObject({ cartAmount: 400, couponCode: 'SAVE100' });
 });
 
+it('says why there is no cart, and asks for it again', async () => {
+  const answers = [{ statusCode: 1, statusMessage: 'No payments here today' }];
+  serveGraphQL({
+    cartScreen: ({ variables }) => {
+      const refusal = answers.shift();
+      return refusal ? wholeAnswer(CartScreenDocument, { cartScreen: refusal }) : cart(variables);
+    },
+    cartRestaurant: () => wholeAnswer(CartRestaurantDocument, { cartRestaurant: { data: {} } }),
+  });
+  await renderScreen('dovezuzavozo://pay/1/500');
+  expect(await screen.findByText('No payments here today')).toBeTruthy();
+  expect(screen.queryByText(/Proceed to pay/)).toBeNull();
+  await fireEvent.press(screen.getByText('Refresh'));
+  expect(await screen.findByText('Proceed to pay ₹500')).toBeTruthy();
+});
+
 it('keeps the chosen tip in sight when a discount moves its line', async () => {
   await openCart();
   await fireEvent.press(screen.getByTestId('addTipPress'));

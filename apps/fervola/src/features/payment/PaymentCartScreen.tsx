@@ -134,7 +134,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
   if (cart.initialLoading) {
     return <PageSpinner onRequestClose={() => goBack()} />;
   }
-  if (cart.apiError || !billCart) return <FailedCart isBusy={cart.refetchInProgress} retry={cart.retry} />;
+  if (cart.apiError || !billCart?.data) return <FailedCart cart={cart} />;
 
   const area = restaurant?.restaurant_display_area_name || restaurant?.restaurant_locality;
   const location =

@@ -179,7 +179,7 @@ export function usePaymentCart(options: Options) {
       setBillCart(answer.bill ?? undefined);
       setDealCart(answer.deal ?? undefined);
       setHasFailed(false);
-      if (answer.deal && !cart) setValidationResult({ step: 'cart', ...answer.deal });
+      if (answer.deal && !cart?.cartWidget) setValidationResult({ step: 'cart', ...answer.deal });
       if (changes.isCouponAPI && priced.statusCode === CartStatusCode.INVALID_COUPON) {
         setInvalidCoupon({ status: true, message: priced.statusMessage ?? '' });
       }

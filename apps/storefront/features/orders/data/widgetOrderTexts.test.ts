@@ -10,6 +10,7 @@ it.each([
   { items: undefined, gist: '' },
   { items: [item('Mug')], gist: 'Mug x 1' },
   { items: [item('Mug', 1, ['Red', 'L']), item('Bowl', 2)], gist: 'Mug (Red • L) x 1, Bowl x 2' },
+  { items: [item(''), { name: 'Mug' }], gist: 'Mug x 1' },
   { items: [item('A'), item('B', 2), item('C'), item('D')], gist: 'A x 1, B x 2 and 2 more' },
 ])('sums up as “$gist”', ({ items, gist }) => {
   expect(useItemsGist(items)).toBe(gist);

@@ -6,7 +6,8 @@ export type DigitalAssetInfo = { type?: string; value?: string };
 /** An item of an order as the home's widgets know it. */
 export type WidgetOrderItem = {
   name: string;
-  quantity: number;
+  /** One when it is missing. */
+  quantity?: number;
   variantOptionValues?: string[];
   digitalAssetInfo?: DigitalAssetInfo;
 };
@@ -14,9 +15,9 @@ export type WidgetOrderItem = {
 export const MEET_JOIN_BUTTON_TEXT = 'Join';
 
 /** The first two items by name, and how many others there are. */
-export function useItemsGist(items?: readonly WidgetOrderItem[] | null): string {
-  if (!items) return '';
-  const gist = items.slice(0, 2).map(({ name, quantity, variantOptionValues }, index) => {
+export function useItemsGist(all?: readonly WidgetOrderItem[] | null): string {
+  const items = all?.filter(({ name }) => name) ?? [];
+  const gist = items.slice(0, 2).map(({ name, quantity = 1, variantOptionValues }, index) => {
     const variants = variantOptionValues?.length ? ` (${variantOptionValues.join(' • ')})` : '';
     return `${name}${variants} x ${quantity}${index === 0 && items.length > 1 ? ',' : ''}`;
   });

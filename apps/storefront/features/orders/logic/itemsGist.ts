@@ -13,7 +13,7 @@ export function useItemsGist(
   const title = getItemGist(lines);
   const [first] = lines;
   const { value, unit } = first?.item.productDuration ?? {};
-  const duration = value ? `${value} ${unit}` : '';
+  const duration = value && unit ? `${value} ${unit}` : '';
   if (orderType === 'PLAN') return { title, subtitle: duration };
   if (orderType !== 'APPOINTMENT') return { title };
 

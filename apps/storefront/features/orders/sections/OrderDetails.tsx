@@ -62,7 +62,8 @@ function OrderedItem({ order, line, position }: ItemProps) {
   const { name, imageIds, variantOptionValues, confirmationMessage, productDuration } = line.item;
   const appointmentLink = metadata?.appointmentLink;
   const slot = line.slot?.start ? convertToReadableDateAndTime(line.slot.start, SLOT_FORMAT) : '';
-  const duration = productDuration ? `${productDuration.value} ${productDuration.unit}` : '';
+  const { value, unit } = productDuration ?? {};
+  const duration = value && unit ? `${value} ${unit}` : '';
   const variants = getSelectedVariants(variantOptionValues);
   const size = { width: IMAGE_SIZE, height: IMAGE_SIZE };
 

@@ -56,7 +56,7 @@ export function generateSubHeaderText({
 }: Pick<Partial<ProductRecord>, 'name' | 'productDuration'>) {
   if (!name) return '';
   const { value, unit } = productDuration ?? {};
-  return unit ? `for ${name} • ${value} ${unit.toLowerCase()}` : `for ${name}`;
+  return value && unit ? `for ${name} • ${value} ${unit.toLowerCase()}` : `for ${name}`;
 }
 
 /** How wide an item of a grid is. */

@@ -1,6 +1,6 @@
 import { formatDate } from './formatDate';
 import { FUTURE_SLOT_ERROR_MESSAGE, PAST_SLOT_ERROR_MESSAGE, proposedSlot } from './proposedSlot';
-import { formatSelectedSlot, generateDateRange, getSelectedTitles } from './slotDates';
+import { formatSelectedSlot, generateDateRange, generateSubHeaderText, getSelectedTitles } from './slotDates';
 
 const at = (text: string) => new Date(text).getTime() / 1000;
 
@@ -28,6 +28,16 @@ it('writes a slot for the shopper and for the seller', () => {
   expect(formatDate(at('2027-03-01T00:05'))).toBe('12:05 AM, 1st Mar');
   expect(formatDate(at('2027-03-22T13:30'))).toBe('1:30 PM, 22nd Mar');
   expect(formatDate(0)).toBe('');
+});
+
+it('says how long a meeting takes only where the seller has said it', () => {
+  const name = 'First lesson';
+  expect(generateSubHeaderText({ name, productDuration: { value: 30, unit: 'MINS' } })).toBe(
+    'for First lesson • 30 mins',
+  );
+  expect(generateSubHeaderText({ name, productDuration: { unit: 'MINS' } as never })).toBe(
+    'for First lesson',
+  );
 });
 
 it.each([

@@ -1,7 +1,7 @@
 import { Text } from '@storefront/design/text/Text';
 import { cutText } from '../format/cutText';
 
-type Option = { displayName: string; values?: readonly string[] };
+type Option = { displayName?: string; values?: readonly string[] };
 
 type Props = { options?: readonly Option[]; seperator?: string };
 
@@ -9,7 +9,7 @@ export const DOT_SEPERATOR = '•';
 
 /** What a product comes in, as in "3 Size • 2 Colour". */
 export function VariantsLabelWithSize({ options = [], seperator = DOT_SEPERATOR }: Props) {
-  const choices = options.filter(({ values }) => values?.length);
+  const choices = options.filter(({ displayName, values }) => displayName && values?.length);
   if (!choices.length) return null;
   const limit = choices.length === 1 ? 32 : 15;
   const parts = choices.map(({ displayName, values }) => {

@@ -90,9 +90,9 @@ type SentProduct = Omit<ProductRecord, 'variantDetails'> & {
 const variantsOf = ({ options, variants }: SentVariants): Variants => ({
   options: readRecords(options, ({ name }) => name).map(option => ({
     name: '',
-    displayName: option.name ?? '',
     values: [],
     ...option,
+    displayName: option.displayName || option.name || '',
   })),
   variants: readRecords(variants).map(variant => ({ id: '', optionValueMap: {}, ...variant })),
 });

@@ -68,12 +68,17 @@ const hostLocation = () => {
     : new Promise<Partial<HostLocation>>(resolve => currentLocationVariable.onNextChange(resolve));
 };
 
-/** What came ahead for this diner and place; the next home asks anew. */
-export function takeHomeAhead({ latitude, longitude }: Place) {
-  const taken = ahead;
+/** What came ahead for this diner and place. */
+export function readHomeAhead({ latitude, longitude }: Place) {
+  const isHere = ahead?.place?.latitude === latitude && ahead?.place?.longitude === longitude;
+  return isHere && ahead?.answer && ahead.diner === dinerVariable() ? ahead : undefined;
+}
+
+/** The next home asks anew. */
+export function takeHomeAhead(place: Place) {
+  const taken = readHomeAhead(place);
   ahead = undefined;
-  const isHere = taken?.place?.latitude === latitude && taken?.place?.longitude === longitude;
-  return isHere && taken?.answer && taken.diner === dinerVariable() ? taken : undefined;
+  return taken;
 }
 
 export function forgetHomeAhead(client: ApolloClient) {

@@ -8,7 +8,7 @@ import type { HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { getFilterObject } from '@fervola/shell/utilities/getFilterObject';
 import { afterInteractions } from '@platform/afterInteractions';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
-import { placeOf, takeHomeAhead } from './homeAhead';
+import { placeOf, readHomeAhead, takeHomeAhead } from './homeAhead';
 
 // These answers are large: to file them in the cache and read them again would hold up the first drawing.
 const takeLatest = (_: HomeBaseQuery, answer: HomeBaseQuery) => answer;
@@ -25,8 +25,8 @@ export function useHomeFeed(location: Partial<HostLocation>) {
   const { latitude, longitude } = placeOf(location);
   const place = useMemo(() => ({ latitude, longitude }), [latitude, longitude]);
   const [isNextPage, setIsNextPage] = useState(false);
-  const [ahead] = useState(() => takeHomeAhead(place));
-  const isAhead = useRef(!!ahead);
+  const [ahead, setAhead] = useState(() => readHomeAhead(place));
+  const isFirst = useRef(true);
   const base = useOnDemandQuery(HomeBaseDocument, () => loadListing(), takeLatest, ahead?.answer);
   const listing = useOnDemandQuery(HomeListingDocument, undefined, appendPage);
   const lastListing = useRef<Parameters<typeof listing.run>[0]>(place);
@@ -51,8 +51,11 @@ export function useHomeFeed(location: Partial<HostLocation>) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the place is what counts.
   useEffect(() => {
-    if (!isAhead.current) return loadBase();
-    isAhead.current = false;
+    // It may have come while the page was being drawn.
+    const taken = isFirst.current ? takeHomeAhead(place) : undefined;
+    isFirst.current = false;
+    if (!taken) return loadBase();
+    setAhead(taken);
     refreshBrenzoHome();
     const cancelListing = afterInteractions(loadListing);
     // The client asks anew only what a screen has asked.

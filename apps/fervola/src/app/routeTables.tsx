@@ -2,7 +2,6 @@ import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { BookingsListShimmer } from '@fervola/features/bookings/BookingsListShimmer';
 import { DealPage } from '@fervola/features/deals/DealPage';
 import { DealSelectionShimmer } from '@fervola/features/deals/DealSelectionShimmer';
-
 import { CollectionDetailsShimmer } from '@fervola/features/home/CollectionDetailsShimmer';
 import { HomeOutline } from '@fervola/features/home/HomeOutline';
 import { OnboardingFrame } from '@fervola/features/onboarding/OnboardingFrame';
@@ -11,169 +10,161 @@ import { GalleryShimmer } from '@fervola/features/restaurant/GalleryShimmer';
 import { RestaurantDetailShimmer } from '@fervola/features/restaurant/RestaurantDetailShimmer';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import type { RouteTable } from '@fervola/shell/RouteTable';
-import { withFallback } from '@fervola/shell/withFallback';
 import { withSplashRemoval } from '@fervola/shell/withSplashRemoval';
-import { useImport } from '@platform/useImport';
-import { type ComponentType, lazy } from 'react';
-
-const { Details, GalleryAndMenu, FullView, DealCatalog } = AppRoutes.DetailScreens;
-const { PaymentCart, PaymentSuccess, PaymentSuccessAnimation, PayBillLanding } = AppRoutes.PaymentScreens;
-const { DealSelection, DealCart, EventSelection } = AppRoutes.DealSelection;
-const { DealSuccessAnimation, BookedDealDetail } = AppRoutes.BookedDealScreens;
-const { HomeMain } = AppRoutes.HomeScreens;
+import { lazyComponent } from '@platform/lazyComponent';
+import type { ComponentType } from 'react';
 
 const { OnboardingMain } = AppRoutes.OnboardingScreen;
+const { SearchMain } = AppRoutes.SearchScreens;
+const { Details, GalleryAndMenu, FullView, DealCatalog } = AppRoutes.DetailScreens;
+const { HomeMain } = AppRoutes.HomeScreens;
+const { PaymentCart, PaymentSuccess, PaymentSuccessAnimation, PayBillLanding } = AppRoutes.PaymentScreens;
+const { CollectionDetailMain } = AppRoutes.CollectionDetailScreens;
+const { DealSelection, DealCart, EventSelection } = AppRoutes.DealSelection;
+const { DealSuccessAnimation, BookedDealDetail } = AppRoutes.BookedDealScreens;
+const { BookingsListDetail } = AppRoutes.BookingsListDetailScreen;
 
-const OnboardingPage = lazy(async () => ({
-  default: (await import('@fervola/features/onboarding/OnboardingPage')).OnboardingPage,
-}));
-
-const onboardingOutline = () => (
-  <OnboardingFrame>
-    <OnboardingShimmer />
-  </OnboardingFrame>
-);
+/** A screen that is first read when it is opened. */
+const lazyScreen = <Name extends string, Props extends object>(
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
+  name: Name,
+  Outline: ComponentType = ActivityIndicator,
+) => withSplashRemoval(lazyComponent(load, name, Outline));
 
 const OnboardingRoutes: RouteTable = {
   [OnboardingMain]: {
     name: OnboardingMain,
-    component: withSplashRemoval(withFallback(OnboardingPage, onboardingOutline)),
+    component: lazyScreen(
+      () => import('@fervola/features/onboarding/OnboardingPage'),
+      'OnboardingPage',
+      () => (
+        <OnboardingFrame>
+          <OnboardingShimmer />
+        </OnboardingFrame>
+      ),
+    ),
     options: { gestureEnabled: false },
+  },
+};
+
+const SearchRoutes: RouteTable = {
+  [SearchMain]: {
+    name: SearchMain,
+    // Its two inner screens let go of the splash themselves.
+    component: lazyComponent(
+      () => import('@fervola/features/search/SearchMainScreen'),
+      'SearchMainScreen',
+      ActivityIndicator,
+    ),
+  },
+};
+
+const DetailRoutes: RouteTable = {
+  [Details]: {
+    name: Details,
+    component: lazyScreen(
+      () => import('@fervola/features/restaurant/RestaurantDetailScreen'),
+      'RestaurantDetailScreen',
+      RestaurantDetailShimmer,
+    ),
+  },
+  [GalleryAndMenu]: {
+    name: GalleryAndMenu,
+    component: lazyScreen(
+      () => import('@fervola/features/restaurant/GalleryAndMenuScreen'),
+      'GalleryAndMenuScreen',
+      GalleryShimmer,
+    ),
+  },
+  [FullView]: {
+    name: FullView,
+    component: lazyScreen(
+      () => import('@fervola/features/restaurant/FullViewScreen'),
+      'FullViewScreen',
+      () => null,
+    ),
+  },
+  [DealCatalog]: {
+    name: DealCatalog,
+    component: lazyScreen(
+      () => import('@fervola/features/deals/catalogue/DealCatalogScreen'),
+      'DealCatalogScreen',
+    ),
   },
 };
 
 /** A start reads the home's code ahead: then it is drawn at once, without an outline that would only flash up. */
 export const readHome = () => import('@fervola/features/home/HomeScreen');
 
-function HomeScreen() {
-  const module = useImport(readHome);
-  return module ? <module.HomeScreen /> : <HomeOutline />;
-}
-
 const HomeRoutes: RouteTable = {
   [HomeMain]: {
     name: HomeMain,
-    component: withSplashRemoval(HomeScreen),
+    component: lazyScreen(readHome, 'HomeScreen', HomeOutline),
     options: { gestureEnabled: false },
-  },
-};
-
-const { SearchMain } = AppRoutes.SearchScreens;
-
-const LazySearchMainScreen = withFallback(
-  lazy(async () => ({
-    default: (await import('@fervola/features/search/SearchMainScreen')).SearchMainScreen,
-  })),
-  () => <ActivityIndicator />,
-);
-
-/** Its two inner screens let go of the splash themselves. */
-const SearchRoutes: RouteTable = { [SearchMain]: { name: SearchMain, component: LazySearchMainScreen } };
-
-const { CollectionDetailMain } = AppRoutes.CollectionDetailScreens;
-
-const CollectionDetailsScreen = lazy(async () => ({
-  default: (await import('@fervola/features/home/CollectionDetailsScreen')).CollectionDetailsScreen,
-}));
-
-const CollectionDetailRoutes: RouteTable = {
-  [CollectionDetailMain]: {
-    name: CollectionDetailMain,
-    component: withSplashRemoval(
-      withFallback(CollectionDetailsScreen, () => <CollectionDetailsShimmer showCollection={false} />),
-    ),
-  },
-};
-
-const RestaurantDetailScreen = lazy(async () => ({
-  default: (await import('@fervola/features/restaurant/RestaurantDetailScreen')).RestaurantDetailScreen,
-}));
-const GalleryAndMenuScreen = lazy(async () => ({
-  default: (await import('@fervola/features/restaurant/GalleryAndMenuScreen')).GalleryAndMenuScreen,
-}));
-const FullViewScreen = lazy(async () => ({
-  default: (await import('@fervola/features/restaurant/FullViewScreen')).FullViewScreen,
-}));
-
-/** A page that is first read when it is opened, behind a spinner. */
-const behindSpinner = (load: () => Promise<ComponentType<never>>) =>
-  withSplashRemoval(
-    withFallback(
-      lazy(async () => ({ default: (await load()) as ComponentType<object> })),
-      () => <ActivityIndicator />,
-    ),
-  );
-
-const DetailRoutes: RouteTable = {
-  [Details]: {
-    name: Details,
-    component: withSplashRemoval(withFallback(RestaurantDetailScreen, () => <RestaurantDetailShimmer />)),
-  },
-  [GalleryAndMenu]: {
-    name: GalleryAndMenu,
-    component: withSplashRemoval(withFallback(GalleryAndMenuScreen, () => <GalleryShimmer />)),
-  },
-  [FullView]: { name: FullView, component: withSplashRemoval(withFallback(FullViewScreen, () => null)) },
-  [DealCatalog]: {
-    name: DealCatalog,
-    component: behindSpinner(
-      async () => (await import('@fervola/features/deals/catalogue/DealCatalogScreen')).DealCatalogScreen,
-    ),
   },
 };
 
 const PaymentRoutes: RouteTable = {
   [PaymentCart]: {
     name: PaymentCart,
-    component: behindSpinner(
-      async () => (await import('@fervola/features/payment/PaymentCartScreen')).PaymentCartScreen,
-    ),
+    component: lazyScreen(() => import('@fervola/features/payment/PaymentCartScreen'), 'PaymentCartScreen'),
   },
   [PaymentSuccess]: {
     name: PaymentSuccess,
-    component: behindSpinner(
-      async () => (await import('@fervola/features/payment/PaymentSuccessScreen')).PaymentSuccessScreen,
+    component: lazyScreen(
+      () => import('@fervola/features/payment/PaymentSuccessScreen'),
+      'PaymentSuccessScreen',
     ),
   },
   [PaymentSuccessAnimation]: {
     name: PaymentSuccessAnimation,
-    component: behindSpinner(
-      async () =>
-        (await import('@fervola/features/payment/PaymentSuccessAnimationScreen'))
-          .PaymentSuccessAnimationScreen,
+    component: lazyScreen(
+      () => import('@fervola/features/payment/PaymentSuccessAnimationScreen'),
+      'PaymentSuccessAnimationScreen',
     ),
   },
   [PayBillLanding]: {
     name: PayBillLanding,
-    component: behindSpinner(
-      async () => (await import('@fervola/features/payment/PayBillLandingScreen')).PayBillLandingScreen,
+    component: lazyScreen(
+      () => import('@fervola/features/payment/PayBillLandingScreen'),
+      'PayBillLandingScreen',
     ),
   },
 };
 
-const DealSelectionScreen = lazy(async () => ({
-  default: (await import('@fervola/features/deals/DealSelectionScreen')).DealSelectionScreen,
-}));
-
-const dealOutline = () => (
-  <DealPage>
-    <DealSelectionShimmer />
-  </DealPage>
-);
+const CollectionDetailRoutes: RouteTable = {
+  [CollectionDetailMain]: {
+    name: CollectionDetailMain,
+    component: lazyScreen(
+      () => import('@fervola/features/home/CollectionDetailsScreen'),
+      'CollectionDetailsScreen',
+      () => <CollectionDetailsShimmer showCollection={false} />,
+    ),
+  },
+};
 
 const dealRoutes: RouteTable = {
   [DealSelection]: {
     name: DealSelection,
-    component: withSplashRemoval(withFallback(DealSelectionScreen, dealOutline)),
+    component: lazyScreen(
+      () => import('@fervola/features/deals/DealSelectionScreen'),
+      'DealSelectionScreen',
+      () => (
+        <DealPage>
+          <DealSelectionShimmer />
+        </DealPage>
+      ),
+    ),
   },
   [DealCart]: {
     name: DealCart,
-    component: behindSpinner(async () => (await import('@fervola/features/deals/DealCart')).DealCart),
+    component: lazyScreen(() => import('@fervola/features/deals/DealCart'), 'DealCart'),
   },
   [EventSelection]: {
     name: EventSelection,
-    component: behindSpinner(
-      async () => (await import('@fervola/features/deals/events/EventSelectionScreen')).EventSelectionScreen,
+    component: lazyScreen(
+      () => import('@fervola/features/deals/events/EventSelectionScreen'),
+      'EventSelectionScreen',
     ),
   },
 };
@@ -181,29 +172,28 @@ const dealRoutes: RouteTable = {
 const BookedDealRoutes: RouteTable = {
   [DealSuccessAnimation]: {
     name: DealSuccessAnimation,
-    component: behindSpinner(
-      async () =>
-        (await import('@fervola/features/bookings/DealSuccessAnimationScreen')).DealSuccessAnimationScreen,
+    component: lazyScreen(
+      () => import('@fervola/features/bookings/DealSuccessAnimationScreen'),
+      'DealSuccessAnimationScreen',
     ),
   },
   [BookedDealDetail]: {
     name: BookedDealDetail,
-    component: behindSpinner(
-      async () => (await import('@fervola/features/bookings/BookedDealDetailScreen')).BookedDealDetailScreen,
+    component: lazyScreen(
+      () => import('@fervola/features/bookings/BookedDealDetailScreen'),
+      'BookedDealDetailScreen',
     ),
   },
 };
 
-const { BookingsListDetail } = AppRoutes.BookingsListDetailScreen;
-
-const BookingsListScreen = lazy(async () => ({
-  default: (await import('@fervola/features/bookings/BookingsListScreen')).BookingsListScreen,
-}));
-
 const BookingsListRoutes: RouteTable = {
   [BookingsListDetail]: {
     name: BookingsListDetail,
-    component: withSplashRemoval(withFallback(BookingsListScreen, () => <BookingsListShimmer />)),
+    component: lazyScreen(
+      () => import('@fervola/features/bookings/BookingsListScreen'),
+      'BookingsListScreen',
+      BookingsListShimmer,
+    ),
   },
 };
 

@@ -1,7 +1,7 @@
 import { focusManager } from '@tanstack/react-query';
 import { type ReactNode, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { client, resetData } from './results';
+import { client, resetData, UNREAD_STAYS } from './results';
 
 type Props = {
   /** From the host: key → result. Shown at once and fetched anew when it is read. */
@@ -26,9 +26,16 @@ export function DataCacheProvider({ initialState, children }: Props) {
   useState(() => open(initialState));
 
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', state =>
-      focusManager.setFocused(state === 'active'),
-    );
+    let leftAt = Number.POSITIVE_INFINITY;
+    const subscription = AppState.addEventListener('change', state => {
+      const isHere = state === 'active';
+      focusManager.setFocused(isHere);
+      // The screens are still those of that time, with its prices and orders. After a shorter while the shopper goes
+      // on where the lists were left.
+      if (isHere && Date.now() - leftAt > UNREAD_STAYS)
+        client.refetchQueries({ type: 'active', stale: true });
+      leftAt = isHere ? Number.POSITIVE_INFINITY : Math.min(leftAt, Date.now());
+    });
     return () => subscription.remove();
   }, []);
 

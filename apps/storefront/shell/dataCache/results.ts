@@ -12,7 +12,7 @@ import { RecordTable } from './RecordTable';
 /** How long a result counts as fresh. */
 export const FRESH_FOR = 60_000;
 /** How long a result stays after its last reader has gone. */
-const UNREAD_STAYS = 30 * 60_000;
+export const UNREAD_STAYS = 30 * 60_000;
 
 // Nothing is asked twice on its own: the shopper or the caller tries again.
 export const client = new QueryClient({

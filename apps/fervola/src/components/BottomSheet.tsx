@@ -5,6 +5,7 @@ import { logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import type { BottomSheetHandle, BottomSheetOptions } from '@fervola/shell/bottomSheet';
 import { WINDOW_HEIGHT } from '@fervola/shell/constants';
+import { isAndroid } from '@fervola/shell/platformFlags';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { openKeyboard } from '@platform/openKeyboard';
 import { passBackOn } from '@platform/passBackOn';
@@ -19,7 +20,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from './IconButton';
 
 type Options = BottomSheetOptions &
@@ -57,6 +58,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
   const height = useRef(DEFAULTS.initialHeight);
   const [offset] = useState(() => new Animated.Value(DEFAULTS.initialHeight));
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { top } = useSafeAreaInsets();
   const finishClose = useRef<() => void>(undefined);
   useEffect(() => () => clearTimeout(hiding.current), []);
 
@@ -166,17 +168,24 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
     >
       <KeyboardAvoidingView
         behavior="padding"
-        enabled={isVisible && shown.keyboardAvoidingViewEnabled}
+        // Since Android 15 a window no longer shrinks for the keyboard by itself.
+        enabled={isVisible && (isAndroid || shown.keyboardAvoidingViewEnabled)}
         style={[styles.backdrop, customStyles.wrapper]}
       >
-        <Pressable testID="bottomSheet" accessible={false} onPress={pressMask} style={styles.mask} />
+        <Pressable
+          testID="bottomSheet"
+          accessible={false}
+          onPress={pressMask}
+          style={[styles.mask, { minHeight: top }]}
+        />
         <View
+          style={styles.shrinking}
           onLayout={({ nativeEvent }) => {
             height.current = nativeEvent.layout.height;
           }}
         >
           <Animated.View
-            style={{ transform: [{ translateY: offset }] }}
+            style={[styles.shrinking, { transform: [{ translateY: offset }] }]}
             {...(shown.draggable ? drag.panHandlers : undefined)}
           >
             <Container
@@ -219,13 +228,16 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: COLORS.custom.overlay },
   mask: { flex: 1 },
+  /** What scrolls in the sheet gives way to the keyboard. */
+  shrinking: { flexShrink: 1 },
   sheet: {
+    flexShrink: 1,
     width: '100%',
     maxHeight: scaleSize(0.934 * WINDOW_HEIGHT),
     overflow: 'hidden',
     backgroundColor: COLORS.light.background_Primary,
   },
-  content: { padding: 16 },
+  content: { flexShrink: 1, padding: 16 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   cross: { width: scaleSize(24), height: scaleSize(24), borderRadius: scaleSize(14), alignSelf: 'center' },
 });

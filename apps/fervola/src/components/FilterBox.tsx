@@ -259,7 +259,7 @@ const FilterSearchBox = (props: SearchProps) => (
 const { light } = COLORS;
 
 const styles = StyleSheet.create({
-  box: { height: 0.7 * WINDOW_HEIGHT, borderTopWidth: 1, borderColor: light.border_Secondary },
+  box: { flexShrink: 1, height: 0.7 * WINDOW_HEIGHT, borderTopWidth: 1, borderColor: light.border_Secondary },
   header: { margin: 24, marginTop: 30 },
   footer: {
     height: 0.1 * WINDOW_HEIGHT,

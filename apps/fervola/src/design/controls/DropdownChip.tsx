@@ -1,5 +1,4 @@
-import { SCREEN_HEIGHT, STATUSBAR_HEIGHT, WINDOW_WIDTH } from '@fervola/shell/constants';
-import { isAndroid } from '@fervola/shell/platformFlags';
+import { SCREEN_HEIGHT, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { type ComponentProps, useCallback, useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import {
@@ -88,6 +87,8 @@ export function DropdownChip<T extends RadioOption>({
       <Modal
         testID="dropDownModal"
         transparent
+        // The chip is measured from the top of the screen: the list must be, too.
+        statusBarTranslucent
         animationType="none"
         visible={isDropdownOpen}
         onRequestClose={onDropdownClose}
@@ -136,8 +137,6 @@ const styles = StyleSheet.create({
   list: {
     position: 'absolute',
     width: DEFAULT_CHIP_WIDTH,
-    // The chip is measured from the top of the screen, the modal begins under the status bar.
-    marginTop: isAndroid ? -(STATUSBAR_HEIGHT ?? 0) : 0,
     borderRadius: 16,
     borderWidth: 1,
     borderColor: COLORS.light.border_Secondary,

@@ -16,6 +16,6 @@ export function VerticalNavigation({ content, ...list }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { flexDirection: 'row', width: '100%', height: 0.62 * WINDOW_HEIGHT },
+  frame: { flexDirection: 'row', flexShrink: 1, width: '100%', height: 0.62 * WINDOW_HEIGHT },
   content: { width: '60%' },
 });

@@ -53,3 +53,23 @@ for (const [who, user, isOnline] of [
     expect(crashes).toEqual([]);
   });
 }
+
+test('keeps clear of the bars that the phone draws over the app', async ({ page, open, follow }) => {
+  const [top, bottom] = [50, 48];
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setSafeAreaInsetsOverride', { insets: { top, bottom } });
+  await open('dovezuzavozo://home');
+  const placeOf = async (text: string | RegExp) => {
+    const line = page.getByText(text).filter({ visible: true }).last();
+    await expect(line).toBeInViewport();
+    return (await line.boundingBox()) ?? { y: Number.NaN, height: 0 };
+  };
+
+  await expect(page.getByTestId('searchBarTestID').first()).toBeVisible();
+  await follow('dovezuzavozo://dealcatalog/410021');
+  expect((await placeOf('Dining Vouchers')).y).toBeGreaterThanOrEqual(top);
+
+  await follow('dovezuzavozo://pay/410021/1200');
+  const { y, height } = await placeOf(/^Proceed to pay/);
+  expect(y + height).toBeLessThanOrEqual((page.viewportSize()?.height ?? 0) - bottom);
+});

@@ -38,4 +38,4 @@ export function FvStatusBar({
   return <View testID="statusBar" style={[styles.strip, { height: top, backgroundColor }]} />;
 }
 
-const styles = StyleSheet.create({ strip: { position: 'absolute', width: SCREEN_WIDTH } });
+const styles = StyleSheet.create({ strip: { position: 'absolute', top: 0, width: SCREEN_WIDTH } });

@@ -9,6 +9,7 @@ import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { Button } from '@foundation/buttons/Button';
 import type { ComponentProps } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = {
   text?: string | null;
@@ -32,8 +33,12 @@ const LOGO_SIZE = 20;
 /** The button to pay, afloat over the lower end of a page. */
 export function PayBillCta({ primaryLogo, metaInfo, ...rest }: Props) {
   const { text, onPress } = rest;
+  const { bottom } = useSafeAreaInsets();
   return (
-    <LinearGradient colors={GRADIENT_COLORS.white_gradient} style={styles.fade}>
+    <LinearGradient
+      colors={GRADIENT_COLORS.white_gradient}
+      style={[styles.fade, { paddingBottom: scaleSize(18) + bottom }]}
+    >
       {primaryLogo ? (
         <Pressable
           testID="SimilarRest"
@@ -113,7 +118,6 @@ const styles = StyleSheet.create({
     width: WINDOW_WIDTH,
     alignItems: 'center',
     paddingTop: scaleSize(37),
-    paddingBottom: scaleSize(18),
   },
   strip: {
     width: WIDTH,

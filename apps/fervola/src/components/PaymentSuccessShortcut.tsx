@@ -13,6 +13,7 @@ import { navigateToScreen } from '@fervola/shell/navigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { useEffect, useMemo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = {
   sourceScreen?: string;
@@ -42,6 +43,7 @@ export function PaymentSuccessShortcut({ sourceScreen, durationForShortcut }: Pr
 function Shortcut({ payment, sourceScreen }: { payment: RecentPayment; sourceScreen?: string }) {
   const { restaurantName: rn, locality: l, orderId, webViewUrl } = payment;
   const place = useMemo(() => ({ rn, l }), [rn, l]);
+  const { bottom } = useSafeAreaInsets();
   const text = useUpdatedLocalization('HOME.PaymentSuccessShortcut.bill_cleared_for', place);
 
   function open() {
@@ -57,7 +59,8 @@ function Shortcut({ payment, sourceScreen }: { payment: RecentPayment; sourceScr
       testID="paymentSuccessShortcutButton"
       accessibilityRole="button"
       onPress={open}
-      style={styles.banner}
+      // Above the host's own bar.
+      style={[styles.banner, { bottom: bottom + (isAndroid ? 56 : 0) }]}
     >
       <GreenTick small />
       <Text testID="paymentBannerText" variant="body_B1_Med" style={styles.text}>
@@ -78,8 +81,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    // Above the host's own bar.
-    bottom: isAndroid ? 56 : 0,
     flexDirection: 'row',
     alignItems: 'center',
     paddingVertical: 12,

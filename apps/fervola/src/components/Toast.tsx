@@ -4,6 +4,7 @@ import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = {
   ref?: Ref<ToastHandle>;
@@ -30,6 +31,7 @@ export function Toast({
 }: Props) {
   const [shown, setShown] = useState<Shown | null>(null);
   const opacity = useRef(new Animated.Value(0)).current;
+  const { bottom } = useSafeAreaInsets();
   const running = useRef<Animated.CompositeAnimation>(undefined);
   useEffect(() => () => running.current?.stop(), []);
 
@@ -53,7 +55,7 @@ export function Toast({
     <Animated.View
       testID="toast"
       pointerEvents="none"
-      style={[styles.layer, { [gravity]: 60 }, { opacity }, style, shown.position]}
+      style={[styles.layer, { [gravity]: 60, marginBottom: bottom }, { opacity }, style, shown.position]}
     >
       <ToastMessage message={shown.message} messageStyle={messageStyle} style={messageContainerStyle} />
     </Animated.View>

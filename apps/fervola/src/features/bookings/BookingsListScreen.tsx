@@ -41,7 +41,7 @@ export function BookingsListScreen({ route: { params } }: Props) {
   return (
     <FvPageWrapper
       testID="BookingsListDetailContainer"
-      safeAreaEdges={['top']}
+      safeAreaEdges={['top', 'bottom']}
       showAppBar
       appBarProps={{
         fillColor: 'text_High_Emphasis',

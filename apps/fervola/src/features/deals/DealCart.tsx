@@ -38,6 +38,7 @@ import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
 import { useConstructor } from '@fervola/shell/utilities/useConstructor';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DealCartReviewHeader } from './cart/DealCartReviewHeader';
 import { DealCartWidget } from './cart/DealCartWidget';
 import { getDealCartPopupContent, isSoldOut } from './cart/getDealCartPopupContent';
@@ -87,6 +88,7 @@ export function DealCart({ route: { params = {} } }: Props) {
   const { dealCart, cartRestaurant: restaurant, invalidCoupon, validationResult } = cart;
   const texts = useUpdatedLocalization('PAYMENT.DEAL-CART');
   const [isCelebrating, setIsCelebrating] = useState(false);
+  const { top, bottom } = useSafeAreaInsets();
   const screenName = getDealCategoryScreenName(dealCategory);
 
   useConstructor(() => startPerfMonitor(DEAL_CART, PERFORMANCE_CONSTANT.PAGE_LOAD));
@@ -163,7 +165,7 @@ export function DealCart({ route: { params = {} } }: Props) {
   }
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingTop: top }]}>
       <FvStatusBar
         barStyle={STATUS_BAR_STYLE.DARK_CONTENT}
         backgroundColor={SEE_THROUGH.includes(dealCategory) ? 'transparent' : COLORS.light.background_Primary}
@@ -177,7 +179,7 @@ export function DealCart({ route: { params = {} } }: Props) {
         dataList={widgets}
         dependencies={[dealCart, restaurant]}
         scrollThresholdTrigger={30}
-        ListFooterComponent={<View style={styles.underButton} />}
+        ListFooterComponent={<View style={{ height: 100 + bottom }} />}
         renderItem={({ item }) => (
           <DealCartWidget
             widgetCard={item}
@@ -226,7 +228,6 @@ export function DealCart({ route: { params = {} } }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.light.background_Secondary },
-  underButton: { height: 100 },
   celebration: { bottom: undefined, height: 250 },
   icon: { width: POPUP_ICON, height: POPUP_ICON },
 });

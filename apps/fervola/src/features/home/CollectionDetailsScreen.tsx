@@ -28,15 +28,15 @@ import {
 import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { goBack } from '@fervola/shell/navigation';
-import { isAndroid } from '@fervola/shell/platformFlags';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type ListViewToken, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CollectionDetailsShimmer } from './CollectionDetailsShimmer';
 import type { SiblingPress } from './components/collection/CollectionCarouselStrip';
 import { CollectionHeader } from './components/collection/CollectionHeader';
-import { CollectionStickyAppBar } from './components/collection/CollectionStickyAppBar';
+import { CollectionStickyAppBar, stickyBarHeight } from './components/collection/CollectionStickyAppBar';
 import { CollectionWidget } from './components/collection/CollectionWidget';
 import { useCollection } from './data/useCollection';
 import {
@@ -63,6 +63,7 @@ const DIRECTION_FROM = 120;
 export function CollectionDetailsScreen({ route }: Props) {
   const { collectionId: routeId, tags = null, collectionInfo } = route.params;
   const isFocused = useIsFocused();
+  const { top } = useSafeAreaInsets();
   const { navigateToSearch } = useSearchNavigation({});
   const lastPosition = useRef<number | null>(null);
 
@@ -193,7 +194,9 @@ export function CollectionDetailsScreen({ route }: Props) {
         onSearchTap={onSearchTap}
       />
       {filterData && showStickyFilter && (
-        <Animated.View style={[styles.floatingFilter, { opacity: filterOpacity }]}>
+        <Animated.View
+          style={[styles.floatingFilter, { top: stickyBarHeight(top) - 10, opacity: filterOpacity }]}
+        >
           <SortAndFilter
             {...filterData}
             applyFilters={feed.applyCollectionFilters}
@@ -268,7 +271,7 @@ function NothingFound() {
 const styles = StyleSheet.create({
   search: { position: 'absolute', right: 8, top: 7, width: 40, height: 40 },
   searchByLogo: { top: 34 },
-  floatingFilter: { position: 'absolute', top: isAndroid ? 80 : 110, left: 0, right: 0, zIndex: 2 },
+  floatingFilter: { position: 'absolute', left: 0, right: 0, zIndex: 2 },
   tiles: { paddingHorizontal: 16 },
   empty: { paddingTop: 80 },
 });

@@ -18,6 +18,7 @@ import { canGoBack, goBack, resetNavigationToHome } from '@fervola/shell/navigat
 import { openHelpWebview } from '@fervola/shell/openHelpWebview';
 import { Button } from '@foundation/buttons/Button';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = {
   /** From where the page was opened. */
@@ -60,6 +61,7 @@ export function FooterSection({
   cantGoBackToPreviousScreen = false,
 }: Props) {
   const texts = useUpdatedLocalization('PAYMENT.PAYMENT-SUCCESS');
+  const { bottom } = useSafeAreaInsets();
   const isFromList = LISTS.includes(sourceScreen);
   const hasHelp = !isFromList || dealCategory === DealCategory.Events_Post_Payment;
 
@@ -78,7 +80,10 @@ export function FooterSection({
   }
 
   return (
-    <LinearGradient colors={GRADIENT_COLORS.white_gradient} style={styles.bar}>
+    <LinearGradient
+      colors={GRADIENT_COLORS.white_gradient}
+      style={[styles.bar, { paddingBottom: Math.max(hasHelp ? 45 : 0, bottom) }]}
+    >
       <Button variant="primary" buttonSize="large" onPress={finish} style={styles.done}>
         <Text variant="header_H5" color="background_Button_Secondary">
           {texts.PAYMENT_DONE}
@@ -101,5 +106,5 @@ export function FooterSection({
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center', paddingTop: 16 },
   done: { width: 125, marginBottom: 20, borderRadius: 15, backgroundColor: COLORS.custom.orange },
-  help: { flexDirection: 'row', marginBottom: 45 },
+  help: { flexDirection: 'row' },
 });

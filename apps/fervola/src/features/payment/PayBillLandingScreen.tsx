@@ -17,6 +17,7 @@ import { isIOS } from '@fervola/shell/platformFlags';
 import { useStateWithCallback } from '@fervola/shell/utilities/useStateWithCallback';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PickRestaurant } from './components/AreYouHereList';
 import { PayBillLandingShimmer } from './components/PayBillLandingShimmer';
 import { PayBillLandingWidget } from './components/PayBillLandingWidget';
@@ -57,6 +58,7 @@ export function PayBillLandingScreen() {
     goBack();
   }
 
+  const { top } = useSafeAreaInsets();
   if (loading) return <PayBillLandingShimmer />;
   if (error) return <FailedLanding retry={() => refetch().catch(() => {})} />;
 
@@ -70,7 +72,7 @@ export function PayBillLandingScreen() {
           <PayBillLandingWidget widget={item} index={index} handlePayBillPress={pick} />
         )}
       />
-      <View pointerEvents="box-none" style={styles.bar}>
+      <View pointerEvents="box-none" style={[styles.bar, { top: Math.max(isIOS ? 40 : 10, top) }]}>
         <AppBar fillColor="text_Med_Emphasis" onBackIconPress={leave} />
       </View>
       {fetching && <ActivityIndicator isFullScreen size="large" />}
@@ -88,5 +90,5 @@ function FailedLanding({ retry }: { retry: () => void }) {
 
 const styles = StyleSheet.create({
   page: { height: WINDOW_HEIGHT, backgroundColor: COLORS.light.background_Primary },
-  bar: { position: 'absolute', top: isIOS ? 40 : 10, left: 0, right: 0 },
+  bar: { position: 'absolute', left: 0, right: 0 },
 });

@@ -44,6 +44,7 @@ import { Picture } from '@platform/Picture';
 import { passBackOn } from '@platform/passBackOn';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CouponNews } from './CouponNews';
 import { PaymentCartWidget } from './components/PaymentCartWidget';
 import { SettleBillFooter } from './components/SettleBillFooter';
@@ -91,6 +92,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
   const rxLatLng = restaurant?.restaurant_lat_long;
   const [position, distanceWarning] = useCurrentGpsLocation({ rxLatLng, locationThreshold });
   const [isStickHeader, setIsStickHeader] = useState(false);
+  const { bottom } = useSafeAreaInsets();
 
   const log = (object: string, value: string, context?: string) =>
     logClickEvent(PAYMENT_CART, object, value, DEFAULT_POSITION, context);
@@ -171,7 +173,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
         renderItem={({ item }) => <PaymentCartWidget widgetCard={item} {...widget} />}
         scrollThresholdTrigger={STUCK_FROM}
         onScrollThresholdReached={setIsStickHeader}
-        ListFooterComponent={footer ? <View style={styles.underFooter} /> : undefined}
+        ListFooterComponent={<View style={{ height: bottom + (footer ? 50 : 0) }} />}
       />
       <PaymentCartHeader
         isStickHeader={isStickHeader}
@@ -235,6 +237,7 @@ function PaymentCartHeader({
 }: HeaderProps) {
   const { light, dark } = COLORS;
   const theme = isStickHeader ? light : dark;
+  const { top } = useSafeAreaInsets();
 
   function openHelp() {
     openHelpWebview(buildConfigVariable().webHostUrl, restaurantID, undefined, true);
@@ -242,7 +245,13 @@ function PaymentCartHeader({
   }
 
   return (
-    <View style={[styles.header, isStickHeader && styles.stuck]}>
+    <View
+      style={[
+        styles.header,
+        { paddingTop: Math.max(isAndroid ? 24 : 34, top) },
+        isStickHeader && styles.stuck,
+      ]}
+    >
       <AppBar
         fillColor={isStickHeader ? 'text_Highest_Emphasis' : 'background_Primary'}
         parentContainerStyle={styles.bar}
@@ -292,8 +301,13 @@ type ButtonProps = {
 
 function ProceedToPayButton({ goToPaymentsPage, billToPay, yelvoPlanIncludeText, alertText }: ButtonProps) {
   const { PROCEED_TO_PAY } = useUpdatedLocalization('PAYMENT.PAYMENT-SUCCESS');
+  const { bottom } = useSafeAreaInsets();
   return (
-    <Pressable accessibilityRole="button" onPress={goToPaymentsPage} style={styles.pay}>
+    <Pressable
+      accessibilityRole="button"
+      onPress={goToPaymentsPage}
+      style={[styles.pay, { bottom: 16 + bottom }]}
+    >
       {!!alertText && (
         <View style={styles.alert}>
           <WarningFilled />
@@ -330,13 +344,12 @@ const { light, custom } = COLORS;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: light.background_Primary },
-  underFooter: { height: 50 },
-  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2, paddingTop: isAndroid ? 24 : 34 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
   stuck: { backgroundColor: light.background_Primary, boxShadow: '0px 4px 8px rgba(0,0,0,0.1)' },
   bar: { alignItems: 'center' },
   heading: { flex: 1, maxWidth: APPBAR_TEXT_OVERFLOW_WIDTH, paddingHorizontal: 16 },
   help: { width: 32, height: 32 },
-  pay: { position: 'absolute', bottom: 16, alignSelf: 'center', width: 0.9 * WINDOW_WIDTH },
+  pay: { position: 'absolute', alignSelf: 'center', width: 0.9 * WINDOW_WIDTH },
   alert: {
     height: 26,
     flexDirection: 'row',

@@ -18,6 +18,7 @@ import { useScreenBackButton } from '@fervola/shell/useBackButton';
 import { Button } from '@foundation/buttons/Button';
 import { useCallback, useMemo, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GalleryGrid } from './components/GalleryGrid';
 import { GalleryShimmer } from './GalleryShimmer';
 import type { MediaFile } from './ImageViewModal';
@@ -174,8 +175,9 @@ const AlbumTabs = ({ albums, selected, onSelect }: TabsProps) => (
 
 function MenuButton({ onPress }: { onPress: () => void }) {
   const { VIEW_MENU: label } = useUpdatedLocalization('RESTAURANT-DETAIL.MENU');
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View pointerEvents="box-none" style={styles.menu}>
+    <View pointerEvents="box-none" style={[styles.menu, { bottom: 30 + bottom }]}>
       <Button variant="primary" buttonSize="large" onPress={onPress}>
         {label}
       </Button>
@@ -195,5 +197,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 5,
     backgroundColor: COLORS.custom.orange,
   },
-  menu: { position: 'absolute', left: 16, right: 16, bottom: 30, alignItems: 'center' },
+  menu: { position: 'absolute', left: 16, right: 16, alignItems: 'center' },
 });

@@ -70,7 +70,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
   const restaurantId = restaurantID ?? rid;
   const { updateHeaders } = useContext(ApolloContext);
   const location = useReactiveVar(currentLocationVariable);
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const list = useRef<SmartListHandle>(null);
   const [showAppBar, setShowAppBar] = useState(false);
   const [ticketCtx, setTicketCtx] = useState<TicketContext>();
@@ -198,7 +198,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
         )}
         scrollThresholdTrigger={BAR_FROM}
         onScrollThresholdReached={setShowAppBar}
-        ListFooterComponent={<View style={styles.foot} />}
+        ListFooterComponent={<View style={{ height: scaleSize(130) + bottom }} />}
       />
       {payCta && (
         <PayBillCta
@@ -231,5 +231,4 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.light.background_Primary },
-  foot: { marginBottom: scaleSize(130) },
 });

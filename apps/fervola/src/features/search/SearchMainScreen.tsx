@@ -102,7 +102,7 @@ export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
 
   const isPaying = source === SEARCH_SOURCE.PAYMENT;
   return (
-    <FvPageWrapper safeAreaEdges={['top']}>
+    <FvPageWrapper safeAreaEdges={['top', 'bottom']}>
       <SearchStackNavigator
         onScreenChange={setScreen}
         header={() => (

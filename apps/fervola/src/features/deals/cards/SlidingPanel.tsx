@@ -2,6 +2,7 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = { isShown: boolean; height: number; children: ReactNode };
 
@@ -11,7 +12,9 @@ const DURATION = 700;
 export const ABOVE_PANEL = { bottom: 105 };
 
 /** Comes up from the page's lower edge once something is chosen. */
-export function SlidingPanel({ isShown, height, children }: Props) {
+export function SlidingPanel({ isShown, height: ownHeight, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const height = ownHeight + bottom;
   const [translateY] = useState(() => new Animated.Value(height));
 
   useEffect(() => {
@@ -29,7 +32,7 @@ export function SlidingPanel({ isShown, height, children }: Props) {
     <Animated.View
       aria-hidden={!isShown}
       pointerEvents={isShown ? 'auto' : 'none'}
-      style={[styles.panel, { height, transform: [{ translateY }] }]}
+      style={[styles.panel, { height, paddingBottom: bottom, transform: [{ translateY }] }]}
     >
       {children}
     </Animated.View>

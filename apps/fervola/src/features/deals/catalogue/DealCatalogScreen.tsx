@@ -101,6 +101,8 @@ export function DealCatalogScreen({ route: { params = {} } }: Props) {
   return (
     <FvPageWrapper
       safeAreaEdges={['bottom']}
+      showStatusBar
+      statusBarBackgroundColor={background_grey}
       showAppBar
       appBarProps={{
         leftComponent: <DealCatalogHeader title={texts.prepaidDeals} onBackButtonPress={goBack} />,

@@ -15,6 +15,7 @@ import { elevation } from '@platform/elevation';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useContext, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DealCounterContext } from '../DealCounterContext';
 import type { PayCta } from '../data/buyDealLanding';
 import { refuseBooking } from '../logic/guestLimits';
@@ -40,7 +41,9 @@ export function DealPayCta({ payCta, restaurantId, dealCategory, source }: Props
   const guests = useUpdatedLocalization('COMMON.guest', { count });
   const { confirmation_button: confirmLabel } = useUpdatedLocalization('BUYDEAL');
 
-  const [offset] = useState(() => new Animated.Value(HEIGHT));
+  const { bottom } = useSafeAreaInsets();
+  const height = HEIGHT + bottom;
+  const [offset] = useState(() => new Animated.Value(height));
   const isShown = count > 0;
   useEffect(() => {
     // It stays up: a later first guest finds it in place.
@@ -109,7 +112,10 @@ export function DealPayCta({ payCta, restaurantId, dealCategory, source }: Props
   }
 
   return (
-    <Animated.View testID="deal-pay-bar" style={[styles.bar, { transform: [{ translateY: offset }] }]}>
+    <Animated.View
+      testID="deal-pay-bar"
+      style={[styles.bar, { height, paddingBottom: 16 + bottom, transform: [{ translateY: offset }] }]}
+    >
       {!!dealPrice && (
         <View style={styles.price}>
           <Text variant="header_H4_Black" color="text_Highest_Emphasis" numberOfLines={1}>
@@ -139,7 +145,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -8,12 +8,14 @@ import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Button } from '@foundation/buttons/Button';
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { OnboardingVideo } from './OnboardingVideo';
 
 type Widgets = NonNullable<NonNullable<OnboardingInfoQuery['onboardingInfo']>['data']>;
 type Props = { widget: Widgets[number] };
 
 export function OnboardingWidget({ widget }: Props) {
+  const { bottom } = useSafeAreaInsets();
   switch (widget?.__typename) {
     case WIDGET_TYPE.Media:
       return <OnboardingVideo id={widget.data?.id} />;
@@ -24,7 +26,7 @@ export function OnboardingWidget({ widget }: Props) {
           variant="primary"
           buttonSize="large"
           onPress={() => finishOnboarding(widget.data?.cta?.link)}
-          style={styles.button}
+          style={[styles.button, { bottom: 32 + bottom }]}
         >
           <Text testID="titleTestID" variant="body_B1_Bold" color="background_Primary">
             {widget.data?.text}
@@ -51,5 +53,5 @@ async function finishOnboarding(link?: string | null) {
 }
 
 const styles = StyleSheet.create({
-  button: { position: 'absolute', bottom: 32, alignSelf: 'center', width: DEFAULT_WIDTH },
+  button: { position: 'absolute', alignSelf: 'center', width: DEFAULT_WIDTH },
 });

@@ -12,6 +12,7 @@ import type { ButtonVariant } from '@foundation/buttons/buttonColors';
 import { FullWidthButton } from '@foundation/buttons/FullWidthButton';
 import { useEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BillCart, ValidationResult } from '../data/usePaymentCart';
 
 type Props = {
@@ -29,6 +30,7 @@ const GAP = 16;
 /** For a bill that the cover charge has paid already. */
 export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, validationResult }: Props) {
   const [isAsking, setIsAsking] = useState(false);
+  const { bottom } = useSafeAreaInsets();
   const ctas = footer.ctaList?.filter(cta => cta !== null) ?? [];
   const width = (WINDOW_WIDTH - GAP * (ctas.length + 1)) / ctas.length;
   const message = validationResult?.statusMessage;
@@ -59,7 +61,7 @@ export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, valid
   }
 
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, { paddingBottom: GAP + bottom }]}>
       <Text variant="body_B2_Med" color={footer.coverChargeRemainingTextColor || 'primary'}>
         {footer.coverChargeRemainingText}
       </Text>

@@ -16,6 +16,7 @@ import { LottieView } from '@platform/LottieView';
 import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PageCta } from '../logic/restaurantPage';
 
 type Props = {
@@ -47,6 +48,7 @@ const subPageOf = (link?: string | null) => parseUrl(link ?? '').queryParams.sub
 export function RestaurantCtaList({ ctas: given, onPress, restaurantId }: Props) {
   const ctas = given.filter(cta => cta !== null);
   const isFocused = useIsFocused();
+  const { bottom } = useSafeAreaInsets();
   const buttonWidth = (WINDOW_WIDTH - GAP * (ctas.length + 1)) / ctas.length;
 
   const contextOf = ({ link, metaInfo }: PageCta) =>
@@ -85,7 +87,7 @@ export function RestaurantCtaList({ ctas: given, onPress, restaurantId }: Props)
   return (
     <View pointerEvents="box-none" style={styles.bar}>
       <LinearGradient pointerEvents="none" colors={GRADIENT_COLORS.white_gradient} style={styles.fade} />
-      <View style={styles.strip}>
+      <View style={[styles.strip, { height: Math.max(106, BUTTON_END + GAP + bottom) }]}>
         {ctas.map((cta, index) => {
           const { text, subtext, type, metaInfo } = cta;
           const fill = FILLS[type ?? ''];
@@ -128,18 +130,17 @@ export function RestaurantCtaList({ ctas: given, onPress, restaurantId }: Props)
 }
 
 const ANIMATION = { width: 110, height: 35 };
+const BUTTON_END = 68;
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   fade: { height: 50 },
   strip: {
     width: WINDOW_WIDTH,
-    height: 106,
     flexDirection: 'row',
     justifyContent: 'center',
     gap: GAP,
     paddingTop: 10,
-    paddingBottom: 24,
     paddingHorizontal: GAP,
     backgroundColor: COLORS.custom.white,
   },

@@ -5,6 +5,7 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { memo } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = {
   headerTitle: string;
@@ -24,9 +25,11 @@ export const CollectionStickyAppBar = memo(function CollectionStickyAppBar({
   onSearchTap,
   opacity,
 }: Props) {
+  const { top } = useSafeAreaInsets();
   if (!showStickyHeader) return null;
+  const place = { height: stickyBarHeight(top), paddingTop: Math.max(isAndroid ? 10 : 40, top) };
   return (
-    <Animated.View style={[styles.bar, !showStickyFilter && styles.shadow, { opacity }]}>
+    <Animated.View style={[styles.bar, place, !showStickyFilter && styles.shadow, { opacity }]}>
       <IconButton
         type={IconType.arrowBack}
         size={20}
@@ -49,7 +52,8 @@ export const CollectionStickyAppBar = memo(function CollectionStickyAppBar({
   );
 });
 
-export const STICKY_BAR_HEIGHT = isAndroid ? 90 : 120;
+/** `top` is that of the safe area. */
+export const stickyBarHeight = (top: number) => Math.max(isAndroid ? 90 : 120, top + 50);
 
 const styles = StyleSheet.create({
   bar: {
@@ -58,12 +62,10 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 3,
-    height: STICKY_BAR_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
     paddingHorizontal: 16,
-    paddingTop: isAndroid ? 10 : 40,
     backgroundColor: COLORS.light.background_Primary,
   },
   shadow: { elevation: 7, boxShadow: '0px 5px 7px rgba(0,0,0,0.1)' },

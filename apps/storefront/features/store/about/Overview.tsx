@@ -63,14 +63,16 @@ function ClosedOverview() {
 type ReturnPolicyProps = { policy: string } & Pick<StoreSettings, 'returnSettings'>;
 
 function ReturnPolicyBlock({ policy, returnSettings }: ReturnPolicyProps) {
+  const { enabled, duration, unit } = returnSettings ?? {};
+  const period = returnSettings && getReturnSettingInfoText(enabled, duration, unit);
   return (
     <View style={styles.returns}>
       <Block title={OVERVIEW_COPIES.RETURNS}>
-        {returnSettings && (
+        {!!period && (
           <View style={styles.row}>
             <SvgIcon icon="Timer" width={16} height={16} color="color-basic-60" />
             <Text category="b2" color="color-basic-60">
-              {getReturnSettingInfoText(returnSettings.enabled, returnSettings.duration, returnSettings.unit)}
+              {period}
             </Text>
           </View>
         )}

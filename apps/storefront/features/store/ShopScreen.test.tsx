@@ -1,8 +1,10 @@
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { CatalogView } from './data/CatalogView';
 
 const clicked = jest.spyOn(Analytics, 'clickEvent').mockImplementation();
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
@@ -109,6 +111,15 @@ it('brings its links back with its catalogue', async () => {
   await fireEvent.press(retry);
   expect(await screen.findByText('Blog')).toBeTruthy();
   expect(await screen.findByText('Cup 1')).toBeTruthy();
+});
+
+it('shows its catalogue once another page has got it', async () => {
+  await open({ 'GET /stores/lune/catalog': refusal(500) });
+  await screen.findByText(/retry/i);
+  serve({});
+  await act(() => fetchNow(CatalogView({ storeSlug: 'lune' })));
+  expect(screen.getByText('Cup 1')).toBeTruthy();
+  expect(screen.queryByText(/retry/i)).toBeNull();
 });
 
 it('leads from one of many photos to all of them', async () => {

@@ -68,8 +68,11 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
         {enabled === false ? (
           <StoreClosedContent flex={1} />
         ) : (
-          // The front stays when only the catalogue fails.
-          <ResetErrorBoundary renderFailure={failure => <ErrorView {...failure} applyInset={false} />}>
+          // The front stays when only the catalogue fails, and its failure goes when another page has got it.
+          <ResetErrorBoundary
+            key={String(!!catalogue)}
+            renderFailure={failure => <ErrorView {...failure} applyInset={false} />}
+          >
             <AsyncComponent fallback={CatalogPlace}>
               <CatalogGate storeSlug={slug}>
                 <ShopFrontCoupons />

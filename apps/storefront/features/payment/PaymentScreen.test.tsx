@@ -1,6 +1,7 @@
+import { network } from '@platform/network';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 
 const ORDER = {
   id: '7',
@@ -111,6 +112,20 @@ it('does not take a bank that is closed', async () => {
   await openPayment();
   await fireEvent.press(radio('Closed Bank'));
   payNow().toBeDisabled();
+});
+
+it('asks what became of a payment whose answer from the gateway is garbled', async () => {
+  const { answers, asked } = await openPayment();
+  answers['POST /orders/7/payment'] = { paymentMethod: 'NETBANKING', transactionId: 'begun' };
+  answers['POST /payments/confirm-transaction'] = { transactionStatus: 'PENDING', referenceId: '7' };
+  const serve = network.send;
+  network.send = async request =>
+    request.url.endsWith('/orders/pay') ? { status: 200, text: '{"data":{"ur' } : serve(request);
+
+  await fireEvent.press(radio('Canara Bank'));
+  await fireEvent.press(screen.getByTestId('pay_now'));
+  await screen.findByText(/We're verifying your payment status/);
+  await waitFor(() => expect(asked).toContain('POST /payments/confirm-transaction?transactionId=begun'));
 });
 
 it('says that it goes on asking while the server can’t be reached, until it answers', async () => {

@@ -32,5 +32,7 @@ export async function cashfreeOrderPayApi(body: ReturnType<typeof getCashfreeOrd
     body,
   });
   if (answer.code) throw new GatewayRefusal(answer.message);
+  // Nobody knows then whether it has begun.
+  if (typeof answer !== 'object') throw new Error('The gateway gave no readable answer');
   return answer;
 }

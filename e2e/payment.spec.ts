@@ -176,6 +176,21 @@ test.describe('a payment that doesn’t go by the book', () => {
     await expect(page.getByText('Retry another payment method')).toBeHidden();
   });
 
+  test('goes on when the bank’s page can be reached again', async ({ page, open }) => {
+    const address = '**/gateway/page/**';
+    await page.route(address, route => route.abort());
+    await open(paymentOf(ORDER), { user: 'kavita' });
+    await WAYS['a bank'].pick(page);
+    await payNow(page).click();
+    const retry = page.getByRole('button', { name: 'Retry' });
+    await expect(retry).toBeVisible();
+
+    await page.unroute(address);
+    await retry.click();
+    await answerOnPage(page, 'Pay');
+    await paid(page);
+  });
+
   test('is paid once when the gateway’s answer is lost', async ({ page, open, services, charges }) => {
     await open(paymentOf(ORDER), { user: 'kavita' });
     await WAYS['a UPI id'].pick(page);

@@ -14,7 +14,7 @@ import { platformOS } from './platformOS';
 type Failure = { nativeEvent: { description: string; statusCode?: number } };
 
 type Props = Pick<ViewProps, 'style' | 'testID'> & {
-  ref?: Ref<{ stopLoading: () => void }>;
+  ref?: Ref<{ stopLoading: () => void; reload: () => void }>;
   source: { uri: string };
   /** A frame always runs them. */
   javaScriptEnabled?: boolean;
@@ -22,6 +22,8 @@ type Props = Pick<ViewProps, 'style' | 'testID'> & {
   onNavigationStateChange?: (state: { url: string }) => void;
   startInLoadingState?: boolean;
   renderLoading?: () => ReactElement;
+  /** In place of a page that can't be reached. */
+  renderError?: () => ReactElement;
   onError?: (event: Failure) => void;
   onHttpError?: (event: Failure) => void;
 };
@@ -33,12 +35,15 @@ export function WebView({
   source: { uri },
   startInLoadingState,
   renderLoading,
+  renderError,
   onError,
   onHttpError,
   style,
   testID,
 }: Props) {
   const [isLoading, setIsLoading] = useState(startInLoadingState);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
   const fail = useEffectEvent((description: string, statusCode?: number) => {
     const report = statusCode ? onHttpError : onError;
     report?.({ nativeEvent: { description, statusCode } });
@@ -46,6 +51,7 @@ export function WebView({
 
   // A frame never tells that its page failed. Where the browser stands in for a phone, the page is asked for once
   // more beside it; elsewhere its server need not allow that.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt is another request.
   useEffect(() => {
     if (platformOS === 'web') return;
     const request = new AbortController();
@@ -55,16 +61,28 @@ export function WebView({
         await answer.text();
         if (!answer.ok) fail(`HTTP ${answer.status}`, answer.status);
       } catch (error) {
-        if (!request.signal.aborted) fail(String(error));
+        if (request.signal.aborted) return;
+        setHasFailed(true);
+        fail(String(error));
       }
     };
     check();
     return () => request.abort();
-  }, [uri]);
+  }, [uri, attempt]);
 
   const frame = useRef<HTMLIFrameElement>(null);
-  // A frame that tells where it goes waits there.
-  useImperativeHandle(ref, () => ({ stopLoading: () => {} }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      // A frame that tells where it goes waits there.
+      stopLoading: () => {},
+      reload() {
+        setHasFailed(false);
+        setAttempt(last => last + 1);
+      },
+    }),
+    [],
+  );
   const follow = useEffectEvent(({ source, data }: MessageEvent) => {
     const isPages = source !== null && source === frame.current?.contentWindow;
     if (isPages && typeof data?.address === 'string') onNavigationStateChange?.({ url: data.address });
@@ -77,8 +95,15 @@ export function WebView({
 
   return (
     <View style={[styles.view, style]} testID={testID}>
-      <iframe ref={frame} title={uri} src={uri} onLoad={() => setIsLoading(false)} style={FRAME} />
-      {isLoading && renderLoading?.()}
+      <iframe
+        key={attempt}
+        ref={frame}
+        title={uri}
+        src={uri}
+        onLoad={() => setIsLoading(false)}
+        style={FRAME}
+      />
+      {hasFailed ? renderError?.() : isLoading && renderLoading?.()}
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { PageSpinner } from '@storefront/ui-kit/loaders/PageSpinner';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ACCOUNT_EVENTS } from '../../events';
 
 const siteOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCase();
@@ -12,6 +13,7 @@ const siteOf = (url: string) => /^https?:\/\/[^/?#]+/i.exec(url)?.[0].toLowerCas
 /** The platform's published terms of use. */
 export function TermsAndConditions() {
   const openLink = useLinking();
+  const { bottom } = useSafeAreaInsets();
   const [failure, setFailure] = useState<string | null>(null);
   useEffect(() => Analytics.impressionEvent({ category: ACCOUNT_EVENTS.TERMS_PAGE }), []);
   if (failure !== null) throw new Error(failure);
@@ -36,6 +38,7 @@ export function TermsAndConditions() {
       )}
       onError={fail}
       onHttpError={fail}
+      style={{ marginBottom: bottom }}
     />
   );
 }

@@ -4,6 +4,7 @@ import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { getUrlSearchParams } from '@storefront/shell/getUrlSearchParams';
+import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
 import { PageSpinner } from '@storefront/ui-kit/loaders/PageSpinner';
 import { type ComponentRef, useRef } from 'react';
@@ -22,7 +23,7 @@ const BAR_HEIGHT = 64;
 /** The gateway's page, where a card or a bank is paid with. */
 export function PaymentWebRedirection({ url, callback }: Props) {
   const { value } = useTheme();
-  const { top, left, right } = useSafeAreaInsets();
+  const { top, left, right, bottom } = useSafeAreaInsets();
   const page = useRef<ComponentRef<typeof WebView>>(null);
   const hasReturned = useRef(false);
 
@@ -75,7 +76,13 @@ export function PaymentWebRedirection({ url, callback }: Props) {
             <PageSpinner />
           </View>
         )}
-        style={styles.screen}
+        renderError={() => (
+          <View style={StyleSheet.absoluteFill}>
+            <GenericErrorView onRetry={() => page.current?.reload()} />
+          </View>
+        )}
+        // The page's own buttons may stand at its end.
+        style={[styles.screen, { marginBottom: bottom }]}
       />
     </View>
   );

@@ -15,7 +15,6 @@ function cart({ couponCode, restaurantTip = 0 }: Asked) {
   const coupon = { id: 'coupon', leftElement: { text: 'Coupon' }, rightElement: { text: '- ₹100' } };
   return wholeAnswer(CartScreenDocument, {
     cartScreen: {
-      allowWebviewPaymentScreen: false,
       cartWidget: ['BillDetailWidget'],
       data: {
         cartId: 'C1',
@@ -63,6 +62,15 @@ it('opens no payment for a price that a coupon has changed meanwhile', async () 
   await pay(400);
   await waitFor(() => expect(host.openPaymentWebView).toHaveBeenCalledTimes(1));
   expect(requests.at(-1)?.variables).toMatchObject({ cartAmount: 400, couponCode: 'SAVE100' });
+});
+
+it('leads on from a paid cart of which the server said only its price', async () => {
+  const requests = await openCart();
+  await pay(500);
+  await waitFor(() => expect(host.openPaymentWebView).toHaveBeenCalled());
+  await act(async () => emitHostEvent('PAYMENT_SUCCESSFUL', JSON.stringify({ orderId: 'F7' })));
+  const success = { operationName: 'paymentSuccess', variables: { orderId: 'F7' } };
+  await waitFor(() => expect(requests.at(-1)).toMatchObject(success));
 });
 
 it('says why there is no cart, and asks for it again', async () => {

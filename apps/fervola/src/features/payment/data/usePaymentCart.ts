@@ -217,7 +217,8 @@ export function usePaymentCart(options: Options) {
   usePaymentResultEvents({
     cartType,
     dealCategory: options.dealCategory,
-    allowWebviewPaymentScreen: cart?.allowWebviewPaymentScreen,
+    // Left out by the server it means no: who has paid must never find the cart unpaid.
+    allowWebviewPaymentScreen: cart && !!cart.allowWebviewPaymentScreen,
     onCoupon: couponCode => isOpen() && applyCoupon(couponCode),
     onPlan: planId => isOpen() && planId !== sent.current.subscriptionPlanId && addBrenzoYelvoPlan(planId),
   });

@@ -20,7 +20,7 @@ type Options = {
   cartType?: string;
   dealCategory?: string;
   /** Unknown until there is a cart. */
-  allowWebviewPaymentScreen?: boolean | null;
+  allowWebviewPaymentScreen?: boolean;
   onCoupon: (code: string) => void;
   onPlan: (planId: string) => void;
 };
@@ -76,7 +76,7 @@ export function showPaid(
 /** What the diner has done on the host's pages for payment, coupons and plans. */
 export function usePaymentResultEvents(options: Options) {
   const navigation = useNavigation();
-  const isKnown = options.allowWebviewPaymentScreen != null;
+  const isKnown = options.allowWebviewPaymentScreen !== undefined;
 
   const hear = useEffectEvent(<Name extends keyof HostEvents>(name: Name, payload: HostEvents[Name]) => {
     // A cart below this one must not answer for it.

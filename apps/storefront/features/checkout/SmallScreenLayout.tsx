@@ -11,6 +11,7 @@ import { CartError } from '@storefront/features/cart/screen/CartError';
 import { StoreDeleteErrorSnackbarProvider } from '@storefront/features/store/StoreDeleteErrorSnackbarProvider';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { ZERO_PRICE } from '@storefront/shell/constants/common';
+import { useIsKeyboardShown } from '@storefront/ui-kit/hooks/useKeyboard';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
 import { OverlayLoader } from '@storefront/ui-kit/widgets/OverlayLoader';
 import { useRef, useState } from 'react';
@@ -55,6 +56,7 @@ export function SmallScreenLayout({
   canShowPreCheckoutDialog,
 }: CartLayoutProps) {
   const isFocused = useIsFocused();
+  const isKeyboardShown = useIsKeyboardShown();
   const signedIn = useSignedIn();
   const view = useCartView(storeId);
   const cart = view?.cartViewData ?? null;
@@ -155,7 +157,8 @@ export function SmallScreenLayout({
         />
       )}
 
-      <View style={styles.sheet}>
+      {/* Above an open keyboard it would cover the note that is being written. */}
+      <View style={[styles.sheet, isKeyboardShown && styles.hidden]}>
         {area === 'GUEST_ADDRESS' && (
           <CartAddressBottomSheet
             {...sheet}
@@ -257,5 +260,6 @@ export function SmallScreenLayout({
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   sheet: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  hidden: { display: 'none' },
   content: { gap: SpacingValue['space-medium'], padding: SpacingValue['space-medium'] },
 });

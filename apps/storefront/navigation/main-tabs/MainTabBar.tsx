@@ -4,6 +4,7 @@ import { CommonActions } from '@react-navigation/native';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { useIsKeyboardShown } from '@storefront/ui-kit/hooks/useKeyboard';
 import { memo, type ReactNode, useEffect } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useBottomBarScrollContext } from './BottomBarScrollContext';
@@ -78,9 +79,13 @@ const RIPPLE = { borderless: true };
 
 type SlidingBarProps = { screen?: string; children: ReactNode };
 
-/** Apart from the bar itself, which isn't drawn anew with each scroll event. */
+/**
+ * Apart from the bar itself, which isn't drawn anew with each scroll event. Above an open keyboard it would cover the
+ * field that is being filled in.
+ */
 function SlidingBar({ screen, children }: SlidingBarProps) {
   const { pageScroll, toggleBottomBarVisibility } = useBottomBarScrollContext();
+  const isKeyboardShown = useIsKeyboardShown();
   const { headerStyles, navBarShown } = useSlideNavbar({
     height: SLIDE_DISTANCE,
     scrollPos: pageScroll,
@@ -89,11 +94,16 @@ function SlidingBar({ screen, children }: SlidingBarProps) {
 
   useEffect(() => toggleBottomBarVisibility(navBarShown), [navBarShown, toggleBottomBarVisibility]);
 
-  return <Animated.View style={[styles.bar, headerStyles]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.bar, headerStyles, isKeyboardShown && styles.hidden]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  hidden: { display: 'none' },
   tabs: {
     left: 0,
     right: 0,

@@ -1,6 +1,7 @@
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { serveConsumer } from '@storefront/testing/serveConsumer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { cartSyncOf } from '../data/CartSync';
 import { LocalCartManager } from '../data/LocalCartManager';
 
@@ -80,6 +81,19 @@ it('does not call a cart empty that was filled without a network, and shows it o
   // As it does by itself after a while.
   await act(() => cartSyncOf('42').settle());
   await screen.findByText('Moon lamp');
+});
+
+it('leaves the room above an open keyboard to the note', async () => {
+  serveConsumer({ 'GET /stores/lune': STORE, 'GET /stores/42/cart': viewOf(ONE_LAMP) });
+  await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'cart' });
+  const nextStep = await screen.findByText('View Detailed Bill');
+  const keyboard = (event: string) =>
+    act(async () => DeviceEventEmitter.emit(event, { endCoordinates: { height: 280 } }));
+  await keyboard('keyboardDidShow');
+  expect(screen.getByLabelText('Instructions for the seller')).toBeVisible();
+  expect(nextStep).not.toBeVisible();
+  await keyboard('keyboardDidHide');
+  expect(nextStep).toBeVisible();
 });
 
 it('frees the page of coupons when the server says nothing of the code', async () => {

@@ -170,5 +170,6 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.5 },
   line: { marginTop: 12, marginBottom: 12 },
-  button: { flex: 3 },
+  // Room for "Proceed to payment" on a narrow phone.
+  button: { flex: 3, paddingHorizontal: 8 },
 });

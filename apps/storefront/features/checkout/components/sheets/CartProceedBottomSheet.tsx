@@ -69,5 +69,6 @@ export function CartProceedBottomSheet({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  button: { flex: 3 },
+  // Room for "Proceed to payment" on a narrow phone.
+  button: { flex: 3, paddingHorizontal: 8 },
 });

@@ -17,7 +17,7 @@ import {
 import { COUPONS, couponOffer, membersOffer, restaurantOffer } from './offers.ts';
 import { RESTAURANTS, type Restaurant } from './restaurants.ts';
 import { kilometres, pageOf, tileOf } from './tiles.ts';
-import { heading, link, points, rupees, widget } from './widgets.ts';
+import { heading, link, ofWidth, points, rupees, widget } from './widgets.ts';
 
 const DISH_NAMES = {
   thali: 'Grand thali',
@@ -258,7 +258,7 @@ export function rdpBase({ restaurantId }: { restaurantId?: string }, asker: Aske
             action: link(`dealcatalog/${id}`, 'Dining vouchers'),
           },
         ],
-        style: points(376, 188),
+        style: ofWidth(0.956, 0.478),
         layoutStyle: { imageContainerStyle: { marginTop: 8 } },
       }),
       {

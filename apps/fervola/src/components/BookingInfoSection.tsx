@@ -117,7 +117,11 @@ function RestaurantRow(props: Props & { isBelowTime: boolean }) {
           <Text variant="body_B3_Reg" numberOfLines={1} style={styles.locality}>
             {locality}
           </Text>
-          {!!city && <Text variant="body_B2_Reg">{locality ? `, ${city}` : city}</Text>}
+          {!!city && (
+            <Text variant="body_B2_Reg" style={styles.city}>
+              {locality ? `, ${city}` : city}
+            </Text>
+          )}
         </View>
       </View>
       {hasPhoneNumber && (
@@ -152,4 +156,5 @@ const styles = StyleSheet.create({
   belowTime: { marginTop: 16 },
   place: { flexDirection: 'row', alignItems: 'center' },
   locality: { flexShrink: 1 },
+  city: { flexShrink: 0 },
 });

@@ -77,7 +77,7 @@ export function CombinedOffersList({ restaurantId, source }: Props) {
           </Text>
         )}
       </View>
-      {dealNote && <DealSelectionNote widget={dealNote} restaurantId={restaurantId} />}
+      {dealNote?.data && <DealSelectionNote widget={dealNote} restaurantId={restaurantId} />}
     </View>
   );
 }

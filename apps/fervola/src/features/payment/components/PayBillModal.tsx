@@ -90,33 +90,39 @@ export function PayBillModal({
   const kinds = offerKinds(discountData);
   return (
     <View style={styles.sheet}>
-      <Text variant="allCaps_AC1">{texts.PAYING_TO}</Text>
-      <Text variant="body_B1_Bold" color="text_Highest_Emphasis" style={styles.name}>
-        {restaurantName}
-      </Text>
-      <Text variant="body_B3_Reg">{restaurantLocation}</Text>
-      {kinds.length > 0 && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.offers}
-        >
-          {kinds.map((kind, index) => (
-            <Fragment key={kind}>
-              {index > 0 && <OfferCardSeparator />}
-              <OfferOfKind kind={kind} discountData={discountData} restaurantId={restaurantId} />
-            </Fragment>
-          ))}
-        </ScrollView>
-      )}
-      <View style={[styles.callout, !kinds.length && styles.calloutAlone]}>
-        <OfferCallout
-          calloutText={callouts?.[0]?.text}
-          textColor={callouts?.[0]?.textColor}
-          hasNoOffers={!kinds.length}
-        />
-      </View>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.aboveField}
+      >
+        <Text variant="allCaps_AC1">{texts.PAYING_TO}</Text>
+        <Text variant="body_B1_Bold" color="text_Highest_Emphasis" style={styles.name}>
+          {restaurantName}
+        </Text>
+        <Text variant="body_B3_Reg">{restaurantLocation}</Text>
+        {kinds.length > 0 && (
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.offers}
+          >
+            {kinds.map((kind, index) => (
+              <Fragment key={kind}>
+                {index > 0 && <OfferCardSeparator />}
+                <OfferOfKind kind={kind} discountData={discountData} restaurantId={restaurantId} />
+              </Fragment>
+            ))}
+          </ScrollView>
+        )}
+        <View style={[styles.callout, !kinds.length && styles.calloutAlone]}>
+          <OfferCallout
+            calloutText={callouts?.[0]?.text}
+            textColor={callouts?.[0]?.textColor}
+            hasNoOffers={!kinds.length}
+          />
+        </View>
+      </ScrollView>
       <FieldSetAmountInput
         ref={field}
         screenName={PAYMENT_BILL}
@@ -157,7 +163,9 @@ function OfferOfKind({ kind, discountData, restaurantId }: OfferProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingBottom: 16 },
+  sheet: { flexShrink: 1, paddingBottom: 16 },
+  // The field and its button stay in sight over a keyboard.
+  aboveField: { marginBottom: 16 },
   name: { marginTop: 8 },
   offers: { flexGrow: 1, justifyContent: 'center', marginTop: 16 },
   card: { width: 140, height: 142 },
@@ -166,7 +174,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
     gap: 6,
-    marginVertical: 16,
+    marginTop: 16,
   },
   calloutAlone: { justifyContent: 'flex-start', marginTop: 24 },
 });

@@ -94,7 +94,7 @@ function Suggestions(props: Props & { Row: ComponentType<SuggestionRowProps> }) 
         description=""
         hasButton={false}
         isSearchError
-        containerStyle={styles.page}
+        containerStyle={[styles.page, styles.nothing]}
       />
     );
   }
@@ -116,4 +116,6 @@ const placeOf = (_: Suggestion, index: number) => String(index);
 const styles = StyleSheet.create({
   page: { minHeight: WINDOW_HEIGHT - 170 },
   list: { paddingHorizontal: 16, paddingTop: 16 },
+  // Its words stay clear of the keyboard.
+  nothing: { justifyContent: 'flex-start', paddingTop: 16 },
 });

@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
   words: { padding: 16, gap: 4 },
   offer: { alignSelf: 'flex-start', alignItems: 'center', justifyContent: 'center', width: 132, height: 60 },
   star: { position: 'absolute' },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   locality: { flexShrink: 1 },
 });

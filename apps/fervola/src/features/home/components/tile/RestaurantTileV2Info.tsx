@@ -43,22 +43,27 @@ export function RestaurantTileV2Info({
               variant="body_B3_Reg"
               color={color}
               numberOfLines={1}
-              style={{ width: 0.55 * width, marginLeft: vegClassifier ? 3 : 0 }}
+              style={[styles.beforeEnd, { width: 0.55 * width, marginLeft: vegClassifier ? 3 : 0 }]}
             >
               {cuisines}
             </Text>
           </View>
-          <Text variant="body_B3_Reg" color={color}>
+          <Text variant="body_B3_Reg" color={color} style={styles.end}>
             {costForTwo}
           </Text>
         </View>
       )}
       {locationInfo && (
         <View style={[styles.line, styles.second]}>
-          <Text variant="body_B3_Reg" color={color} numberOfLines={1} style={{ width: 0.55 * width }}>
+          <Text
+            variant="body_B3_Reg"
+            color={color}
+            numberOfLines={1}
+            style={[styles.beforeEnd, { width: 0.55 * width }]}
+          >
             {locationInfo.formattedAddress}
           </Text>
-          <Text variant="body_B3_Reg" color={color}>
+          <Text variant="body_B3_Reg" color={color} style={styles.end}>
             {locationInfo.distanceString}
           </Text>
         </View>
@@ -159,12 +164,16 @@ export function RestaurantOfferStrip({
           variant={vendorOffer ? 'V2.body1.condensed.bold' : 'V2.body1.condensed.medium'}
           color={color}
           numberOfLines={1}
-          style={{ maxWidth: (vendorOffer ? 0.55 : 0.7) * cardWidth }}
+          style={[styles.beforeEnd, { maxWidth: (vendorOffer ? 0.55 : 0.7) * cardWidth }]}
         >
           {`${offer.title ?? ''} ${offer.subtitle ?? ''}`}
         </Text>
       </View>
-      <Text variant={vendorOffer ? 'V2.body2.condensed.bold' : 'V2.body1.condensed.medium'} color={color}>
+      <Text
+        variant={vendorOffer ? 'V2.body2.condensed.bold' : 'V2.body1.condensed.medium'}
+        color={color}
+        style={styles.end}
+      >
         {offer.subtext}
       </Text>
     </View>
@@ -195,6 +204,9 @@ const styles = StyleSheet.create({
   first: { marginTop: 8 },
   second: { marginTop: 2 },
   start: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  // On a narrow phone the price stays whole, and what stands before it gives way.
+  end: { flexShrink: 0 },
+  beforeEnd: { flexShrink: 1 },
   highlights: { height: 22, marginTop: 8, flexGrow: 0 },
   highlightsContent: { paddingHorizontal: 12 },
   chip: {

@@ -162,6 +162,7 @@ export function ChatConversationContent({
           onEndReachedThreshold={1}
           maxToRenderPerBatch={4}
           removeClippedSubviews={false}
+          keyboardShouldPersistTaps="handled"
           // What arrives below must not push away what is being read.
           maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: AT_BOTTOM }}
           onScroll={({ nativeEvent }) => setIsAtBottom(nativeEvent.contentOffset.y <= AT_BOTTOM)}

@@ -134,7 +134,12 @@ export function SmallScreenLayout({
 
   return (
     <View style={styles.screen}>
-      <IOScrollView ref={scrollView} bounces={false} contentContainerStyle={styles.content}>
+      <IOScrollView
+        ref={scrollView}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
         <CartContent
           {...{ storeId, cartSyncing, name, email, actions }}
           onEditDetails={() => openLoginFlow('UserDetails')}

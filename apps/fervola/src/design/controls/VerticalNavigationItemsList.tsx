@@ -20,6 +20,7 @@ export function VerticalNavigationItemsList({
         data={items}
         keyExtractor={({ id }) => String(id)}
         showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         renderItem={({ item: { id, ...item }, index }) => (
           <VerticalNavigationItem
             {...item}

@@ -1,4 +1,5 @@
-import { memo, useEffect, useEffectEvent } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useChatKit } from './ChatKit';
 
@@ -22,8 +23,7 @@ export const BlockedInput = memo(function BlockedInput({
   chatUnavailableText,
 }: Props) {
   const { Text } = useChatKit();
-  const tellShown = useEffectEvent(() => onMountCallback?.());
-  useEffect(() => tellShown(), []);
+  useOnMount(() => onMountCallback?.());
 
   if (!isCurrentUserBlocker) {
     return (

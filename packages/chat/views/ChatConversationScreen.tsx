@@ -7,7 +7,8 @@ import { useGetUserOnlineStatus } from '@chat/state/useGetUserOnlineStatus';
 import { useSendMessage } from '@chat/state/useSendMessage';
 import { useSubscribeConversation } from '@chat/state/useSubscribeConversation';
 import { useIsInFront } from '@platform/useIsInFront';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { useCallback, useEffect } from 'react';
 import { ChatConversationView } from './ChatConversationView';
 import { useChatKit } from './ChatKit';
 import { type ConversationScreenProps, useChatRenderer } from './ChatRenderContext';
@@ -42,8 +43,7 @@ export function ChatConversationScreenBody({ conversation, ...rest }: BodyProps)
   const isInFront = useIsInFront();
   useSubscribeConversation(conversation.id);
 
-  const tellLoaded = useEffectEvent(() => rest.onConversationLoad?.());
-  useEffect(() => tellLoaded(), []);
+  useOnMount(() => rest.onConversationLoad?.());
   useEffect(() => {
     if (isInFront) askPresence(conversation.id).catch(logError);
   }, [isInFront, askPresence, conversation.id]);

@@ -6,7 +6,7 @@ import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/a
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { Picture } from '@platform/Picture';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Offer } from './showOfferDetails';
 
@@ -29,8 +29,7 @@ export function AdditionalOfferCard({ offer, index, sourceScreen, restaurantId, 
   const ofCatalog = convertJsonToString({ restaurantId, couponId: code });
   const ofRestaurant = convertJsonToString({ offerText: description, offerId: code, cardInfo: subtitle });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
-  useEffect(() => {
+  useOnMount(() => {
     const { OFFERS_WIDGET_ITEM_VIEW, COUPON, ADDITIONAL_OFFERS_IMPRESSION } = LOG_OBJECT_VALUE;
     if (sourceScreen === FV_HOME) {
       logImpression(sourceScreen, OFFERS_WIDGET, OFFERS_WIDGET_ITEM_VIEW, position, code);
@@ -39,7 +38,7 @@ export function AdditionalOfferCard({ offer, index, sourceScreen, restaurantId, 
     } else if (sourceScreen === RESTAURANT_DETAIL) {
       logImpression(sourceScreen, ADDITIONAL_OFFERS, ADDITIONAL_OFFERS_IMPRESSION, position, ofRestaurant);
     }
-  }, []);
+  });
 
   function press() {
     const { COUPON_HALF_CARD, ADDITIONAL_OFFERS_CLICK, OFFERS_WIDGET_CLICK, HALF_CARD } = LOG_OBJECT_VALUE;

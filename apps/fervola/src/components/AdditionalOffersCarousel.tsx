@@ -8,7 +8,8 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/she
 import { DEFAULT_CARD_WIDTH, SCREEN_WIDTH } from '@fervola/shell/constants';
 import type { OfferType } from '@fervola/shell/enumerations';
 import { getActiveDotLength } from '@fervola/shell/utilities/getActiveDotLength';
-import { useEffect, useState } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AdditionalOfferCard } from './AdditionalOfferCard';
 import { DotSlider } from './DotSlider';
@@ -45,8 +46,7 @@ export function AdditionalOffersCarousel({
   const [currentIndex, setCurrentIndex] = useState(0);
   const [isReading, setIsReading] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the carousel first shows.
-  useEffect(() => {
+  useOnMount(() => {
     const { OFFERS_WIDGET_VIEW } = LOG_OBJECT_VALUE;
     if (sourceScreen === LOG_SCREEN_NAME.FV_HOME) {
       logImpression(sourceScreen, OFFERS_WIDGET, OFFERS_WIDGET_VIEW, getPosition(verticalPosition));
@@ -54,7 +54,7 @@ export function AdditionalOffersCarousel({
       const context = convertJsonToString({ restaurant_id: restaurantId });
       logImpression(sourceScreen, OFFERS_WIDGET, OFFERS_WIDGET_VIEW, DEFAULT_POSITION, context);
     }
-  }, []);
+  });
 
   if (!offers.length) return null;
   const isPlaying = offersAutoScroll !== false && !isReading && !isPaused;

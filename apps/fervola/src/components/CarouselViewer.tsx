@@ -15,6 +15,7 @@ import {
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
 import { removeNullValues } from '@fervola/shell/utilities/removeNullValues';
+import { useOnMount } from '@platform/useOnMount';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CardPicture } from './CardPicture';
@@ -72,12 +73,11 @@ export function CarouselViewer({
   const screen = sourceScreen || undefined;
   const context = contextOf(banners[currentIndex]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the carousel first shows.
-  useEffect(() => {
+  useOnMount(() => {
     const { BANNER_WIDGET_VIEW, TOPICAL_BANNER } = LOG_OBJECT_VALUE;
     const position = getPosition(verticalPosition);
     logImpression(screen, LOG_OBJECT_NAME.BANNER_WIDGET, BANNER_WIDGET_VIEW, position, TOPICAL_BANNER);
-  }, []);
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each banner counts as it comes into sight.
   useEffect(() => {

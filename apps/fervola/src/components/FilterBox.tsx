@@ -12,7 +12,8 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/voca
 import { FONT_CONSTANTS, WINDOW_HEIGHT, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { FILTER_SELECTION } from '@fervola/shell/enumerations';
 import { Button } from '@foundation/buttons/Button';
-import { useEffect, useState } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { FilterIcon } from './FilterIcon';
 import {
@@ -72,8 +73,7 @@ export function FilterBox(props: Props) {
   const [isServersChoice, setIsServersChoice] = useState(true);
   const group = groups[groupIndex];
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening.
-  useEffect(() => logScreenViewed(sourceScreen), []);
+  useOnMount(() => logScreenViewed(sourceScreen));
 
   function openGroup(index: number) {
     setGroupIndex(index);

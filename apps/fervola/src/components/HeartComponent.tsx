@@ -31,7 +31,8 @@ import { isAndroid } from '@fervola/shell/platformFlags';
 import { showToast, type ToastType } from '@fervola/shell/toast';
 import { MARK_HEART, UNMARK_HEART } from '@foundation/animations/heart';
 import { LottieView } from '@platform/LottieView';
-import { memo, useContext, useEffect, useRef, useState } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { memo, useContext, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 
 type Props = {
@@ -78,8 +79,7 @@ function Heart({
   const { updateHeaders } = useContext(ApolloContext);
   const isOnPage = sourceScreen === LOG_SCREEN_NAME.RESTAURANT_DETAIL;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the page opens.
-  useEffect(() => {
+  useOnMount(() => {
     if (!isOnPage) return;
     const context = { restaurant_id: restaurantId ?? undefined, ...getRestroWishlisted(isFavorite) };
     logImpression(
@@ -89,7 +89,7 @@ function Heart({
       DEFAULT_POSITION,
       convertJsonToString(context),
     );
-  }, []);
+  });
 
   /** The icon comes back once both the animation and the server are done. */
   function settle() {

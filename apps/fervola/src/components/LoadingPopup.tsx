@@ -9,7 +9,8 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH, WINDOW_WIDTH } from '@fervola/shell/consta
 import { isPrePaid } from '@fervola/shell/deals/categories';
 import { Button } from '@foundation/buttons/Button';
 import type { ButtonVariant } from '@foundation/buttons/buttonColors';
-import { memo, useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { memo } from 'react';
 import { type ImageStyle, Modal, Pressable, type StyleProp, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from './ActivityIndicator';
 
@@ -46,8 +47,7 @@ export const LoadingPopup = memo(function LoadingPopup({
   noHeaderIcon = false,
   dealCategory,
 }: Props) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for a popup that opens with its screen.
-  useEffect(() => {
+  useOnMount(() => {
     if (!isVisible) return;
     const context = convertJsonToString({ title: errorText ?? undefined, description: title ?? undefined });
     const { BOOKING_DETAILS_POPUP } = LOG_OBJECT_NAME;
@@ -58,7 +58,7 @@ export const LoadingPopup = memo(function LoadingPopup({
       undefined,
       context,
     );
-  }, []);
+  });
 
   const isPrepaid = isPrePaid(dealCategory);
   const words = { textAlign: isPrepaid ? ('left' as const) : ('center' as const) };

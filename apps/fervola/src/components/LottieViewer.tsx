@@ -7,7 +7,8 @@ import { SCREEN_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
 import { LottieView, type LottieViewProps } from '@platform/LottieView';
-import { memo, useEffect, useState } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { memo, useState } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Banner = {
@@ -51,15 +52,14 @@ export const LottieViewer = memo(function LottieViewer({
     convertJsonToString({ collection_id: item?.id ?? undefined, deep_link: link }),
   ] as const;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the banner first shows.
-  useEffect(() => {
+  useOnMount(() => {
     logImpression(
       sourceScreen || undefined,
       LOG_OBJECT_NAME.IMAGE_BANNER,
       LOG_OBJECT_VALUE.IMAGE_BANNER_VIEW,
       ...record,
     );
-  }, []);
+  });
 
   if (!item?.vurodUrl || item.vurodUrl === failedUrl) return null;
   const { width, height } = getWidthHeightStyles({ width: SCREEN_WIDTH, height: 200 }, data?.style ?? {});

@@ -8,7 +8,7 @@ import { logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 type Size = { value?: number | null } | null;
@@ -37,12 +37,11 @@ const NOTE_ICON = 18;
 export function TextBannerWidget(props: Props) {
   const { text, sourceScreen, verticalPosition } = props;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the banner first shows.
-  useEffect(() => {
+  useOnMount(() => {
     if (!sourceScreen) return;
     const { YOUR_PREPAIDDEALS } = LOG_OBJECT_NAME;
     logImpression(sourceScreen, YOUR_PREPAIDDEALS, LOG_OBJECT_VALUE.YOUR_DEALS_VIEW, verticalPosition);
-  }, []);
+  });
 
   if (!text?.title && !text?.subtitle) return null;
   return text.subtitle ? <Strip {...props} /> : <Note {...props} />;

@@ -2,7 +2,8 @@ import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useEscapeKey } from '@platform/useEscapeKey';
 import { useHardwareBack } from '@platform/useHardwareBack';
 import { useModalFocus } from '@platform/useModalFocus';
-import { type ReactNode, Suspense, useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { type ReactNode, Suspense, useEffect, useReducer, useRef } from 'react';
 import {
   Animated,
   type HostInstance,
@@ -104,8 +105,7 @@ function OpenDialog({
     return () => presence.stopAnimation();
   }, [presence, closings]);
 
-  const show = useEffectEvent(() => onShow?.());
-  useEffect(() => show(), []);
+  useOnMount(() => onShow?.());
 
   const close = (reason: DialogCloseReason, isDisabled: boolean) => {
     if (isDisabled || isClosing.current || !onClose) return;

@@ -1,10 +1,10 @@
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { ElevationValue } from '@storefront/design/theme/ElevationValue';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
-import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { CTA_ARD_EVENT } from './events';
 import { useAuthHandler } from './useAuthHandler';
@@ -20,8 +20,7 @@ export function BrenzoLoginButton({ context }: Props) {
   const isDesktop = useIsDesktop();
   const event = { category: CTA_ARD_EVENT, context };
 
-  const recordImpression = useEffectEvent(() => Analytics.impressionEvent(event));
-  useEffect(() => recordImpression(), []);
+  useOnMount(() => Analytics.impressionEvent(event));
 
   const logIn = () => {
     Analytics.clickEvent(event);

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
 import { useLayout } from '@storefront/design/layout/useLayout';
 import { DialogContent } from '@storefront/design/overlays/DialogContent';
@@ -25,7 +26,6 @@ import { displayAddressNameAndIcon } from './data/displayAddressNameAndIcon';
 import type { SavedAddress } from './data/UserAddresses';
 import { useCompleteAddress } from './data/useCompleteAddress';
 import { ANALYTICS_COPIES } from './events';
-import { useOnMount } from './location/useOnMount';
 
 type Props = {
   open: boolean;

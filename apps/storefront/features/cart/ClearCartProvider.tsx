@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Button } from '@storefront/design/controls/Button';
 import { Modal } from '@storefront/design/overlays/Modal';
 import { Text } from '@storefront/design/text/Text';
@@ -7,7 +8,6 @@ import { useRun } from '@storefront/shell/dataCache/useRun';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';
-import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CART_API_ERRORS } from './data/CartView';
 import { useClearCartModalHandler } from './data/ClearCartModalContext';
@@ -41,11 +41,7 @@ function Body({ close }: { close: () => void }) {
   const { storeId, descriptionPrefix, onClearCartCallback } = useClearCartModalHandler();
   const clearCart = useCartClearWithoutHardDelete(storeId);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening.
-  useEffect(
-    () => Analytics.impressionEvent({ category: CART_EVENTS.CLEAR_DIALOG, context: { storeId } }),
-    [],
-  );
+  useOnMount(() => Analytics.impressionEvent({ category: CART_EVENTS.CLEAR_DIALOG, context: { storeId } }));
 
   const [clear, isClearing] = useRun(async () => {
     Analytics.clickEvent({ category: CART_EVENTS.CLEAR, context: { storeId } });

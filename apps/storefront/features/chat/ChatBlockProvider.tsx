@@ -1,6 +1,7 @@
 import { useBlockConversation } from '@chat/state/useBlockConversation';
 import { useGetConversationFromNetwork } from '@chat/state/useGetConversationFromNetwork';
 import { useIsShown } from '@platform/useIsShown';
+import { useOnMount } from '@platform/useOnMount';
 import { Button } from '@storefront/design/controls/Button';
 import { Modal } from '@storefront/design/overlays/Modal';
 import { Text } from '@storefront/design/text/Text';
@@ -8,7 +9,6 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useChatBlockyModalHandler } from './data/useChatBlockyModalHandler';
 import { CHAT_EVENTS } from './events';
@@ -38,10 +38,7 @@ function ModalBody() {
   const fetchConversation = useGetConversationFromNetwork();
   const { title, description, ctaText } = getModalStrings({ isBlocked, personName });
   const context = { conversationId };
-  const tellOfSight = useEffectEvent(() =>
-    Analytics.impressionEvent({ category: CHAT_EVENTS.BLOCK_DIALOG, context }),
-  );
-  useEffect(() => tellOfSight(), []);
+  useOnMount(() => Analytics.impressionEvent({ category: CHAT_EVENTS.BLOCK_DIALOG, context }));
 
   const close = () => modalViewHandler(false);
   const cancel = () => {

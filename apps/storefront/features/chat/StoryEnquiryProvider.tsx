@@ -1,8 +1,8 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { ModalBody } from './components/enquiry/ModalBody';
 import { ENQUIRY_COPIES } from './copies';
@@ -24,10 +24,7 @@ function StoryEnquiryDialog({ storeId, storyData, highlightName, imageUrl: id, c
   const { sendEnquiryMessage, blockedInfo } = useEnquireStoryChat(storeId);
   const imageUrl = getMediaUrl(id, { width: 100, height: 100 }, true);
   const context = { storeId, storyId: storyData, highlightTitle: highlightName };
-  const tellOfSight = useEffectEvent(() =>
-    Analytics.impressionEvent({ category: CHAT_EVENTS.STORY_ENQUIRY, context }),
-  );
-  useEffect(() => tellOfSight(), []);
+  useOnMount(() => Analytics.impressionEvent({ category: CHAT_EVENTS.STORY_ENQUIRY, context }));
 
   const send = (text: string) => {
     sendEnquiryMessage({ text, imageUrl, storyData, highlightName }, onSent);

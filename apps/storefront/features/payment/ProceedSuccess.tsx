@@ -1,4 +1,5 @@
 import { useHardwareBack } from '@platform/useHardwareBack';
+import { useOnMount } from '@platform/useOnMount';
 import { webPage } from '@platform/webPage';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
@@ -7,7 +8,6 @@ import type { PaymentProceedRoutes, SharedRoutes } from '@storefront/navigation/
 import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import { META_PIXEL_EVENT_NAMES } from '@storefront/shell/ad-pixel/metaPixelNames';
 import { RemoteLottie } from '@storefront/ui-kit/media/RemoteLottie';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PaymentMainContainer } from './components/PaymentMainContainer';
 import { ORDER_SUCCESS_COPY } from './copies';
@@ -35,13 +35,12 @@ export function ProceedSuccess({ route }: Props) {
   // A link can open the screen without any payment.
   const isTrue = route.name === 'OrderConfirmed' || paidTransactions.has(route.params?.transactionId ?? '');
 
-  const show = useEffectEvent(() => {
+  useOnMount(() => {
     if (!isTrue) return leave(orderId);
     fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.PURCHASE, { content_name: orderId });
     const timer = setTimeout(leave, SHOWN_MS, orderId);
     return () => clearTimeout(timer);
   });
-  useEffect(() => show(), []);
   // Below lies what has been paid.
   useHardwareBack(() => leave(orderId), isTrue);
 

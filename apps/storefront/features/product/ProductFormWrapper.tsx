@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -11,7 +12,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useData } from '@storefront/shell/dataCache/useData';
 import { useIsNavbarVisible } from '@storefront/ui-kit/hooks/useIsNavbarVisible';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FORM_CTA, FORM_SEPARATOR_TEXT, HEADER_TEXT } from './components/forms/copies';
 import { DynamicMultipleForms } from './components/forms/DynamicMultipleForms';
@@ -88,8 +89,7 @@ function ProductForm({ navigation, route }: Props) {
       ...cart,
     },
   };
-  const tellOfSight = useEffectEvent(() => Analytics.impressionEvent(event));
-  useEffect(() => tellOfSight(), []);
+  useOnMount(() => Analytics.impressionEvent(event));
 
   const submit = (answers: Answers[]) => {
     // The second tap of a quick finger reaches the screen as it leaves.

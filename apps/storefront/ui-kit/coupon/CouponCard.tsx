@@ -1,5 +1,5 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { CouponContent } from './CouponContent';
 import { CouponFooter } from './CouponFooter';
@@ -16,8 +16,7 @@ export function CouponCard(parts: CouponParts) {
 function Ticket(parts: CouponParts) {
   const { value } = useTheme();
   const { options = {}, footerComponent: Footer } = parts;
-  const tellShown = useEffectEvent(() => options.onMount?.());
-  useEffect(() => tellShown(), []);
+  useOnMount(() => options.onMount?.());
 
   return (
     <View

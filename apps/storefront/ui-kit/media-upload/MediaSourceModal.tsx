@@ -1,10 +1,10 @@
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Overlay } from '@storefront/design/overlays/Overlay';
 import { PhoneWindow } from '@storefront/design/overlays/PhoneWindow';
 import { Text } from '@storefront/design/text/Text';
 import { ElevationValue } from '@storefront/design/theme/ElevationValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useEffect, useEffectEvent } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIsDesktopWeb } from '../hooks/useIsDesktop';
 import {
@@ -39,8 +39,7 @@ export function MediaSourceModal(props: ChooserProps) {
 }
 
 function Files({ onShow }: { onShow?: () => void }) {
-  const show = useEffectEvent(() => onShow?.());
-  useEffect(() => show(), []);
+  useOnMount(() => onShow?.());
   return null;
 }
 

@@ -1,10 +1,11 @@
+import { useOnMount } from '@platform/useOnMount';
 import { TouchableComponent } from '@storefront/design/controls/TouchableComponent';
 import type { IconName } from '@storefront/design/icons/icons';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import type { Color } from '@storefront/design/theme/colorOf';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { cutText } from '../format/cutText';
 
@@ -39,8 +40,7 @@ export function PressableChip({
   extraTextProps,
 }: Props) {
   const { value } = useTheme();
-  const mounted = useEffectEvent(() => onMount?.());
-  useEffect(() => mounted(), []);
+  useOnMount(() => onMount?.());
 
   const isCut = titleLimit !== undefined && title.length > titleLimit;
   return (

@@ -1,11 +1,12 @@
 import { LinearGradient } from '@platform/LinearGradient';
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
 import { FontFamily } from '@storefront/design/text/FontFamily';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { type ComponentProps, memo, useEffect, useEffectEvent } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 type TextProps = ComponentProps<typeof Text>;
@@ -57,8 +58,7 @@ export const StarSellerBadge = memo(function StarSellerBadge({
     lg: SpacingValue['space-medium'],
     default: SpacingValue['space-small'],
   });
-  const mounted = useEffectEvent(() => onMount?.());
-  useEffect(() => mounted(), []);
+  useOnMount(() => onMount?.());
 
   const size = iconSize || 12;
   const borderRadius = showPrimaryText ? 24 : 12;

@@ -1,5 +1,5 @@
 import { extractMediaImageUrl } from '@fervola/shell/utilities/extractMediaImageUrl';
-import { useEffect, useEffectEvent } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import type { PriorityPrefetch } from './withPriorityPrefetch';
 
 type Media = Parameters<typeof extractMediaImageUrl>[0];
@@ -16,11 +16,10 @@ export function useImagePreloader(
     }
   };
 
-  const preloadFirst = useEffectEvent(() => {
+  useOnMount(() => {
     preload(0);
     preload(1);
   });
-  useEffect(() => preloadFirst(), []);
 
   return preload;
 }

@@ -39,7 +39,8 @@ import { SCREENS } from '@fervola/shell/enumerations';
 import { canGoBack, goBack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { useScreenBackButton } from '@fervola/shell/useBackButton';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BookedDealWidget } from './components/BookedDealWidget';
@@ -91,11 +92,10 @@ function BookingPage({ orderId, subpage, ...params }: Params) {
     setShowAppBar(false);
     run(booking);
   }
-  const open = useEffectEvent(() => {
+  useOnMount(() => {
     load();
     logScreenViewed(screenName);
   });
-  useEffect(() => open(), []);
 
   /** Without an answer the page stays as it is. */
   const refresh = () => loadMore({}, (_, fresh) => fresh);

@@ -26,7 +26,8 @@ import { launchDeeplinkForPayBillMigration } from '@fervola/shell/deals/hostLink
 import { getIdFromLink } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { openGoogleMaps } from '@fervola/shell/utilities/googleMaps';
-import { type ReactNode, useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { leadsBack } from './logic/leadsBack';
 
@@ -63,8 +64,7 @@ export function BookingCardDetail(props: Props) {
   const { lat, long } = restaurantInfo?.locationInfo ?? {};
   const hasFooter = !!offerLogo?.text || !!actionCta?.length;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
-  useEffect(() => {
+  useOnMount(() => {
     const { YOUR_BOOKINGS, BOOKING_CARD } = LOG_OBJECT_NAME;
     const offer = convertJsonToString({ offer: offerLogo?.text ?? undefined, orderId, dealCategory });
     logImpression(sourceScreen, YOUR_BOOKINGS, LOG_OBJECT_VALUE.YOUR_BOOKINGS, index, offer);
@@ -81,7 +81,7 @@ export function BookingCardDetail(props: Props) {
         context,
       );
     }
-  }, []);
+  });
 
   const context = (ticketCtx ?? {}) as TicketContext;
   const payRestaurantId = getIdFromLink(actionCta?.find(({ link }) => isPayLink(link))?.link) ?? '';

@@ -29,6 +29,7 @@ import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { goBack } from '@fervola/shell/navigation';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useOnMount } from '@platform/useOnMount';
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type ListViewToken, StyleSheet, View } from 'react-native';
@@ -84,14 +85,13 @@ export function CollectionDetailsScreen({ route }: Props) {
   usePageLoadLogging(COLLECTION_DETAILS, collection, feed.hasFailed);
   usePageLoadLogging(RN_COLLECTION_LOAD, collection, feed.hasFailed, !AppGlobals.isNativeNavigated, true);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the page opens.
-  useEffect(() => {
+  useOnMount(() => {
     const { MERVAN_AF_TOLQ_COLLECTION_LISTING_PAGE_VIEW } = LOG_APPSFLYER_EVENT_NAME;
     logAppsflyerEvent(MERVAN_AF_TOLQ_COLLECTION_LISTING_PAGE_VIEW, {
       af_city: currentLocationVariable().city,
       af_collection_id: routeId,
     });
-  }, []);
+  });
 
   const rows = useMemo(() => rowsOf(collection), [collection]);
   const filterIndex = rows.findIndex(isFilterRow);

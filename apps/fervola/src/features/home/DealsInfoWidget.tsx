@@ -9,7 +9,8 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/voca
 import { DEAL_DETAILS_DEEPLINK } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getVariant } from '@fervola/shell/utilities/getVariant';
-import { type ComponentProps, memo, useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { type ComponentProps, memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 type Booking = Omit<ComponentProps<typeof BookingCardDetail>, 'customStyle' | 'sourceScreen'> & {
@@ -56,14 +57,13 @@ export const DealsInfoWidget = memo(function DealsInfoWidget({
   const { title, subtitle, action, headerStyling } = data?.header ?? {};
   const dealCategory = booking?.dealCategory || getDealCategoryFromDeepLink(action?.link ?? '');
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the widget first shows.
-  useEffect(() => {
+  useOnMount(() => {
     if (!booking) return;
     const orderId = getOrderIDFromDeepLink(booking.actionCta?.[0]?.link, DEAL_DETAILS_DEEPLINK);
     const dealTitle = booking.offerLogo?.text ?? undefined;
     const context = convertJsonToString({ dealTitle, orderId, dealCategory });
     logImpression(sourceScreen, MY_BOOKINGS, LOG_OBJECT_VALUE.MY_BOOKINGS, DEFAULT_POSITION, context);
-  }, []);
+  });
 
   if (!booking) return null;
 

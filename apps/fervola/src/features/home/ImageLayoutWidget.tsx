@@ -3,7 +3,8 @@ import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/loggin
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { getDataForMXNWidget } from '@fervola/shell/utilities/getDataForMXNWidget';
-import { memo, useEffect, useMemo } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { memo, useMemo } from 'react';
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
 import { CollectionListCarousel } from './components/layout/CollectionListCarousel';
 import { SingleImageBanner } from './components/layout/SingleImageBanner';
@@ -42,8 +43,7 @@ export const ImageLayoutWidget = memo(function ImageLayoutWidget({
     [items, layout?.rows, layout?.columns],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the widget first shows.
-  useEffect(() => {
+  useOnMount(() => {
     if (sourceScreen !== LOG_SCREEN_NAME.RESTAURANT_DETAIL) return;
     const { EVENTDEAL_WIDGET_VIEW } = LOG_OBJECT_VALUE;
     const context = restaurantContext(restaurantId, header?.title);
@@ -54,7 +54,7 @@ export const ImageLayoutWidget = memo(function ImageLayoutWidget({
       DEFAULT_POSITION,
       context,
     );
-  }, []);
+  });
 
   if (widgetName === STRING_LABELS.TOPICAL_BANNER) {
     return (

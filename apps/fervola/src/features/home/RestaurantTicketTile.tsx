@@ -6,7 +6,7 @@ import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { RestaurantInfo } from './logic/restaurantTile';
 
@@ -40,11 +40,10 @@ const contextOf = (restaurant?: Restaurant | null) =>
 export function RestaurantTicketTile({ restaurantInfo, ticketListingInfo, cta, sourceScreen, index }: Props) {
   const listing = ticketListingInfo?.ticketListing;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the tile first shows.
-  useEffect(() => {
+  useOnMount(() => {
     const { RESTRO_VIEW_DEAL } = LOG_OBJECT_VALUE;
     logImpression(sourceScreen, RESTRO_DEAL, RESTRO_VIEW_DEAL, getPosition(index), contextOf(restaurantInfo));
-  }, []);
+  });
 
   return (
     <View style={[styles.tile, !!listing?.backgroundColor && { backgroundColor: listing.backgroundColor }]}>

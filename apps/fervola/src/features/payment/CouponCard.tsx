@@ -9,6 +9,7 @@ import { LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { DEFAULT_WIDTH } from '@fervola/shell/constants';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { Picture } from '@platform/Picture';
+import { useOnMount } from '@platform/useOnMount';
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { SavingsChip } from './components/SavingsChip';
@@ -39,10 +40,9 @@ export function CouponCard({
   const { REMOVE } = useUpdatedLocalization('PAYMENT.YELVOPLAN');
   const translateX = useShake(!!isApplyCouponAnimated);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
-  useEffect(() => {
+  useOnMount(() => {
     if (!isCouponApplied) logNRCustomFervolaEvent(LOG_OBJECT_VALUE.APPLY_COUPON_VIEW);
-  }, []);
+  });
 
   return (
     <View>

@@ -6,7 +6,7 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/she
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Picture } from '@platform/Picture';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { type ImageStyle, Pressable, StyleSheet, View } from 'react-native';
 import { CtaLine } from './components/CtaLine';
 import { CARD_FILL, OfferCardFrame } from './components/OfferCardFrame';
@@ -49,8 +49,7 @@ export function ExtraBenefitOfferCard(props: OfferCardProps<Benefit>) {
   const [typeVariant, titleVariant, subtitleVariant] = lineVariants(isCardBig, isPayBillModal);
   const { logoStyle } = (header?.imageStyle ?? {}) as { logoStyle?: ImageStyle };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
-  useEffect(() => logCardView(YELVO_CARD, place), []);
+  useOnMount(() => logCardView(YELVO_CARD, place));
 
   function press() {
     showOfferDetails?.(props);

@@ -8,7 +8,7 @@ import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
 import { proxyConfigVariable } from '@fervola/graphql/clientState';
 import { LOG_OBJECT_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { StyleSheet, View } from 'react-native';
 import { CtaLine } from './components/CtaLine';
 import { CARD_FILL, OfferCardFrame } from './components/OfferCardFrame';
@@ -48,8 +48,7 @@ export function VendorOfferCard(props: Props) {
   const [typeVariant, titleVariant, subtitleVariant] = lineVariants(isCardBig, isPayBillModal);
   const gradient = props.dealProperties?.dealCardGradient?.filter(colour => colour !== null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
-  useEffect(() => logCardView(DISCOUNT_CARD, place), []);
+  useOnMount(() => logCardView(DISCOUNT_CARD, place));
 
   function press() {
     showOfferDetails?.(props);

@@ -10,7 +10,8 @@ import { logScreenViewed } from '@fervola/shell/analytics/logging';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { MEDIA_TYPE, WIDGET_TYPE } from '@fervola/shell/enumerations';
-import { useEffect, useMemo, useState } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MediaViewer } from './components/viewer/MediaViewer';
 
@@ -75,11 +76,10 @@ export function ImageViewModal({
     [files],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the page opens.
-  useEffect(() => {
+  useOnMount(() => {
     const screen = SCREENS[type];
     if (screen) logScreenViewed(screen);
-  }, []);
+  });
 
   const back = (
     <View style={styles.left}>

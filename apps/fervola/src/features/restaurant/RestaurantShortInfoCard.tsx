@@ -8,7 +8,8 @@ import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
-import { type ComponentProps, Fragment, useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { type ComponentProps, Fragment } from 'react';
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 import { RestaurantShareButton } from './components/RestaurantShareButton';
 
@@ -45,8 +46,7 @@ export function RestaurantShortInfoCard({
 }: Props) {
   const { shareData, rdpRedirect, serviceability } = data;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
-  useEffect(() => {
+  useOnMount(() => {
     if (!rdpRedirect) return;
     const { RESTAURANT_DETAILS_VIEW } = LOG_OBJECT_VALUE;
     logImpression(
@@ -56,7 +56,7 @@ export function RestaurantShortInfoCard({
       DEFAULT_POSITION,
       restaurantId,
     );
-  }, []);
+  });
 
   function openRestaurant() {
     handleNavigation(rdpRedirect?.cta?.link);

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import {
@@ -8,7 +9,7 @@ import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useRun } from '@storefront/shell/dataCache/useRun';
-import { use, useEffect, useEffectEvent } from 'react';
+import { use } from 'react';
 import { AuthService } from '../data/AuthAPIService';
 import { setBookmarkMeta } from '../data/bookmarkMeta';
 import { ANALYTIC_CONSTANTS } from '../events';
@@ -47,10 +48,7 @@ export function NewUser({
   const { onReload } = useOnReloadWeb();
   const category = ANALYTIC_CONSTANTS.CREATE_ACCOUNT_HALF_CARD;
 
-  const recordImpression = useEffectEvent(() =>
-    Analytics.impressionEvent({ category, context: analyticsContext }),
-  );
-  useEffect(() => recordImpression(), []);
+  useOnMount(() => Analytics.impressionEvent({ category, context: analyticsContext }));
 
   const [onPressCTA, loading, error] = useRun(async (name: string, email: string) => {
     setName(name);

@@ -1,9 +1,10 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { fetchStoreInfo } from '@storefront/features/store/data/StoreDetail';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { use, useEffect, useEffectEvent } from 'react';
+import { use } from 'react';
 import { setBookmarkMeta } from '../data/bookmarkMeta';
 import { ANALYTIC_CONSTANTS } from '../events';
 import { useLoginViaOtp } from '../logic/login/useLoginViaOtp';
@@ -21,13 +22,12 @@ export function OtpScreen({ onClose, analyticsContext }: StepProps) {
   const login = useLoginViaOtp();
   const { onReload } = useOnReloadWeb();
 
-  const recordImpression = useEffectEvent(() =>
+  useOnMount(() =>
     Analytics.impressionEvent({
       category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD,
       context: analyticsContext,
     }),
   );
-  useEffect(() => recordImpression(), []);
 
   const step = useOtpStep(phoneNo, async otp => {
     Analytics.clickEvent({ category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD, context: analyticsContext });

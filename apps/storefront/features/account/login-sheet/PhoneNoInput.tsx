@@ -1,4 +1,5 @@
 import { useIsShown } from '@platform/useIsShown';
+import { useOnMount } from '@platform/useOnMount';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
@@ -6,7 +7,7 @@ import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Session } from '@storefront/shell/Session';
 import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
-import { use, useEffect, useEffectEvent } from 'react';
+import { use } from 'react';
 import { AuthService } from '../data/AuthAPIService';
 import { ANALYTIC_CONSTANTS } from '../events';
 import { CredentialContext } from './CredentialContext';
@@ -35,8 +36,7 @@ export function PhoneNoInput({
     context: { ...analyticsContext, whatsappNotifEnabled },
   };
 
-  const recordImpression = useEffectEvent(() => Analytics.impressionEvent(event));
-  useEffect(() => recordImpression(), []);
+  useOnMount(() => Analytics.impressionEvent(event));
 
   const [clickHandler, loading, error] = useRun(async () => {
     const account = await AuthService.fetchMobileNumberInfo(phoneNo);

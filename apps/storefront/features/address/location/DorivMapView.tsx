@@ -1,4 +1,5 @@
 import { useErrorHandler } from '@platform/useErrorHandler';
+import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { shadow } from '@storefront/design/theme/shadow';
@@ -11,7 +12,6 @@ import { MAP_VIEW_CONSTS } from './constants';
 import { GoogleMap } from './GoogleMap';
 import { MapAddressPill } from './MapAddressPill';
 import { useAddressLookup } from './useAddressData';
-import { useOnMount } from './useOnMount';
 import { type SavedAddressSource, useSavedAddress } from './useSavedAddress';
 
 type Props = SavedAddressSource &
@@ -128,7 +128,7 @@ function ProceedAhead({
   onMountMapAddressPill,
 }: ProceedAheadProps) {
   const { value } = useTheme();
-  useOnMount(onMount);
+  useOnMount(() => onMount?.());
   return (
     <View style={[styles.panel, { backgroundColor: value['color-background-primary'] }]}>
       <MapAddressPill

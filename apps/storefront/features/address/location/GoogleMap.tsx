@@ -1,4 +1,5 @@
 import { MapView, Marker, PROVIDER_DEFAULT, PROVIDER_GOOGLE, type Region } from '@platform/MapView';
+import { useOnMount } from '@platform/useOnMount';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
@@ -14,7 +15,6 @@ import {
 } from 'react-native';
 import { LocationPermissionModal } from './LocationPermissionModal';
 import { type OnError, useLocate } from './useLocate';
-import { useOnMount } from './useOnMount';
 
 export type MapProvider = 'google' | 'default';
 
@@ -73,7 +73,7 @@ export function GoogleMap({
   const map = useRef<MapView>(null);
   const [phone, setPhone] = useState<{ latitude: number; longitude: number }>();
   useImperativeHandle(ref, () => map.current as MapView);
-  useOnMount(onMount);
+  useOnMount(() => onMount?.());
 
   const { locate, modal } = useLocate({
     onLocateMePress,

@@ -1,8 +1,8 @@
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useOnMount } from './useOnMount';
 
 type Props = {
   addressTitle?: string;
@@ -24,7 +24,7 @@ export function MapAddressPill({
   onMount,
 }: Props) {
   const { value } = useTheme();
-  useOnMount(onMount);
+  useOnMount(() => onMount?.());
   return (
     <View style={[styles.pill, { backgroundColor: value['color-background-primary'] }, style]}>
       <View style={styles.row}>

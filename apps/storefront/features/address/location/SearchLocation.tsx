@@ -1,4 +1,5 @@
 import { useIsShown } from '@platform/useIsShown';
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { textStyle } from '@storefront/design/text/textStyle';
@@ -21,7 +22,6 @@ import { EMPTY_RESULT_TEXT, SEARCH_LOCATION_CONSTS } from './constants';
 import { LocationPermissionModal } from './LocationPermissionModal';
 import { useMapEndpointContext } from './MapEndpointContext';
 import { type OnError, textOf, useLocate } from './useLocate';
-import { useOnMount } from './useOnMount';
 
 type Props = {
   /** A place is chosen, and its position is in the address in progress. */
@@ -51,7 +51,7 @@ export function SearchLocation({
   const isShown = useIsShown();
   const [text, setText] = useState(initialText);
   const predictions = usePredictions(text, onError);
-  useOnMount(onMount);
+  useOnMount(() => onMount?.());
 
   const take = (lat: number, lng: number) => {
     updateState({ lat: String(lat), lng: String(lng) });

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Button } from '@storefront/design/controls/Button';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
@@ -10,7 +11,6 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';
 import { Card } from '@storefront/ui-kit/widgets/Card';
 import { PaymentDowntimeNudge } from '@storefront/ui-kit/widgets/PaymentDowntimeNudge';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hidePayment } from '../data/cartStatus';
 import { useCartView } from '../data/useCartView';
@@ -33,10 +33,9 @@ export function Payment({ cartStatus, storeId, disabled, onClickProceed, ctaText
   const isHidden = hidePayment(cartItems, cartStatus);
   const event = { category: ARD_EVENTS_NAMES.PROCEED, label: id, context: 'make-payment' };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: of the box as it is first seen.
-  useEffect(() => {
+  useOnMount(() => {
     if (!isHidden) Analytics.impressionEvent(event);
-  }, []);
+  });
 
   if (isHidden) return null;
 

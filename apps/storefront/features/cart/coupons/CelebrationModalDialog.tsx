@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Dialog } from '@storefront/design/overlays/Dialog';
 import { DialogContent } from '@storefront/design/overlays/DialogContent';
 import { Text } from '@storefront/design/text/Text';
@@ -5,7 +6,6 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { formatNumberWithIndianSystem } from '@storefront/ui-kit/format/numbers';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
-import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useCartViewData } from '../data/useCartView';
 import { CART_SCREEN_EVENTS } from '../events';
@@ -26,15 +26,12 @@ function DialogBody({ closeDialog, storeId }: BodyProps) {
   const { id, appliedCoupon } = useCartViewData(storeId) ?? {};
   const saving = formatNumberWithIndianSystem(appliedCoupon?.discountAmount, { showRupeeSymbol: true });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening.
-  useEffect(
-    () =>
-      Analytics.impressionEvent({
-        category: CART_SCREEN_EVENTS.COUPON_CELEBRATION,
-        label: `cartId: ${id}`,
-        context: `couponCode: ${appliedCoupon?.code}`,
-      }),
-    [],
+  useOnMount(() =>
+    Analytics.impressionEvent({
+      category: CART_SCREEN_EVENTS.COUPON_CELEBRATION,
+      label: `cartId: ${id}`,
+      context: `couponCode: ${appliedCoupon?.code}`,
+    }),
   );
   return (
     <DialogContent style={styles.body}>

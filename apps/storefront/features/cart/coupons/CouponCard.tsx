@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
@@ -36,8 +37,7 @@ export function CouponCard({ cartId, storeId, cartSyncing, couponsAvailable, ...
   const total = useCartViewData(storeId)?.bill?.finalBillTotal ?? ZERO_PRICE;
   const isInForce = !!appliedCoupon?.applied;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: of the box as it is first placed.
-  useEffect(() => {
+  useOnMount(() => {
     const { REMOVE_COUPON, APPLY_COUPON, VIEW_COUPONS } = CART_SCREEN_EVENTS;
     const label = `cartId: ${cartId}`;
     const tell = (category: string, code?: string) =>
@@ -49,7 +49,7 @@ export function CouponCard({ cartId, storeId, cartSyncing, couponsAvailable, ...
     if (isInForce) return tell(REMOVE_COUPON, appliedCoupon.code);
     if (bestCoupon) tell(APPLY_COUPON, bestCoupon.coupon?.code ?? '');
     if (isSignedIn && couponsAvailable) tell(VIEW_COUPONS);
-  }, []);
+  });
 
   if ((!isInForce && !bestCoupon && !isSignedIn) || total === ZERO_PRICE) return null;
 

@@ -1,5 +1,6 @@
 import { growingField } from '@platform/growingField';
 import { hapticSuccess } from '@platform/hapticTap';
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { textStyle } from '@storefront/design/text/textStyle';
@@ -14,7 +15,7 @@ import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { Card } from '@storefront/ui-kit/widgets/Card';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import type { FeedbackOptions } from '../data/ClearCartFeedbackOptions';
 import { ALL_CARTS, SAVED_CARTS_EVENTS } from './events';
@@ -59,8 +60,7 @@ export function GenericFeedbackContent({
     category: SAVED_CARTS_EVENTS.CART_CLEARING_REASON,
     context: isBulk ? ALL_CARTS : cartId,
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each form
-  useEffect(() => Analytics.impressionEvent(event), []);
+  useOnMount(() => Analytics.impressionEvent(event));
 
   const written = text.trim();
   const feedbacks = written.length < SHORTEST_TEXT ? chosen : [...chosen, written];

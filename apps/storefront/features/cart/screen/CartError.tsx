@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Button } from '@storefront/design/controls/Button';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
@@ -13,7 +14,6 @@ import { DashBorderLine } from '@storefront/ui-kit/layout/DashBorderLine';
 import { Emoji } from '@storefront/ui-kit/media/Emoji';
 import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
 import { Card } from '@storefront/ui-kit/widgets/Card';
-import { useEffect } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type CartErrorStatus, getCartErrorStatus } from '../data/cartStatus';
@@ -122,13 +122,12 @@ function Description({ orderStatus, cartId = '' }: { orderStatus: CartErrorStatu
   const signedIn = useSignedIn();
   const { title, subtitle, emoji } = CART_ERROR[orderStatus];
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that it comes up.
-  useEffect(() => {
+  useOnMount(() => {
     const { LOGIN, STORE_OFFLINE } = CART_SCREEN_EVENTS;
     if (orderStatus === 'GUEST_CART') Analytics.impressionEvent({ category: LOGIN });
     if (orderStatus === 'STORE_OFFLINE')
       Analytics.impressionEvent({ category: STORE_OFFLINE, label: signedIn ? cartId : '' });
-  }, []);
+  });
 
   return (
     <View style={isLarge && styles.grow}>

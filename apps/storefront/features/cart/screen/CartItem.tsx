@@ -1,4 +1,5 @@
 import { LinearGradient } from '@platform/LinearGradient';
+import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
@@ -20,7 +21,7 @@ import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -98,13 +99,12 @@ export function CartItem({ style, ...line }: Props) {
   const isEditShown = inStock && (needsAction || !!itemForm?.length || type === 'APPOINTMENT');
 
   const label = signedIn ? cartId : '';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: of the line as it is first seen.
-  useEffect(() => {
+  useOnMount(() => {
     const { REMOVE_ITEM, QUANTITY } = CART_SCREEN_EVENTS;
     const isCounted = inStock && !isCustom;
     if (!isCounted || line.quantity)
       Analytics.impressionEvent({ category: isCounted ? QUANTITY : REMOVE_ITEM, label, context: id });
-  }, []);
+  });
 
   const reportStep = (button: string) =>
     Analytics.clickEvent({ category: CART_SCREEN_EVENTS.QUANTITY, label, context: `${id}, ${button}` });

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import { useCartUpdateGuestDetails } from '@storefront/features/cart/data/useCartUpdateDetails';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
@@ -7,7 +8,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { ZERO_PRICE } from '@storefront/shell/constants/common';
 import { isValidMobileNumber, isValidPincode } from '@storefront/ui-kit/format/numbers';
 import { isValidEmail } from '@storefront/ui-kit/forms/REGEX';
-import { type ComponentType, type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { ARD_EVENTS_NAMES } from '../data/events';
 import { useCreateAndConfirmFreeOrder } from '../data/useCreateAndConfirmFreeOrder';
 import { isPhysicalCart } from '../logic/isPhysicalCart';
@@ -44,13 +45,12 @@ export function GuestCheckoutDeliveryForm({ Wrapper = Plain, canCollapse }: Prop
   };
 
   const [, updateGuestDetails] = useCartUpdateGuestDetails(storeId);
-  const begin = useEffectEvent(() => {
+  useOnMount(() => {
     Analytics.impressionEvent(event);
     const kept = !details.lat && readGuestAddress();
     // Nobody waits for it: the form itself sends what it shows.
     if (kept) updateGuestDetails(kept).catch(() => {});
   });
-  useEffect(() => begin(), []);
 
   function findFault() {
     if (isPhysical && !isValidPincode(details.pincode)) return { pincode: ERROR_HINTS.PINCODE_HINT };

@@ -1,4 +1,5 @@
 import { useHardwareBack } from '@platform/useHardwareBack';
+import { useOnMount } from '@platform/useOnMount';
 import { useIsFocused } from '@react-navigation/native';
 import { Button } from '@storefront/design/controls/Button';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
@@ -10,7 +11,7 @@ import { useShowCounter } from '@storefront/navigation/nudges/useShowCounter';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { RemoteLottie } from '@storefront/ui-kit/media/RemoteLottie';
-import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COPIES, UNLOCKED_COPIES } from '../copies';
 import { HOME_EVENTS } from '../events';
@@ -25,11 +26,10 @@ export const DorivUnlocked = memo(function DorivUnlocked({ storeName }: Props) {
   const isHomeInFront = useIsFocused();
   const reason = UNLOCKED_COPIES.REASON(storeName);
 
-  const report = useEffectEvent(() => {
+  useOnMount(() => {
     Analytics.impressionEvent({ category: HOME_EVENTS.UNLOCKED, context: { text: reason } });
     if (isFirst) countShowing();
   });
-  useEffect(() => report(), []);
 
   const leaveWith = (category: string) => () => {
     Analytics.clickEvent({ category });

@@ -1,9 +1,9 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useAuthHandler } from '@storefront/features/account/useAuthHandler';
 import { useShowCounter } from '@storefront/navigation/nudges/useShowCounter';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { BrenzoRNModule } from '@storefront/shell/host/BrenzoRNModule';
-import { useEffect, useEffectEvent } from 'react';
 import { HOME_EVENTS } from '../events';
 import { useHomeNavigation } from './useHomeNavigation';
 
@@ -19,12 +19,11 @@ export function useAccountChip() {
   const [, openLogin] = useAuthHandler();
   const [isFirstEver, countShowing] = useShowCounter('doriv_home');
 
-  const refreshHostHome = useEffectEvent(() => {
+  useOnMount(() => {
     if (!isFirstEver) return;
     countShowing();
     BrenzoRNModule.getInstance().forceRefreshHomeScreen();
   });
-  useEffect(() => refreshHostHome(), []);
 
   return {
     initial: user && initialOf(user.name),

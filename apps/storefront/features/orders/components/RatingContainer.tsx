@@ -1,8 +1,8 @@
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useRatingAndReviewHook } from '@storefront/features/returns-reviews/data/useRatingAndReviewHook';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ANALYTICS_COPIES } from '../events';
 
@@ -25,8 +25,7 @@ export function RatingContainer({ orderId, orderStatus: status, rating, storeNam
     label: orderId,
     context: { rating: stars, status },
   });
-  const tellSeen = useEffectEvent(() => Analytics.impressionEvent(eventOf(rating)));
-  useEffect(() => tellSeen(), []);
+  useOnMount(() => Analytics.impressionEvent(eventOf(rating)));
 
   if (rating > 0) {
     return (

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -6,7 +7,6 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { DashBorderLine } from '@storefront/ui-kit/layout/DashBorderLine';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CANCEL_ORDER, STORE_DELETED_TEXT } from '../copies';
 import type { Order } from '../data/Order';
@@ -40,12 +40,11 @@ export function TrackingJourney({ order, onCancel }: Props) {
     }) ?? {};
   const linkEvent = { category: ORDER_EVENTS.TRACKING_LINK, label, context: shippingDetails?.partner };
 
-  const opened = useEffectEvent(() => {
+  useOnMount(() => {
     if (status === 'PENDING') Analytics.impressionEvent({ category: ORDER_EVENTS.TRACKING_CANCEL, label });
     if (status === 'IN_TRANSIT') Analytics.impressionEvent(linkEvent);
     fetchOrderETA(order);
   });
-  useEffect(() => opened(), []);
 
   const current = ORDER_JOURNEY.findIndex(({ key }) => key === status);
   const steps = ORDER_JOURNEY.map(({ key, activeState, completedState }, index) => {

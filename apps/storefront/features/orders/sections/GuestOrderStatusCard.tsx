@@ -1,6 +1,6 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Order } from '../data/Order';
 import { useOrderBasedDeliveryETA } from '../data/useOrderBasedDeliveryETA';
@@ -24,11 +24,10 @@ export function GuestOrderStatusCard({ order, onRetryPaymentTimeout }: Props) {
     onTimeout: onRetryPaymentTimeout,
   });
   const isDelivered = status === 'DELIVERED';
-  const opened = useEffectEvent(() => {
+  useOnMount(() => {
     if (isDelivered) Analytics.impressionEvent({ category: ORDER_EVENTS.RATING_BAR, label: id });
     fetchOrderETA(order);
   });
-  useEffect(() => opened(), []);
 
   return (
     <View style={[styles.card, { backgroundColor: value['color-basic-0'] }]}>

@@ -1,9 +1,9 @@
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { IconContainer } from '@storefront/features/store/IconContainer';
 import { useShare } from '@storefront/features/store/useShare';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import type { Order } from '../data/Order';
 import { ORDER_EVENTS } from '../events';
@@ -14,8 +14,7 @@ export function OrderShareButton({ order }: { order: Order }) {
   const { id, status, orderKey = '', storeDetails } = order;
   const share = useShare({ name: '', slug: '', ...storeDetails });
   const event = { category: ORDER_EVENTS.SHARE, context: { orderId: id, orderStatus: status } };
-  const tellSeen = useEffectEvent(() => Analytics.impressionEvent(event));
-  useEffect(() => tellSeen(), []);
+  useOnMount(() => Analytics.impressionEvent(event));
 
   const press = () => {
     Analytics.clickEvent(event);

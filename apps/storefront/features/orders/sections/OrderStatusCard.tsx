@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -7,7 +8,6 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { DashBorderLine } from '@storefront/ui-kit/layout/DashBorderLine';
 import { Card } from '@storefront/ui-kit/widgets/Card';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CancelOrderDialog } from '../components/CancelOrderDialog';
 import type { Order } from '../data/Order';
@@ -43,11 +43,10 @@ export function OrderStatusCard({ order, onRetryPaymentTimeout }: Props) {
     onTimeout: onRetryPaymentTimeout,
   });
   const isDelivered = status === 'DELIVERED';
-  const opened = useEffectEvent(() => {
+  useOnMount(() => {
     if (isDelivered) Analytics.impressionEvent({ category: ORDER_EVENTS.RATING_BAR, label: id });
     fetchOrderETA(order);
   });
-  useEffect(() => opened(), []);
 
   const act = async () => {
     switch (info?.ctaType) {

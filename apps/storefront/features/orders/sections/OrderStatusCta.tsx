@@ -1,7 +1,7 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Order } from '../data/Order';
 import { ORDER_EVENTS } from '../events';
@@ -25,10 +25,9 @@ const CTAS = {
 export function OrderStatusCta({ order, ctaType, onCtaPress, btnStyle }: Props) {
   const { id: label, status: context, storeDetails } = order;
   const cta = ctaType === 'None' ? undefined : CTAS[ctaType];
-  const tellSeen = useEffectEvent(() => {
+  useOnMount(() => {
     if (cta) Analytics.impressionEvent({ category: cta.category, label, context });
   });
-  useEffect(() => tellSeen(), []);
   if (!cta) return null;
 
   const press = () => {

@@ -1,5 +1,6 @@
 import { useErrorHandler } from '@platform/useErrorHandler';
 import { useIsShown } from '@platform/useIsShown';
+import { useOnMount } from '@platform/useOnMount';
 import { webPage } from '@platform/webPage';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Stack } from '@storefront/design/layout/Stack';
@@ -114,11 +115,10 @@ function HomeBody() {
   // An order knows where it goes, also where that is none of the shopper's saved addresses.
   const hasDrop = Boolean(order || addressId || location) || productType !== 'PHYSICAL';
 
-  const begin = useEffectEvent(() => {
+  useOnMount(() => {
     if (hasDrop) fetchPaymentMethods({ addressId, orderId: order?.id, location });
     else navigateToCart();
   });
-  useEffect(() => begin(), []);
 
   // Only a web page leaves for the bank; whoever comes back from there without an outcome finds out by the order.
   const checkProgress = useCallback(

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { Text } from '@storefront/design/text/Text';
@@ -14,7 +15,6 @@ import { RUPEE_SYMBOL } from '@storefront/shell/constants/common';
 import { isNumber } from '@storefront/ui-kit/format/numbers';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { FreeTag } from '@storefront/ui-kit/widgets/FreeTag';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COPIES } from '../cta/ctaState';
 import { ProductCta } from '../cta/ProductCta';
@@ -34,14 +34,13 @@ type Props = {
 export function ProductPrice({ product, selectedVariant, isUnsold }: Props) {
   const isLarge = useScreenSize() === ScreenSize.Large;
   const { id, price, inStock } = product;
-  const tellOfSight = useEffectEvent(() => {
+  useOnMount(() => {
     if (!inStock) return;
     Analytics.impressionEvent({
       category: price ? ARD_EVENTS.ADD_TO_CART : ARD_EVENTS.ENQUIRE_PRICE,
       label: id,
     });
   });
-  useEffect(() => tellOfSight(), []);
 
   return (
     <>

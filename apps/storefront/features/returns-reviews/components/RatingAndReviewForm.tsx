@@ -1,5 +1,6 @@
 import { platformOS } from '@platform/platformOS';
 import { useIsShown } from '@platform/useIsShown';
+import { useOnMount } from '@platform/useOnMount';
 import { useIsFocused } from '@react-navigation/native';
 import { Input } from '@storefront/design/controls/Input';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
@@ -19,7 +20,7 @@ import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { Emoji } from '@storefront/ui-kit/media/Emoji';
 import { StarRating } from '@storefront/ui-kit/widgets/StarRating';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getTitle, REVIEW_COPIES } from '../copies';
@@ -61,10 +62,7 @@ export function RatingAndReviewForm({ orderId, orderKey, storeId, defaultRating 
   const [failure, setFailure] = useState<ReactNode>();
   const context = { orderId, storeId };
 
-  const tellSeen = useEffectEvent(() =>
-    Analytics.impressionEvent({ category: REVIEW_EVENTS.SUBMIT, context }),
-  );
-  useEffect(() => tellSeen(), []);
+  useOnMount(() => Analytics.impressionEvent({ category: REVIEW_EVENTS.SUBMIT, context }));
 
   const [submit, isSaving] = useRun(async () => {
     Keyboard.dismiss();

@@ -1,6 +1,7 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Provider } from '@storefront/design/Provider';
 import { StoreNavigationRoutes } from '@storefront/navigation/store/StoreNavigationRoutes';
-import { type ComponentProps, memo, useEffect, useEffectEvent } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { useStoreInfo } from '../data/StoreContext';
 import { StoreDeletedErrorSnackbarContextProvider } from '../data/StoreDeletedErrorSnackbarContext';
 import { StoreDeliveryInfoSnackbarContextProvider } from '../data/StoreDeliveryInfoSnackbarContext';
@@ -13,8 +14,7 @@ export const StoreContent = memo(function StoreContent({ onReady, children, ...r
   const { slug, settings } = useStoreInfo();
   const theme = useApplyStoreTheme(slug, settings.brandColor);
 
-  const becomeReady = useEffectEvent(() => onReady?.());
-  useEffect(() => becomeReady(), []);
+  useOnMount(() => onReady?.());
 
   return (
     <Provider theme={theme}>

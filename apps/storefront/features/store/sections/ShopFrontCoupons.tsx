@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useIsFocused } from '@react-navigation/native';
 import { Surface } from '@storefront/design/layout/Surface';
 import { Text } from '@storefront/design/text/Text';
@@ -47,8 +48,7 @@ function Carousel({ coupons }: { coupons: StoreCoupon[] }) {
       label: `storeId: ${storeId}`,
       context: `couponCode: ${code}`,
     });
-  const tellOfAll = useEffectEvent(() => coupons.forEach(tellOfSight));
-  useEffect(() => tellOfAll(), []);
+  useOnMount(() => coupons.forEach(tellOfSight));
 
   const turn = useEffectEvent(() => goTo((page + 1) % count));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each coupon stays as long, however it came

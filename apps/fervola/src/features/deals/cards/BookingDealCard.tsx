@@ -8,7 +8,7 @@ import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { showToast } from '@fervola/shell/toast';
 import { Picture } from '@platform/Picture';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AddButton } from './AddButton';
 import { DealPriceInfo } from './DealPriceInfo';
@@ -64,11 +64,10 @@ export function BookingDealCard({
   const isOtherGroupSelected = !!group && group !== dealValidation;
   const context = convertJsonToString({ restaurantId, dealId: offerId });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
-  useEffect(() => {
+  useOnMount(() => {
     logImpression(PREPAID_DEAL_SELECTION, RESTRO_DEAL, VIEW_DEAL_LIST, undefined, offerId);
     logImpression(PREPAID_DEAL_SELECTION, RESTRO_DEAL, VIEW_DEAL_LIST_SCROLL, index, offerId);
-  }, []);
+  });
 
   const confirm: ConfirmDeal = (id, chosen, details) => {
     modifyDealValue?.(false, id, { ...details, dealValidation }, chosen, true);

@@ -17,7 +17,8 @@ import { isIOS } from '@fervola/shell/platformFlags';
 import type { ToastHandle } from '@fervola/shell/toast';
 import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
 import { Button } from '@foundation/buttons/Button';
-import { memo, useEffect, useRef, useState } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { memo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Accordion } from './Accordion';
 import { AddButton } from './AddButton';
@@ -80,13 +81,12 @@ export const PrepaidDealHalfCard = memo(function PrepaidDealHalfCard({
       convertJsonToString({ restaurantId, dealId: offerId, ...details }),
     );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the sheet opens, and once as it goes.
-  useEffect(() => {
+  useOnMount(() => {
     const context = convertJsonToString({ restaurantId, dealId: offerId });
     logImpression(PREPAID_DEAL_SELECTION, RESTRO_DEAL_DETAIL, HALF_CARD_VIEW, indexOfDeal, context);
     if (isDifferentDealSelected) toast.current?.start(texts.same_slot_error);
     return () => log(HALF_CARD_CLOSE_CLICK);
-  }, []);
+  });
 
   function step(isIncrement: boolean) {
     if (isIncrement && count === max) return toast.current?.start(texts.prepaid_max_error);

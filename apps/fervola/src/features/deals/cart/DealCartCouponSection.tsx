@@ -6,7 +6,7 @@ import {
   logNRCustomFervolaEvent,
 } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { DealWidget } from './DealCartWidget';
 
@@ -33,10 +33,9 @@ export function DealCartCouponSection({
 }: Props) {
   const { coupon, fervolaPricingInfo } = widgetCard.data ?? {};
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the section first shows.
-  useEffect(() => {
+  useOnMount(() => {
     logImpression(sourceScreen, BOOKING_DETAILS, VALUES.APPLY_COUPON_VIEW);
-  }, []);
+  });
 
   function apply() {
     goToApplyCouponScreen(fervolaPricingInfo?.billAmountToApplyCouponRaw ?? 0);

@@ -9,6 +9,7 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/voca
 import { SCREEN_WIDTH, VIEWABILITY_CONFIG, WINDOW_HEIGHT } from '@fervola/shell/constants';
 import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { Picture } from '@platform/Picture';
+import { useOnMount } from '@platform/useOnMount';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DealCounterContext } from '../DealCounterContext';
@@ -93,8 +94,7 @@ export function DealSlotSelection({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the guest counter stops at the date's seats.
   useEffect(() => publishSeats(), [selected, seats]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the dates first show.
-  useEffect(() => {
+  useOnMount(() => {
     const offerDates = dates.map(({ date, inventorySoldOut, subtext }) => ({
       isSoldOut: !!inventorySoldOut,
       date,
@@ -102,7 +102,7 @@ export function DealSlotSelection({
     }));
     const context = convertJsonToString({ restaurantId, offerDates, source });
     logImpression(screenName, SLOT_SELECTION, WHEN_VISITING_VIEW, 0, context);
-  }, []);
+  });
 
   const groups = selectedDate?.slotGroups?.filter(group => group !== null) ?? [];
   return (

@@ -8,7 +8,7 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/voca
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { Button } from '@foundation/buttons/Button';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { StyleSheet, View } from 'react-native';
 
 type Props = {
@@ -36,10 +36,9 @@ export function ReminderNoteModal({
   const context = convertJsonToString({ restaurantID: restaurantId, title });
   const log = (value: string) => logClickEvent(screenName, BUY_DEAL, value, DEFAULT_POSITION, context);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the sheet opens.
-  useEffect(() => {
+  useOnMount(() => {
     logImpression(screenName, BUY_DEAL, DISCLAIMER_VIEW, DEFAULT_POSITION, context);
-  }, []);
+  });
 
   function close() {
     BottomSheetUtils.closeModal();

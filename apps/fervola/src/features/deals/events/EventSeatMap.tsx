@@ -9,7 +9,8 @@ import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToStrin
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
-import { useEffect, useState } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 type Props = {
@@ -28,10 +29,9 @@ export function EventSeatMap({ data, ticketId, eventName }: Props) {
   const [isExplored, setIsExplored] = useState(false);
   const context = convertJsonToString({ ticketId, eventName: eventName ?? undefined });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the map first shows.
-  useEffect(() => {
+  useOnMount(() => {
     logImpression(TICKET_SELECTION, EVENT_DETAILS, SEAT_MAP_VIEW, 0, context);
-  }, []);
+  });
 
   if (!data?.url) return null;
 

@@ -5,7 +5,7 @@ import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Picture } from '@platform/Picture';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { savingsRow } from './savingsRow';
 
@@ -26,10 +26,9 @@ export function MxNFlipTextCard({ data, verticalPosition }: Props) {
   const { text, logoImage, secondaryLogoImage, cta } = data;
   const place = [getPosition(verticalPosition), text ?? undefined] as const;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
-  useEffect(() => {
+  useOnMount(() => {
     logImpression(LOG_SCREEN_NAME.FV_HOME, MEMBERSHIP_SECTION, LOG_OBJECT_VALUE.MEMBERSHIP_SECTION, ...place);
-  }, []);
+  });
 
   function follow() {
     if (cta?.link) handleNavigation(cta.link);

@@ -6,7 +6,7 @@ import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { BRENZO_YELVO_LOGO } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { savingsRow } from './savingsRow';
 
@@ -30,10 +30,9 @@ export function UlmarSavingsCard({ data, verticalPosition }: Props) {
   const logoStyle = (data?.logoStyle ?? {}) as ViewStyle & { width?: number; height?: number };
   const place = [verticalPosition, cta?.link ?? undefined] as const;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
-  useEffect(() => {
+  useOnMount(() => {
     logImpression(LOG_SCREEN_NAME.FV_HOME, MEMBERSHIP_SECTION, LOG_OBJECT_VALUE.MEMBERSHIP_SECTION, ...place);
-  }, []);
+  });
 
   function follow() {
     if (cta?.link) handleNavigation(cta.link);

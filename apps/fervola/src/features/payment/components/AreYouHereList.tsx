@@ -12,6 +12,7 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/she
 import { RX_TILE_ASPECT_RATIO, RX_TILE_SCALE, VIEWABILITY_CONFIG } from '@fervola/shell/constants';
 import { goBack } from '@fervola/shell/navigation';
 import { Button } from '@foundation/buttons/Button';
+import { useOnMount } from '@platform/useOnMount';
 import { useEffect, useState } from 'react';
 import { FlatList, type ListViewToken, StyleSheet, View } from 'react-native';
 
@@ -37,10 +38,9 @@ const { ARE_YOU_HERE_VIEW, ARE_YOU_HERE_SCROLL, ARE_YOU_HERE_CLICK, NEARBY_SEARC
 export function AreYouHereList({ testID, headerText, restaurantData, handlePress, widgetPos }: Props) {
   const { go_back_to_home } = useUpdatedLocalization('COMMON');
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the list first shows.
-  useEffect(() => {
+  useOnMount(() => {
     logImpression(PAYBILL_LANDING, ARE_YOU_HERE, ARE_YOU_HERE_VIEW, getPosition(widgetPos));
-  }, []);
+  });
   useEffect(() => {
     if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYBILL_LANDING, NEARBY_SEARCH_VIEW);
   });

@@ -19,7 +19,8 @@ import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { OfferTypes } from '@fervola/shell/enumerations';
 import { openCartWebView } from '@fervola/shell/host/hostBridge';
 import { navigateToScreen } from '@fervola/shell/navigation';
-import { type ComponentRef, Fragment, useEffect, useRef } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { type ComponentRef, Fragment, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DiscountData, TicketContext } from '../data/useDiscount';
 import { ExtraBenefitOfferCard } from '../ExtraBenefitOfferCard';
@@ -60,8 +61,7 @@ export function PayBillModal({
   });
 
   const field = useRef<ComponentRef<typeof TextInput>>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the sheet opens.
-  useEffect(() => {
+  useOnMount(() => {
     field.current?.focus();
     const { discountPercent, isTOLQOrder, isYelvoUser, isDealOrder } = discountData;
     const context = JSON.stringify({ restaurant_id: restaurantId });
@@ -74,7 +74,7 @@ export function PayBillModal({
     if (isDealOrder) {
       logImpression(PAYMENT_BILL, DEAL_CARD, VALUES.Deal_CARD_VIEW, DEFAULT_POSITION, context);
     }
-  }, []);
+  });
 
   function submit(amount: number) {
     const context = JSON.stringify({ restaurantId, amount });

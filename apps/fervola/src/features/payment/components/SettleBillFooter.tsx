@@ -10,6 +10,7 @@ import { showToast } from '@fervola/shell/toast';
 import { Button } from '@foundation/buttons/Button';
 import type { ButtonVariant } from '@foundation/buttons/buttonColors';
 import { FullWidthButton } from '@foundation/buttons/FullWidthButton';
+import { useOnMount } from '@platform/useOnMount';
 import { useEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -38,8 +39,7 @@ export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, valid
   const log = (value: string) =>
     logClickEvent(PAYMENT_CART, LOG_OBJECT_NAME.PAYMENT_CART, value, DEFAULT_POSITION, restaurantId);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the footer first shows.
-  useEffect(() => {
+  useOnMount(() => {
     const { SETTLE_MY_BILL_FOOTER } = VALUES;
     logImpression(
       PAYMENT_CART,
@@ -48,7 +48,7 @@ export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, valid
       DEFAULT_POSITION,
       restaurantId,
     );
-  }, []);
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is told, one that equals the last included.
   useEffect(() => {
     if (message) showToast(message);

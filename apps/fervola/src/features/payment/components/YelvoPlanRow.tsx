@@ -10,7 +10,7 @@ import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { launchDeeplink, launchUlmarV3LandingPage } from '@fervola/shell/host/hostBridge';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BillCart } from '../data/usePaymentCart';
 import { ChangePlanSheet } from './ChangePlanSheet';
@@ -67,10 +67,9 @@ export function YelvoPlanRow({
     userUlmarStatus: userStatus ?? '',
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the row first shows.
-  useEffect(() => {
+  useOnMount(() => {
     logImpression(PAYMENT_CART, IMPRESSION_CART_ULMAR_NUDGE_ONE_TAP, '', DEFAULT_POSITION, context);
-  }, []);
+  });
 
   const { closeModal } = BottomSheetUtils;
 

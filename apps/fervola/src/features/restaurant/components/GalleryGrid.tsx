@@ -12,6 +12,7 @@ import {
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { VIEWABILITY_CONFIG, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { MEDIA_TYPE, WIDGET_TYPE } from '@fervola/shell/enumerations';
+import { useOnMount } from '@platform/useOnMount';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, type ListViewToken, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { ImageViewModal, type MediaFile } from '../ImageViewModal';
@@ -55,8 +56,7 @@ export function GalleryGrid({ data, type = WIDGET_TYPE.MenuMedia, restaurantId }
     },
   ]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the grid first shows.
-  useEffect(() => logScreenViewed(names.screen), []);
+  useOnMount(() => logScreenViewed(names.screen));
 
   function open(index: number) {
     setOpened(index);

@@ -10,7 +10,8 @@ import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/a
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS, SCREEN_WIDTH } from '@fervola/shell/constants';
 import { Picture } from '@platform/Picture';
-import { useEffect, useState } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { restaurantContext } from '../logic/restaurantPage';
 
@@ -47,12 +48,11 @@ export function OfferSlider({
   const size = isCardBig ? BIG : SMALL;
   const title = headerTitle || headerData?.title;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
-  useEffect(() => {
+  useOnMount(() => {
     const { OFFERS_WIDGET_VIEW } = LOG_OBJECT_VALUE;
     const context = restaurantContext(restaurantId);
     logImpression(RESTAURANT_DETAIL, OFFERS_WIDGET, OFFERS_WIDGET_VIEW, DEFAULT_POSITION, context);
-  }, []);
+  });
 
   function open(offer: Coupon, index: number) {
     const context = restaurantContext(restaurantId);

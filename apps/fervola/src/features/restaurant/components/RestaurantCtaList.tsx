@@ -13,8 +13,9 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import type { ButtonVariant } from '@foundation/buttons/buttonColors';
 import { FullWidthButton } from '@foundation/buttons/FullWidthButton';
 import { LottieView } from '@platform/LottieView';
+import { useOnMount } from '@platform/useOnMount';
 import { useIsFocused } from '@react-navigation/native';
-import { Fragment, useEffect } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PageCta } from '../logic/restaurantPage';
@@ -59,14 +60,13 @@ export function RestaurantCtaList({ ctas: given, onPress, restaurantId }: Props)
       tag: metaInfo?.lottieType ?? undefined,
     });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the bar first shows.
-  useEffect(() => {
+  useOnMount(() => {
     for (const [index, cta] of ctas.entries()) {
       if (cta.text !== TABLE_BOOKING) continue;
       const { BOOK_A_TABLE_VIEW } = LOG_OBJECT_VALUE;
       logImpression(RESTAURANT_DETAIL, BOOK_A_TABLE, BOOK_A_TABLE_VIEW, index, contextOf(cta));
     }
-  }, []);
+  });
 
   function handleCtaPress(cta: PageCta, index: number) {
     const { link, text, metaInfo } = cta;

@@ -6,7 +6,8 @@ import { logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics
 import { LOG_OBJECT_NAME, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { LottieView } from '@platform/LottieView';
-import { memo, useEffect, useState } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { memo, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { openShareSheet } from '../openShareSheet';
 
@@ -31,12 +32,11 @@ export const RestaurantShareButton = memo(function RestaurantShareButton({ data,
   const hasHeart = useReactiveVar(proxyConfigVariable)?.isFavouriteEnabled;
   const [showsNudge, setShowsNudge] = useState<boolean>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each view of a restaurant.
-  useEffect(() => {
+  useOnMount(() => {
     countNudge(data.threshold).then(setShowsNudge, error =>
       logNRCustomFervolaEvent('share_storage_fetch_error', JSON.stringify(error)),
     );
-  }, []);
+  });
 
   function share() {
     logClickEvent(LOG_SCREEN_NAME.RESTAURANT_DETAIL, LOG_OBJECT_NAME.CLICK_SHARE_BUTTON, restaurantId);

@@ -7,7 +7,8 @@ import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/loggin
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { getRestroWishlisted } from '@fervola/shell/analytics/wishlisting';
 import { RX_TILE_ASPECT_RATIO, RX_TILE_SCALE, VIEWABILITY_CONFIG } from '@fervola/shell/constants';
-import { useEffect, useState } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { useState } from 'react';
 import { FlatList, type ListViewToken, StyleSheet, View } from 'react-native';
 import { type PageWidgetOf, restaurantContext } from '../logic/restaurantPage';
 
@@ -45,8 +46,7 @@ export function SimilarRestaurantsWidget({ data, restaurantId }: Props) {
     },
   ]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the rail first shows.
-  useEffect(() => {
+  useOnMount(() => {
     const value = title ? `${title}-view` : LOG_OBJECT_VALUE.SIMILAR_RESTROS_VIEW;
     logImpression(
       RESTAURANT_DETAIL,
@@ -55,7 +55,7 @@ export function SimilarRestaurantsWidget({ data, restaurantId }: Props) {
       DEFAULT_POSITION,
       restaurantContext(restaurantId),
     );
-  }, []);
+  });
 
   return (
     <View style={styles.rail}>

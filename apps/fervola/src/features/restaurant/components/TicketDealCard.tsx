@@ -20,7 +20,7 @@ import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Button } from '@foundation/buttons/Button';
 import { Picture } from '@platform/Picture';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { PageWidgetOf } from '../logic/restaurantPage';
 import { SoldOutStamp } from './SoldOutStamp';
@@ -41,12 +41,11 @@ export function TicketDealCard({ data, restaurantId, index, city, locality }: Pr
   const title = `${offer?.title ?? ''} ${offer?.subtitle ?? ''}`;
   const priceColor = isSoldOut ? 'text_Low_Emphasis' : 'text_Highest_Emphasis';
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the ticket first shows.
-  useEffect(() => {
+  useOnMount(() => {
     const value = isUlmar ? VALUES.EXPLORE_YELVO_VIEW : VALUES.BUY_BAU_HALF_CARD_VIEW;
     const context = convertJsonToString({ restaurant_id: restaurantId, dealTitle: title });
     logImpression(RESTAURANT_DETAIL, BUY_DEAL, value, index + 1, context);
-  }, []);
+  });
 
   function buy() {
     BottomSheetUtils.closeModal();

@@ -22,7 +22,7 @@ import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Button } from '@foundation/buttons/Button';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { PageWidgetOf } from '../logic/restaurantPage';
 import { TicketDealCard } from './TicketDealCard';
@@ -65,8 +65,7 @@ export function TicketListingSheet({
   const { header, cta, ticketListingStyle } = ticketListing ?? {};
   const tickets = ticketListing?.ticketDetails?.filter(ticket => ticket !== null) ?? [];
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the sheet opens.
-  useEffect(() => {
+  useOnMount(() => {
     const inventory = tickets[0]?.inventoryDetails;
     const { name, locality } = rdpData?.rdpBase?.rdpCommon?.restInfo ?? {};
     const { offerType, ...payload } = extractRDPEventData(rdpData, MERVAN_RESTAURANT_DETAIL_PAGE, {
@@ -84,7 +83,7 @@ export function TicketListingSheet({
     };
     const text = convertJsonToString(context);
     logImpression(RESTAURANT_DETAIL, BUY_DEAL, BUY_BAU_HALF_CARD_VIEW, verticalPosition, text);
-  }, []);
+  });
 
   function close() {
     BottomSheetUtils.closeModal();

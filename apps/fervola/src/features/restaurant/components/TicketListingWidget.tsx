@@ -23,7 +23,7 @@ import { COMBINED_INVENTORY_MIGRATION_XP, CONFIG_ASSETS } from '@fervola/shell/c
 import { launchDeeplinkForCombinedInventoryMigration } from '@fervola/shell/deals/hostLinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Picture } from '@platform/Picture';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { getGradients } from '../logic/getGradients';
 import type { PageWidgetOf } from '../logic/restaurantPage';
@@ -57,10 +57,9 @@ export function TicketListingWidget({ data, verticalPosition, restaurantId, hand
     yelvoPlanInfo: offer?.subtitle ?? undefined,
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the card first shows.
-  useEffect(() => {
+  useOnMount(() => {
     logImpression(RESTAURANT_DETAIL, BUY_BAU_DEAL, LOG_OBJECT_VALUE.BUY_BAU_DEAL, verticalPosition, context);
-  }, []);
+  });
 
   function open() {
     if (!link) {

@@ -8,7 +8,8 @@ import { logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { RestaurantServiceabilityStatus } from '@fervola/shell/constants';
 import { SEARCH_RESULT_TYPE, WIDGET_TYPE } from '@fervola/shell/enumerations';
-import { memo, useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pushRecentSearchToStore } from '../data/useAsyncStorage';
 import type { ResultRow } from '../data/useSearchExplorationHook';
@@ -88,12 +89,11 @@ function ResultTile({
 }
 
 function ExplorationHeader({ title, requestId, type, query }: Search & { title: string }) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the title first shows.
-  useEffect(() => {
+  useOnMount(() => {
     if (type.toLowerCase() !== SEARCH_RESULT_TYPE.RESTAURANT.toLowerCase()) return;
     const context = convertJsonToString({ requestId, rId: query, ...searchIds() });
     logImpression(SEARCH_EXPLORATION, SIMILAR_RESTROS, LOG_OBJECT_VALUE.SIMILAR_RESTROS_VIEW, 0, context);
-  }, []);
+  });
 
   return (
     <Text variant="header_H5" accessibilityRole="header" style={styles.title}>

@@ -13,7 +13,7 @@ import {
   STACKED_TILE_SCALE,
   VIEWABILITY_CONFIG,
 } from '@fervola/shell/constants';
-import { useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
 import { FlatList, type ListViewToken, StyleSheet, View } from 'react-native';
 import { searchIds } from '../logic/searchIds';
 
@@ -34,8 +34,7 @@ type Props = {
 const SIDE = scaleSize(DEFAULT_CARD_WIDTH * STACKED_TILE_SCALE);
 
 export function NearbyRestaurants({ widgetVerticalPos, title, data, onNearbyViewableItemsChanged }: Props) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the widget first shows.
-  useEffect(() => {
+  useOnMount(() => {
     const { NEARBY_SEARCH_VIEW } = LOG_OBJECT_VALUE;
     const position = getPosition(widgetVerticalPos);
     const context = convertJsonToString(searchIds());
@@ -46,7 +45,7 @@ export function NearbyRestaurants({ widgetVerticalPos, title, data, onNearbyView
       position,
       context,
     );
-  }, []);
+  });
 
   return (
     <View style={styles.block}>

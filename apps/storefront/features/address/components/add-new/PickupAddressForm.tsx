@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useUpdateCartAddress } from '@storefront/features/cart/data/useLocalCart';
@@ -14,7 +15,6 @@ import { selectedAddressOf } from '../../data/selectedAddressOf';
 import { createAddressApi, type SavedAddress } from '../../data/UserAddresses';
 import { ANALYTICS_COPIES } from '../../events';
 import { AddressForm } from '../../location';
-import { useOnMount } from '../../location/useOnMount';
 import { MAP_PROVIDER } from './AddNewAddressMap';
 import { AddressStep } from './AddressStep';
 import { useNeedsPlace } from './useNeedsPlace';

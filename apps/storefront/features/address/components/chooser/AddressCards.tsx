@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import { Button } from '@storefront/design/controls/Button';
 import type { IconName } from '@storefront/design/icons/icons';
@@ -18,7 +19,6 @@ import { selectedAddressOf } from '../../data/selectedAddressOf';
 import type { SavedAddress } from '../../data/UserAddresses';
 import { useCompleteAddress } from '../../data/useCompleteAddress';
 import { ANALYTICS_COPIES } from '../../events';
-import { useOnMount } from '../../location/useOnMount';
 import { CompleteAddress } from './CompleteAddress';
 
 type Props = {

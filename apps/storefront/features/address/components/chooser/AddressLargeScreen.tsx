@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Modal } from '@storefront/design/overlays/Modal';
 import { Text } from '@storefront/design/text/Text';
@@ -10,7 +11,6 @@ import { Card } from '@storefront/ui-kit/widgets/Card';
 import { type ComponentProps, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { SavedAddress } from '../../data/UserAddresses';
-import { useOnMount } from '../../location/useOnMount';
 import { AddressCards } from './AddressCards';
 import { DeliveryManagementDisclaimer } from './DeliveryManagementDisclaimer';
 import { SelectedAddress } from './SelectedAddress';

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { IconContainer } from '@storefront/features/store/IconContainer';
@@ -5,7 +6,7 @@ import { useShowTimeBasedTooltip } from '@storefront/navigation/nudges/useShowTi
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { TimeBasedTooltipComponent } from '@storefront/ui-kit/overlays/TimeBasedTooltipComponent';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { HEADER_COPIES } from '../../copies';
 import { CHAT_EVENTS } from '../../events';
 
@@ -24,10 +25,9 @@ export function CallButton({ mobile }: { mobile?: string }) {
   const { isTooltipVisible, onMountTooltip } = useShowTimeBasedTooltip({ ...HINT, value: !!mobile });
   const context = { store_id: inView?.storeId };
 
-  const tellOfSight = useEffectEvent(() => {
+  useOnMount(() => {
     if (inView?.settings.mobile) Analytics.impressionEvent({ category: CHAT_EVENTS.CALL, context });
   });
-  useEffect(() => tellOfSight(), []);
   useEffect(() => onMountTooltip(), [onMountTooltip]);
 
   if (!mobile) return null;

@@ -1,8 +1,8 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Text } from '@storefront/design/text/Text';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { Card } from '@storefront/ui-kit/widgets/Card';
-import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CHECKOUT_EVENTS } from '../../data/events';
 
@@ -13,8 +13,7 @@ type Props = { name: string; email: string; cartId?: string; onEdit: () => void 
 /** Whom the order is for. */
 export function EditUserDetails({ name, email, cartId, onEdit }: Props) {
   const event = { category: CHECKOUT_EVENTS.EDIT_USER_DETAILS, context: { cartId } };
-  const recordImpression = useEffectEvent(() => Analytics.impressionEvent(event));
-  useEffect(() => recordImpression(), []);
+  useOnMount(() => Analytics.impressionEvent(event));
 
   if (!name || !email) return null;
 

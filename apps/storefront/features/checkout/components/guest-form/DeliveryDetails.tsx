@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
@@ -6,7 +7,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { VALID_PINCODE_LENGTH } from '@storefront/ui-kit/format/numbers';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { CHECKOUT_EVENTS } from '../../data/events';
 import { AutoCompleteAddress } from './AutoCompleteAddress';
@@ -31,11 +32,10 @@ export function DeliveryDetails({ form, canCollapse, canShowHeader = true, canAu
   const { storeId } = useStoreInfo();
   const label = useCartViewData(storeId)?.id ?? '-';
 
-  const recordImpressions = useEffectEvent(() => {
+  useOnMount(() => {
     for (const category of [SHIPMENT_LINE_2, SHIPMENT_PINCODE, SHIPMENT_SEARCH])
       Analytics.impressionEvent({ category, label });
   });
-  useEffect(() => recordImpressions(), []);
 
   const fields = <Fields form={form} canAutoFocus={canAutoFocus} label={label} />;
   if (!canShowHeader) return fields;

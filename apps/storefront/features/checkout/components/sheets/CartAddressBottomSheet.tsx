@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Button } from '@storefront/design/controls/Button';
 import type { IconName } from '@storefront/design/icons/icons';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
@@ -72,7 +73,7 @@ export function CartAddressBottomSheet({
     label: cartId,
     context: showErrorMessage && addressListLength ? 'unserviceable' : '',
   };
-  const recordImpressions = useEffectEvent(() => {
+  useOnMount(() => {
     if (!show) return;
     Analytics.impressionEvent(addressEvent);
     if (isProceed) Analytics.impressionEvent(proceedEvent(cart, ['cartId', 'billAmount', 'cartType']));
@@ -81,7 +82,6 @@ export function CartAddressBottomSheet({
         addressListLength ? addressEvent : { ...addressEvent, category: ADD_ADDRESS },
       );
   });
-  useEffect(() => recordImpressions(), []);
 
   const changeAddress = () => {
     Analytics.clickEvent(addressEvent);

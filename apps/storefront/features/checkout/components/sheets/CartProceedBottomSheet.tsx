@@ -1,9 +1,9 @@
+import { useOnMount } from '@platform/useOnMount';
 import { CART_V2_ERRORS_STATUS } from '@storefront/features/cart/data/cartStatus';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { ZERO_PRICE } from '@storefront/shell/constants/common';
 import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { proceedEvent } from '../../logic/proceedEvent';
 import { BillAmount } from './BillAmount';
@@ -38,10 +38,9 @@ export function CartProceedBottomSheet({
   const cart = useCartViewData(storeId);
   const amount = cart?.bill?.billTotal ?? 0;
 
-  const recordImpression = useEffectEvent(() => {
+  useOnMount(() => {
     if (show) Analytics.impressionEvent(proceedEvent(cart));
   });
-  useEffect(() => recordImpression(), []);
 
   return (
     <CartSheet isPaymentDown={isPaymentDown} {...sheet}>

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import { Button } from '@storefront/design/controls/Button';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
@@ -5,7 +6,6 @@ import { Text } from '@storefront/design/text/Text';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { proceedEvent } from '../../logic/proceedEvent';
 import { CartSheet } from './CartSheet';
@@ -25,8 +25,7 @@ function Sheet({ storeId, setShowLoginFlow, onLayout }: Omit<Props, 'open'>) {
   const cart = useCartViewData(storeId);
   const total = cart?.bill?.finalBillTotal;
 
-  const recordImpression = useEffectEvent(() => Analytics.impressionEvent(proceedEvent(cart)));
-  useEffect(() => recordImpression(), []);
+  useOnMount(() => Analytics.impressionEvent(proceedEvent(cart)));
 
   const checkOut = () => {
     Analytics.clickEvent(proceedEvent(cart));

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
@@ -11,7 +12,7 @@ import { useCartView } from '@storefront/features/cart/data/useCartView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { use, useState } from 'react';
 import { useAddressBottomSheetMeta } from '../../logic/useAddressBottomSheetMeta';
 import { useDeliveryAddress } from '../cart/useDeliveryAddress';
 import { CartAddressBottomSheet } from '../sheets/CartAddressBottomSheet';
@@ -32,13 +33,12 @@ export function AddressScreen({ onClose, analyticsContext }: StepProps) {
     userSelectedAddress: address,
   });
 
-  const recordImpression = useEffectEvent(() =>
+  useOnMount(() =>
     Analytics.impressionEvent({
       category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD,
       context: analyticsContext,
     }),
   );
-  useEffect(() => recordImpression(), []);
 
   const changeAddress = () => (isRegistered ? setListOpen(true) : setScreen('GuestAdressForm'));
   const addAddress = () => {

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
@@ -9,7 +10,7 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { ZERO_PRICE } from '@storefront/shell/constants/common';
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { useCreateAndConfirmFreeOrder } from '../../data/useCreateAndConfirmFreeOrder';
 import { useGuestDetailsForm } from '../guest-form/useGuestDetailsForm';
 import { MWebAddressForm } from './MWebAddressForm';
@@ -31,13 +32,12 @@ export function GuestAddressForm({ onClose, analyticsContext }: StepProps) {
     },
   });
 
-  const recordImpression = useEffectEvent(() =>
+  useOnMount(() =>
     Analytics.impressionEvent({
       category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD,
       context: analyticsContext,
     }),
   );
-  useEffect(() => recordImpression(), []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: with each change the sheet may grow
   useEffect(() => scrollToBottom(), [form.details, scrollToBottom]);

@@ -1,4 +1,5 @@
 import { useIsShown } from '@platform/useIsShown';
+import { useOnMount } from '@platform/useOnMount';
 import { AuthService } from '@storefront/features/account/data/AuthAPIService';
 import { UserService } from '@storefront/features/account/data/UserAPIService';
 import { getUserAttributesApi, saveDorivUserDataApi } from '@storefront/features/account/data/userAttributes';
@@ -18,7 +19,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import type { UserRecord } from '@storefront/shell/app-state/appState';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
-import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { use, useRef } from 'react';
 import { isPhysicalCart } from '../../logic/isPhysicalCart';
 import { stepAfterOtp } from '../../logic/signInSteps';
 import { useGuestLoginViaOtp } from './useGuestLoginViaOtp';
@@ -38,8 +39,7 @@ export function GuestOtpScreen({ onClose, analyticsContext }: StepProps) {
   const verified = useRef<UserRecord>(null);
   const event = { category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD, context: analyticsContext };
 
-  const recordImpression = useEffectEvent(() => Analytics.impressionEvent(event));
-  useEffect(() => recordImpression(), []);
+  useOnMount(() => Analytics.impressionEvent(event));
 
   async function verify(otp: string) {
     const isNewAccount = !credentials.isRegistered && credentials.createAccountCheck;

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Text } from '@storefront/design/text/Text';
 import { ANALYTIC_CONSTANTS } from '@storefront/features/account/events';
 import { CredentialContext } from '@storefront/features/account/login-sheet/CredentialContext';
@@ -10,17 +11,16 @@ import { COPIES } from '@storefront/features/account/login-sheet/copies';
 import type { StepProps } from '@storefront/features/account/login-sheet/stepProps';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** "Loader": shows for a moment whose checkout this is. */
 export function LoadingScreen({ analyticsContext }: Pick<StepProps, 'analyticsContext'>) {
   const { setScreen } = use(CredentialContext);
 
-  const recordImpression = useEffectEvent(() =>
+  useOnMount(() =>
     Analytics.impressionEvent({ category: ANALYTIC_CONSTANTS.LOADER_HALF_CARD, context: analyticsContext }),
   );
-  useEffect(() => recordImpression(), []);
 
   useEffect(() => {
     const timer = setTimeout(setScreen, LOADER_TIME, 'PhoneNo');

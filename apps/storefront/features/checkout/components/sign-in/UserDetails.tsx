@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Display } from '@storefront/design/layout/Display';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { getUserAttributesApi, saveDorivUserDataApi } from '@storefront/features/account/data/userAttributes';
@@ -15,7 +16,7 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
-import { use, useEffect, useEffectEvent, useState } from 'react';
+import { use, useState } from 'react';
 import { stepAfterUserDetails } from '../../logic/signInSteps';
 import { MWebUserDetails } from './MWebUserDetails';
 
@@ -34,7 +35,7 @@ export function UserDetails({ onClose, analyticsContext }: StepProps) {
   const [email, setEmail] = useState(flow.email || user?.email || '');
   const category = ANALYTIC_CONSTANTS.VERIFY_DETAILS_HALF_CARD;
 
-  const begin = useEffectEvent(() => {
+  useOnMount(() => {
     Analytics.impressionEvent({ category, context: analyticsContext });
     if (email || !user) return;
     getUserAttributesApi()
@@ -42,7 +43,6 @@ export function UserDetails({ onClose, analyticsContext }: StepProps) {
       .then(({ userEmail = '' }) => setEmail(typed => typed || userEmail))
       .catch(Logger.recordError);
   });
-  useEffect(() => begin(), []);
 
   const [save, loading, error] = useRun(async (fullName: string, emailAddress: string) => {
     if (!createAccountCheck && !isRegistered) {

@@ -1,5 +1,5 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useShowCounter } from '@storefront/navigation/nudges/useShowCounter';
-import { useEffect, useEffectEvent } from 'react';
 
 export const MASTHEAD_LOTTIE_STORAGE_KEY = 'autoplay_masthead_lottie';
 export const MASTHEAD_LOTTIE_STORAGE_KEY_LIMIT = 10;
@@ -10,9 +10,8 @@ export function useAutoplayMastheadLottie() {
     MASTHEAD_LOTTIE_STORAGE_KEY,
     MASTHEAD_LOTTIE_STORAGE_KEY_LIMIT,
   );
-  const count = useEffectEvent(() => {
+  useOnMount(() => {
     if (canAutoplay) countShowing();
   });
-  useEffect(() => count(), []);
   return canAutoplay;
 }

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
@@ -5,7 +6,6 @@ import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { usePaymentOrder } from '../../data/usePaymentOrder';
 import { usePaymentStoreId } from '../../data/usePaymentStore';
@@ -29,8 +29,7 @@ export function GuestDetails({ name, phone, email, address, style }: Props) {
       transactionId: order?.txnId,
     },
   };
-  const show = useEffectEvent(() => Analytics.impressionEvent(event));
-  useEffect(() => show(), []);
+  useOnMount(() => Analytics.impressionEvent(event));
 
   const edit = () => {
     Analytics.clickEvent(event);

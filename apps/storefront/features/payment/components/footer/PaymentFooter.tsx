@@ -1,4 +1,5 @@
 import { platformOS } from '@platform/platformOS';
+import { useOnMount } from '@platform/useOnMount';
 import { Button } from '@storefront/design/controls/Button';
 import { Surface } from '@storefront/design/layout/Surface';
 import { Text } from '@storefront/design/text/Text';
@@ -8,7 +9,7 @@ import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { formatNumberWithIndianSystem } from '@storefront/ui-kit/format/numbers';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PAYMENT_FOOTER_SECTION } from '../../copies';
@@ -38,10 +39,9 @@ export function PaymentFooter() {
   // A cart that was filled since is not what is being paid.
   const total = (order ?? cart)?.bill?.billTotal ?? 0;
 
-  const show = useEffectEvent(() =>
+  useOnMount(() =>
     Analytics.impressionEvent({ category: FOOTER_PAYMENT_ANALYTICS.SHOW_BILL, label: order?.id, context }),
   );
-  useEffect(() => show(), []);
 
   const toggle = () => {
     const { HIDE_BILL, SHOW_BILL } = FOOTER_PAYMENT_ANALYTICS;

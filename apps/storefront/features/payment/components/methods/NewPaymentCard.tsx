@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { CheckBox } from '@storefront/design/controls/CheckBox';
 import { Input } from '@storefront/design/controls/Input';
 import { Stack } from '@storefront/design/layout/Stack';
@@ -36,8 +37,7 @@ export function NewPaymentCard() {
   useTypedCardEvent(card.cardNumber);
 
   const event = { category: PAYMENT_EVENTS.SAVE_CARD, label };
-  const show = useEffectEvent(() => Analytics.impressionEvent({ ...event, context: { checked: true } }));
-  useEffect(() => show(), []);
+  useOnMount(() => Analytics.impressionEvent({ ...event, context: { checked: true } }));
 
   /** The whole form each time: another method may have been picked meanwhile. */
   const change = (changed: Partial<typeof card>) => {

@@ -1,5 +1,6 @@
 import { LinearGradient } from '@platform/LinearGradient';
 import { useIsShown } from '@platform/useIsShown';
+import { useOnMount } from '@platform/useOnMount';
 import { Input } from '@storefront/design/controls/Input';
 import { Stack } from '@storefront/design/layout/Stack';
 import { Text } from '@storefront/design/text/Text';
@@ -13,7 +14,7 @@ import { Logger } from '@storefront/shell/Logger';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { NEW_UPI_METHOD } from '../../copies';
 import { usePaymentDispatch } from '../../data/PaymentContext';
@@ -38,7 +39,7 @@ export function NewUPI({ paymentInProgress = false }: { paymentInProgress?: bool
   const latest = useRef('');
   const [state, setState] = useState<'typed' | 'checking' | 'verified' | 'refused'>('typed');
 
-  const show = useEffectEvent(() => {
+  useOnMount(() => {
     Analytics.impressionEvent({
       category: PAYMENT_EVENTS.SAVE_UPI,
       label: orderId,
@@ -46,7 +47,6 @@ export function NewUPI({ paymentInProgress = false }: { paymentInProgress?: bool
     });
     Analytics.impressionEvent({ category: PAYMENT_EVENTS.UPI_ID, context: { cartId } });
   });
-  useEffect(() => show(), []);
 
   const select = (extraData?: string) =>
     dispatch({ type: 'UPDATE_SELECTED_PAYMENT_METHOD', payload: { ...PICK, extraData } });

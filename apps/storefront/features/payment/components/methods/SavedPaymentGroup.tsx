@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Input } from '@storefront/design/controls/Input';
 import { RadioButton } from '@storefront/design/controls/RadioButton';
 import { Text } from '@storefront/design/text/Text';
@@ -5,7 +6,7 @@ import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { RECOMMENDED_PAYMENT_METHOD } from '../../copies';
 import { usePaymentDispatch } from '../../data/PaymentContext';
@@ -24,10 +25,7 @@ const LOW_SUCCESS = 'This is facing low success rates currently.\nPlease use ano
 /** What the shopper has paid with before. */
 export function SavedPaymentGroup({ methods }: { methods: readonly SavedMethodRecord[] }) {
   const label = usePaymentOrder()?.id;
-  const show = useEffectEvent(() =>
-    Analytics.impressionEvent({ category: PAYMENT_EVENTS.SAVED_METHODS, label }),
-  );
-  useEffect(() => show(), []);
+  useOnMount(() => Analytics.impressionEvent({ category: PAYMENT_EVENTS.SAVED_METHODS, label }));
 
   return (
     <MethodCard title={RECOMMENDED_PAYMENT_METHOD}>
@@ -86,8 +84,7 @@ function SavedRow({ type, title, logo, cardId, method, index }: RowProps) {
     context: { ...usePaymentEventContext(), paymentMethod: type.toLowerCase() },
     value: index,
   };
-  const show = useEffectEvent(() => Analytics.impressionEvent(event));
-  useEffect(() => show(), []);
+  useOnMount(() => Analytics.impressionEvent(event));
 
   /** What was typed before a detour to another method counts again. */
   const select = (typed: string) =>

@@ -1,4 +1,5 @@
 import { useErrorHandler } from '@platform/useErrorHandler';
+import { useOnMount } from '@platform/useOnMount';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
 import type { PaymentProceedRoutes } from '@storefront/navigation/routes';
@@ -49,7 +50,7 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
   const [isCancelling, setIsCancelling] = useState(false);
   const cancelEvent = { category: PAYMENT_EVENTS.CANCEL, label: orderId, context: transactionId };
 
-  const begin = useEffectEvent(() => {
+  useOnMount(() => {
     Analytics.impressionEvent(cancelEvent);
     Analytics.impressionEvent({
       category: PAYMENT_EVENTS.UPI_APP_OPENED,
@@ -67,7 +68,6 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
       },
     }).catch(fail);
   });
-  useEffect(() => begin(), []);
 
   useEffect(
     () =>

@@ -1,5 +1,6 @@
 import { useErrorHandler } from '@platform/useErrorHandler';
 import { useHardwareBack } from '@platform/useHardwareBack';
+import { useOnMount } from '@platform/useOnMount';
 import { webPage } from '@platform/webPage';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
@@ -7,7 +8,7 @@ import { Text } from '@storefront/design/text/Text';
 import { PaymentProgress } from '@storefront/features/checkout/data/PaymentProgress';
 import type { PaymentProceedRoutes } from '@storefront/navigation/routes';
 import { Logger } from '@storefront/shell/Logger';
-import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VERIFYING } from '../../copies';
 import { usePaymentOrder } from '../../data/usePaymentOrder';
@@ -34,14 +35,13 @@ export function ProceedVerify({ navigation, route }: Props) {
   const fail = useErrorHandler();
   const order = usePaymentOrder();
 
-  const verify = useEffectEvent(() => {
+  useOnMount(() => {
     // The shopper is back from the bank.
     PaymentProgress.clear().catch(Logger.recordError);
     if (page) return;
     if (!transactionId) return leave(orderId);
     confirmTransaction({ transactionId }).catch(fail);
   });
-  useEffect(() => verify(), []);
 
   const endPage: ComponentProps<typeof PaymentWebRedirection>['callback'] = (_kind, query) => {
     const order_id = filledIn(query?.order_id);

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -10,7 +11,6 @@ import { useCopyToClipboard } from '@storefront/ui-kit/feedback/useCopyToClipboa
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
-import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ARD_EVENTS } from '../../events';
 import { Section } from './Section';
@@ -22,8 +22,7 @@ export function Coupons({ productId }: Props) {
   const { storeId, name, coupons = [] } = useStoreInfo();
   const isLarge = useIsDesktop();
   const event = { category: ARD_EVENTS.COUPONS, label: `itemId: ${productId}, storeId: ${storeId}` };
-  const tellOfSight = useEffectEvent(() => Analytics.impressionEvent(event));
-  useEffect(() => tellOfSight(), []);
+  useOnMount(() => Analytics.impressionEvent(event));
   if (!coupons.length) return null;
 
   const cards = coupons.map(coupon => (
@@ -64,8 +63,7 @@ function CouponCard({ coupon, label, isWide }: CardProps) {
     city: address?.city,
   });
   const event = { category: ARD_EVENTS.COUPON_COPY, label, context: `couponCode: ${code}` };
-  const tellOfSight = useEffectEvent(() => Analytics.impressionEvent(event));
-  useEffect(() => tellOfSight(), []);
+  useOnMount(() => Analytics.impressionEvent(event));
 
   const copyCode = () => {
     Analytics.clickEvent(event);

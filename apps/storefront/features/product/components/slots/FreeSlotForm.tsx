@@ -1,4 +1,5 @@
 import { DateTimePicker } from '@platform/DateTimePicker';
+import { useOnMount } from '@platform/useOnMount';
 import type { IconName } from '@storefront/design/icons/icons';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
@@ -6,7 +7,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { convertToReadableDateAndTime } from '@storefront/features/orders/data/readableTimes';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { useReducer, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { earliestMoment, latestMoment, MIN_INTERVAL, proposedSlot } from '../../logic/proposedSlot';
 import { formatSelectedSlot } from '../../logic/slotDates';
@@ -22,8 +23,7 @@ export function FreeSlotForm({ slotData, selectedSlotInEpoch, onProceed, analyti
   const [, checkAgain] = useReducer((count: number) => count + 1, 0);
   const { start, error } = proposedSlot(day, time);
 
-  const tellOfSight = useEffectEvent(() => Analytics.impressionEvent(analytics));
-  useEffect(() => tellOfSight(), []);
+  useOnMount(() => Analytics.impressionEvent(analytics));
 
   const proceed = () => {
     // The time may have passed since it was chosen.

@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -6,7 +7,7 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { DashBorderLine } from '@storefront/ui-kit/layout/DashBorderLine';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SlotData } from '../../data/appointments';
 import { useGetProductSlots } from '../../data/useGetProductSlots';
@@ -139,7 +140,7 @@ function TimesOfDay({
 }
 
 function Times({ times, analytics, ...rest }: GridProps & { times: AppointmentSlot[] }) {
-  const tellOfSight = useEffectEvent(() => {
+  useOnMount(() => {
     Analytics.impressionEvent(analytics);
     if (times.length) return;
     const { category, context } = analytics;
@@ -148,7 +149,6 @@ function Times({ times, analytics, ...rest }: GridProps & { times: AppointmentSl
       context: { category: category[0], context },
     });
   });
-  useEffect(() => tellOfSight(), []);
   return <TimeGrid {...rest} times={times} />;
 }
 

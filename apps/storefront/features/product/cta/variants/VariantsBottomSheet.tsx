@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
@@ -7,7 +8,7 @@ import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getSelectedVariantOptionValueMap } from '../../data/variants';
 import type { ProductCtaComponent } from '../ProductCta';
@@ -55,8 +56,7 @@ function OpenSheet({ setOpen, storeId, product, sfWidget, Cta }: Omit<Props, 'op
     isRecommended: product.badges.includes('Recommended'),
     sfWidget,
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening.
-  useEffect(() => Analytics.impressionEvent({ category: SHEET, context }), []);
+  useOnMount(() => Analytics.impressionEvent({ category: SHEET, context }));
 
   const close = () => setOpen(false);
   const add = (variantId?: string) => {

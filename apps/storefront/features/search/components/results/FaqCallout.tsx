@@ -1,4 +1,5 @@
 import { LinearGradient } from '@platform/LinearGradient';
+import { useOnMount } from '@platform/useOnMount';
 import { Button } from '@storefront/design/controls/Button';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
@@ -6,7 +7,6 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { DORIV_SITE } from '@storefront/shell/constants/shareTexts';
 import { useShareCheckForInApp } from '@storefront/ui-kit/feedback/useShareCheckForInApp';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SEARCH_COPIES } from '../../copies';
@@ -25,8 +25,7 @@ export function FaqCallout({ analyticsParams }: { analyticsParams: FaqParams }) 
   const { bottom } = useSafeAreaInsets();
   const share = useShareCheckForInApp();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that it shows
-  useEffect(() => sendFaqImpressionEvent(analyticsParams), []);
+  useOnMount(() => sendFaqImpressionEvent(analyticsParams));
 
   const refer = () => {
     Analytics.clickEvent({ category: SEARCH_EVENTS.REFER });

@@ -1,7 +1,7 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Text } from '@storefront/design/text/Text';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
-import { useEffect } from 'react';
 import { Keyboard, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { type EMPTY_STATES, getEmptyStateMetaData } from '../../copies';
 import { SEARCH_EVENTS } from '../../events';
@@ -14,10 +14,9 @@ export function SearchEmptyResults({ type = 'STORE', query = '' }: Props) {
   const { imageId, title, subTitle } = getEmptyStateMetaData(type);
   const width = Math.min(WIDEST, 0.43 * useWindowDimensions().width);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that nothing is found
-  useEffect(() => {
+  useOnMount(() => {
     Analytics.impressionEvent({ category: SEARCH_EVENTS.NOTHING_FOUND, context: query, label: 'Brand' });
-  }, []);
+  });
 
   return (
     <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.page}>

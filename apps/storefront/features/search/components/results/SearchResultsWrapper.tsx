@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { invalidate } from '@storefront/shell/dataCache/dataCache';
 import { useData } from '@storefront/shell/dataCache/useData';
@@ -54,8 +55,7 @@ function Results({ searchType, searchQuery, onShown }: Props & { onShown: () => 
   const fetchPage = usePaginator(SearchResults, query);
   const [fetchNextPage, fetching, failure] = useRun(async (cursor: string) => fetchPage?.(cursor));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at the first sight of them
-  useEffect(onShown, []);
+  useOnMount(onShown);
 
   useEffect(() => {
     const hits = found.results[0]?.data ?? [];

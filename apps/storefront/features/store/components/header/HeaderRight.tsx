@@ -1,3 +1,4 @@
+import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import type { IconName } from '@storefront/design/icons/icons';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
@@ -15,7 +16,7 @@ import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { COMMON_COPIES } from '@storefront/shell/constants/common';
 import { TimeBasedTooltipComponent } from '@storefront/ui-kit/overlays/TimeBasedTooltipComponent';
 import { Badge } from '@storefront/ui-kit/widgets/Badge';
-import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CTA_ANALYTICS_EVENT_MAP, SF_ANALYTICS_EVENT_NAMES } from '../../events';
 import { IconContainer } from '../../IconContainer';
@@ -56,12 +57,11 @@ export function HeaderRight({
   const signedIn = useSignedIn();
   const share = useShare();
 
-  const report = useEffectEvent(() => {
+  useOnMount(() => {
     const { account, search } = CTA_ANALYTICS_EVENT_MAP;
     if (canShowAccountIcon) Analytics.impressionEvent({ category: account, label: storeId });
     Analytics.impressionEvent({ category: search, label: storeId });
   });
-  useEffect(() => report(), []);
   if (!isStoreEnabled) return null;
 
   const openChat = () => {

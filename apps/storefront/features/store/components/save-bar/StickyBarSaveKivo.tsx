@@ -1,11 +1,11 @@
 import { LinearGradient } from '@platform/LinearGradient';
+import { useOnMount } from '@platform/useOnMount';
 import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
-import { useEffect, useEffectEvent } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 import { useStoreInfo } from '../../data/StoreContext';
 import { ANALYTIC_CONSTANTS } from '../../events';
@@ -28,13 +28,12 @@ export function StickyBarSaveKivo({ onClick, onLayout }: Props) {
   const storeId = useStoreInfo(false)?.storeId;
   const isShown = useShowStickyBarSaveDoriv();
 
-  const report = useEffectEvent(() =>
+  useOnMount(() =>
     Analytics.impressionEvent({
       category: ANALYTIC_CONSTANTS.SAVE_WEBSITE_CTA,
       context: { storeId },
     }),
   );
-  useEffect(() => report(), []);
 
   if (!isShown) return null;
   return (

@@ -11,7 +11,8 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/she
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { getIdFromLink } from '@fervola/shell/deeplinks';
 import { getWidthHeightStyles } from '@fervola/shell/utilities/getWidthHeightStyles';
-import { memo, useEffect, useRef } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { memo, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { CachedHeaderData, SiblingCollection } from '../../logic/collectionRow';
 import type { CollectionInfo } from '../../logic/layoutCard';
@@ -68,11 +69,10 @@ const CollectionCarousel = memo(function CollectionCarousel({
       globalSearchId: AppGlobals.globalSearchTrackingId,
     });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the strip first shows.
-  useEffect(() => {
+  useOnMount(() => {
     const { COLLECTION_TAB_VIEW } = LOG_OBJECT_VALUE;
     logImpression(COLLECTION_DETAILS, COLLECTION_TAB, COLLECTION_TAB_VIEW, DEFAULT_POSITION, contextOf());
-  }, []);
+  });
 
   // The list keeps its first listener.
   const tell = useRef((_card: SiblingCollection, _index: number) => {});

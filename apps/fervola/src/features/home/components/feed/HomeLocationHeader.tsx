@@ -20,7 +20,8 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { unMountActivity } from '@fervola/shell/host/hostBridge';
 import type { HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { isAndroid } from '@fervola/shell/platformFlags';
-import { memo, useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 type Words = string | null;
@@ -69,10 +70,9 @@ export const HomeLocationHeader = memo(function HomeLocationHeader({
   const state = brenzoYelvoCta?.text ?? '';
   const pill = [PILL, state, DEFAULT_POSITION, MEMBERSHIP[state] ?? state] as const;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the header first shows.
-  useEffect(() => {
+  useOnMount(() => {
     if (brenzoYelvoCta) logImpression(FV_HOME, ...pill);
-  }, []);
+  });
 
   function changeLocation() {
     handleNavigation(LINKING_URL.dovezuZavozoLocation);

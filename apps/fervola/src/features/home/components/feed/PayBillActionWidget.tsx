@@ -7,7 +7,8 @@ import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Button } from '@foundation/buttons/Button';
 import { ImageBackground } from '@platform/ImageBackground';
-import { memo, useEffect } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 type Props = {
@@ -29,8 +30,7 @@ export const PayBillActionWidget = memo(function PayBillActionWidget({ data, ver
   const { title, subText, text, cloudinaryImageId, cta } = data ?? {};
   const place = [getPosition(verticalPosition), title ?? ''] as const;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the widget first shows.
-  useEffect(() => logImpression(FV_HOME, PAY_BILL_NOW, LOG_OBJECT_VALUE.PAY_BILL_NOW_VIEW, ...place), []);
+  useOnMount(() => logImpression(FV_HOME, PAY_BILL_NOW, LOG_OBJECT_VALUE.PAY_BILL_NOW_VIEW, ...place));
 
   function pay() {
     handleNavigation(cta?.link);

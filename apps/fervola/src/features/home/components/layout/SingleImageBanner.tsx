@@ -12,6 +12,7 @@ import { getIdFromLink } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
 import { removeNullValues } from '@fervola/shell/utilities/removeNullValues';
+import { useOnMount } from '@platform/useOnMount';
 import { useEffect, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import {
@@ -50,12 +51,11 @@ export function SingleImageBanner(props: Props) {
   const position = getPosition(verticalPosition);
   const context = { collection_id: id ?? undefined, collection_title: title };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the banner first shows.
-  useEffect(() => {
+  useOnMount(() => {
     const { IMAGE_BANNER } = LOG_OBJECT_NAME;
     const { IMAGE_BANNER_VIEW } = LOG_OBJECT_VALUE;
     logImpression(sourceScreen, IMAGE_BANNER, IMAGE_BANNER_VIEW, position, convertJsonToString(context));
-  }, []);
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: an ad counts each time it comes into sight.
   useEffect(() => {

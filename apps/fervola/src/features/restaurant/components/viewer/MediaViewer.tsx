@@ -4,7 +4,8 @@ import { logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { IMAGE_VIEWER_STATUS, MEDIA_TYPE, WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOnMount } from '@platform/useOnMount';
+import { type ReactNode, useRef, useState } from 'react';
 import { Animated, Image, type ImageProps, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { type ImageSizeProps, MediaPageStrip, type ViewerItem } from './MediaPageStrip';
 
@@ -81,12 +82,11 @@ export function MediaViewer({
     }
   }
 
-  const open = useEffectEvent(() => {
+  useOnMount(() => {
     if (last < 0) return;
     onCurrentIndexUpdate?.(index);
     resolveSize(index);
   });
-  useEffect(() => open(), []);
 
   const restOf = (item: number) => -page.width * item;
   function slideTo(item: number, duration: number) {

@@ -1,43 +1,35 @@
 import { CustomMessageTypes } from '@chat/state/ChatMessage';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { ENQUIRE_HALF_CARD_EVENT_CATEGORY } from '@storefront/shell/constants/common';
-import type { ProductEnquiry, StoryQuestion } from './CustomMessage';
+import type { CustomMessage } from './CustomMessage';
 import { useCreateChatConversation } from './useCreateChatConversation';
 import { queueMessage } from './waitingMessages';
 
-const reportSent = (id: string, label?: string) =>
-  Analytics.clickEvent({
-    category: ENQUIRE_HALF_CARD_EVENT_CATEGORY,
-    label,
-    context: `messageId: ${id}, initiatedBy: customer`,
-  });
+type Enquiry = 'productEnquire' | 'imageEnquire' | 'viewStory';
+type Question<Type extends Enquiry> = Omit<CustomMessage<Type>['payload'], 'storeId'>;
 
-/** Writes to a store about a product. `onSent` is told once the chat has the message. */
-export function useEnquiryChat(storeId: string) {
+/** Writes to a store with a message of one type. `onSent` is told once the chat has the message. */
+export function useEnquiryOf<Type extends Enquiry>(
+  storeId: string,
+  type: Type,
+  labelOf?: (question: Question<Type>) => string,
+) {
   const { blockedInfo } = useCreateChatConversation({ storeId, ignoreCache: true });
-  const sendEnquiryMessage = (enquiry: Omit<ProductEnquiry, 'storeId'>, onSent?: () => void) =>
-    queueMessage(
-      storeId,
-      { type: CustomMessageTypes.PRODUCT_ENQUIRE, payload: { ...enquiry, storeId } },
-      ({ id }) => {
-        reportSent(id, `productId: ${enquiry.productId}`);
-        onSent?.();
-      },
-    );
+  const sendEnquiryMessage = (question: Question<Type>, onSent?: () => void) => {
+    const payload = { ...question, storeId } as CustomMessage<Type>['payload'];
+    queueMessage(storeId, { type, payload }, ({ id }) => {
+      Analytics.clickEvent({
+        category: ENQUIRE_HALF_CARD_EVENT_CATEGORY,
+        label: labelOf?.(question),
+        context: `messageId: ${id}, initiatedBy: customer`,
+      });
+      onSent?.();
+    });
+  };
   return { sendEnquiryMessage, blockedInfo };
 }
 
-/** Writes to a store about one of its stories. */
-export function useEnquireStoryChat(storeId: string) {
-  const { blockedInfo } = useCreateChatConversation({ storeId, ignoreCache: true });
-  const sendEnquiryMessage = (question: Omit<StoryQuestion, 'storeId'>, onSent?: () => void) =>
-    queueMessage(
-      storeId,
-      { type: CustomMessageTypes.VIEW_STORY, payload: { ...question, storeId } },
-      ({ id }) => {
-        reportSent(id);
-        onSent?.();
-      },
-    );
-  return { sendEnquiryMessage, blockedInfo };
-}
+export const useEnquiryChat = (storeId: string) =>
+  useEnquiryOf(storeId, CustomMessageTypes.PRODUCT_ENQUIRE, ({ productId }) => `productId: ${productId}`);
+
+export const useEnquireStoryChat = (storeId: string) => useEnquiryOf(storeId, CustomMessageTypes.VIEW_STORY);

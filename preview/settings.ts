@@ -9,7 +9,7 @@ const [, slug, world] = location.hostname.match(/^([^.]+)(?:\.([^.]+))?\.localho
 export const storePage = slug ? { slug, world } : null;
 
 /** What the page's address chooses; every parameter may be left out. */
-export type PreviewSettings = {
+type PreviewSettings = {
   app: PreviewApp;
   /** Nobody when the host has a guest. */
   shopper: ShopperSeed | null;

@@ -6,7 +6,7 @@ export const BLOCK = 0.0012;
 /** How far from its middle an area reaches, in degrees. */
 const REACH = 0.02;
 
-export type Way = 'across' | 'down';
+type Way = 'across' | 'down';
 
 /** The latitude of a street that runs across, or the longitude of one that runs down. */
 export const placeOfStreet = (way: Way, at: number) =>

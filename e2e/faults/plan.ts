@@ -3,7 +3,7 @@ import type { Journey } from './Journey.ts';
 import type { Course } from './replay.ts';
 
 /** What to try; each text chooses those whose name contains it. */
-export type Wishes = {
+type Wishes = {
   request: string;
   /** Names with commas between; empty for all that are quick to try. */
   fault: string;

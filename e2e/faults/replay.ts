@@ -5,7 +5,7 @@ import { type FaultName, faultNamed } from './faults.ts';
 import type { Journey, Step } from './Journey.ts';
 import { FAILURE, isBlank, lookAt, NONSENSE, offersWayOut, RETRY } from './look.ts';
 
-export type Surroundings = { browser: Browser; preview: string; services: string; pictures: string };
+type Surroundings = { browser: Browser; preview: string; services: string; pictures: string };
 
 /** What went wrong, by the letter that stands for it in the report. */
 export type Letter = 'E' | 'W' | 'S' | 'Q' | 'L' | 'X';

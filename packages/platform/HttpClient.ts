@@ -5,7 +5,7 @@ export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export type QueryParams = Readonly<Record<string, string | number | boolean | null | undefined>>;
 export type HttpHeaders = Readonly<Record<string, string | null | undefined>>;
 
-export type HttpRequest = {
+type HttpRequest = {
   /** A full URL. */
   endpoint: string;
   /** Encoded here; a null or undefined one is left out, an empty text is sent. */

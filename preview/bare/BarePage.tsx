@@ -3,7 +3,7 @@ import { Image, type ImageStyle, Text, type TextStyle, View } from 'react-native
 type Place = { left: number; top: number; width: number; height: number };
 
 /** Texts, pictures and drawings with their places: what `npm run bench` has seen in an app. */
-export type BareContent = {
+type BareContent = {
   texts: { text: string; place: Pick<Place, 'left' | 'top'>; style: TextStyle }[];
   pictures: { uri: string; place: Place; style: ImageStyle }[];
   drawings: { viewBox: string; fill?: string; shapes: string; place: Place }[];

@@ -3,7 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { DorivHomeScreenPlaceHolder } from '@storefront/features/home/components/DorivHomeScreenPlaceHolder';
 import { DorivUnlocked } from '@storefront/features/home/components/DorivUnlocked';
-import { MastheadOnGround } from '@storefront/features/home/components/masthead/MastheadOnGround';
+import { HeaderGround } from '@storefront/features/home/components/HeaderGround';
+import { Masthead } from '@storefront/features/home/components/masthead/Masthead';
 import { Header as TabHeader } from '@storefront/features/home/components/tab-header/Header';
 import { HeaderWrapper } from '@storefront/features/home/components/tab-header/HeaderWrapper';
 import {
@@ -110,7 +111,9 @@ export const ENTRIES: GalleryEntry[] = [
     title: 'Masthead',
     Component: () => (
       <OnScreen height={380}>
-        <MastheadOnGround />
+        <HeaderGround>
+          <Masthead />
+        </HeaderGround>
       </OnScreen>
     ),
   },

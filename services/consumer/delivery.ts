@@ -20,7 +20,7 @@ function estimate({ postalCode, cityOnly }: ShopSeed, pincode: string) {
   return /^(194|682|744)/.test(pincode) ? answerOf('INTER', 8, 14) : answerOf('INTER', 3, 6);
 }
 
-export function deliveryTo(shop: ShopSeed, pincode: string) {
+function deliveryTo(shop: ShopSeed, pincode: string) {
   const { serviceabilityType, ...time } = estimate(shop, pincode);
   return { serviceabilityType, ...(!shop.delivery?.hasNoEstimate && time) };
 }

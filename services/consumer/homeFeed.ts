@@ -12,7 +12,7 @@ const named = (...slugs: string[]) => slugs.flatMap(slug => shopWithSlug(slug) ?
 const toStore = ({ slug }: ShopSeed, text?: string) => ({ type: 'STORE_HOME', link: slug, text });
 const toCollection = (id: string, text?: string) => ({ type: 'COLLECTION', link: id, text });
 
-export function productWidget({ world, shopper }: Asker, slug: string, position = 0, size = 'SMALL'): Widget {
+function productWidget({ world, shopper }: Asker, slug: string, position = 0, size = 'SMALL'): Widget {
   const shop = shopWithSlug(slug) as ShopSeed;
   const product = productRecord(shop, position);
   return {

@@ -41,7 +41,7 @@ export type Restaurant = {
 
 type Localities = Record<string, readonly [city: City, latitude: number, longitude: number]>;
 
-export const LOCALITIES = {
+const LOCALITIES = {
   Indiranagar: ['Bengaluru', 12.9719, 77.6412],
   Koramangala: ['Bengaluru', 12.9352, 77.6245],
   'HSR Layout': ['Bengaluru', 12.9116, 77.6389],

@@ -1,7 +1,7 @@
 import type { QuestionSeed } from './shopSeed.ts';
 
 /** Carts that sellers have put together for a shopper, by the key in their links. */
-export type SharedCartSeed = {
+type SharedCartSeed = {
   shop: string;
   /** Positions in the shop's seed. */
   products: { product: number; quantity: number }[];

@@ -37,7 +37,7 @@ export type ShopSeed = {
 type Fee =
   'FREE_DELIVERY' | 'FREE_DELIVERY_ABOVE_BASE_AMOUNT' | 'FLAT_RATE_DELIVERY' | 'PER_KM_RATE_DELIVERY';
 
-export type DeliverySeed = {
+type DeliverySeed = {
   /** Free when it is missing. */
   withinCity?: Fee;
   /** Free above a sum when it is missing. */

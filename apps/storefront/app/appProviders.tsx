@@ -26,7 +26,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { BootStrapper } from './BootStrapper';
 
-export type AppProvider = ComponentType<{
+type AppProvider = ComponentType<{
   headers: HostHeaders | null;
   /** Opened without a link. */
   opensHome?: boolean;

@@ -29,7 +29,7 @@ export const BUILD_DEFAULTS = {
   NEW_RELIC_API_KEY: process.env.EXPO_PUBLIC_NEW_RELIC_API_KEY ?? '',
 };
 
-export type AppConfigKey = keyof typeof BUILD_DEFAULTS;
+type AppConfigKey = keyof typeof BUILD_DEFAULTS;
 
 /** The build's value; on the web the page's own configuration record may say otherwise. */
 export function getConfig(key: AppConfigKey, buildDefault: string): string {

@@ -1,9 +1,9 @@
 import { Logger } from './Logger';
 
 export const AppEventTypes = { NEW_CHAT_MESSAGE: 0, SESSION_EXPIRED: 1, LOGOUT: 2 } as const;
-export type AppEventType = (typeof AppEventTypes)[keyof typeof AppEventTypes];
+type AppEventType = (typeof AppEventTypes)[keyof typeof AppEventTypes];
 
-export type AppEventRecord<Value = unknown> = {
+type AppEventRecord<Value = unknown> = {
   type: AppEventType;
   value: Value;
   /** A listener sets it to tell the others, and the sender, that the event is dealt with. */

@@ -49,7 +49,7 @@ export type HistoryRequest = {
 
 export type MessageEvent = InConversation & Pick<HistoryEntry, 'message' | 'publisher' | 'timetoken'>;
 export type SignalEvent = InConversation & { publisher: string; message: string };
-export type PresenceEvent = InConversation & { uuid: string; action: string };
+type PresenceEvent = InConversation & { uuid: string; action: string };
 export type MessageActionEvent = InConversation & {
   action: {
     type: string;

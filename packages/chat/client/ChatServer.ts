@@ -19,7 +19,7 @@ type Launch = Grant & {
 
 export type LaunchMetaData = NonNullable<Launch['metaData']>;
 export type ConversationPage = { conversations: ChatConversation[]; nextPage?: string };
-export type BlockResult = { blockedInfo?: BlockedInfo; vendorChannelId: string };
+type BlockResult = { blockedInfo?: BlockedInfo; vendorChannelId: string };
 
 type Call = { query?: QueryParams; body?: object };
 

@@ -2,13 +2,13 @@ import type { BlockedInfo, ChatConversation } from '@chat/client/ChatConversatio
 import { createContext, type Dispatch, type ReactNode, use, useReducer } from 'react';
 
 /** What concerns one open conversation alone. */
-export type ChatConversationState = {
+type ChatConversationState = {
   conversation: ChatConversation;
   newMessageContext?: unknown;
   blockedInfo?: BlockedInfo;
 };
 
-export type ChatConversationAction =
+type ChatConversationAction =
   | { type: 'SET_CONVERSATION_ACTION'; payload: { conversation: ChatConversation } }
   | { type: 'SET_NEW_MESSAGE_CONTEXT_ACTION'; payload: { context: unknown } }
   | { type: 'SET_BLOCKED_INFO'; payload: { blockedInfo: BlockedInfo | undefined } };

@@ -8,7 +8,7 @@ export type ChatUser = ChatParticipant & { online?: boolean; lastSeenAt?: number
 
 export type Indicators = { typing?: boolean; online?: boolean };
 
-export type ConversationState = {
+type ConversationState = {
   indicators: Indicators;
   unreadCount?: number;
   lastReadTimestamp?: number;

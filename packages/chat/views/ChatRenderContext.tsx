@@ -14,7 +14,7 @@ import type {
 } from 'react-native';
 
 /** Of a screen's navigator, as much as the chat needs. */
-export type ChatNavigation = { setOptions: (options: object) => void };
+type ChatNavigation = { setOptions: (options: object) => void };
 
 /** A text or a note that the app wants above the messages. */
 type Info = {
@@ -106,7 +106,7 @@ export type CustomMessageProps = Pick<
   'message' | 'conversationId' | 'conversationMeta' | 'isPublisher' | 'blocked' | 'deleted'
 > & { style?: StyleProp<ViewStyle>; textColor?: string };
 
-export type SearchWidgetStyles = {
+type SearchWidgetStyles = {
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   inputStyle?: StyleProp<ViewStyle>;

@@ -394,7 +394,7 @@ export function cartPaymentLink({ storeId }: { storeId: string }, asker: Asker) 
 }
 
 /** Paid, or confirmed where nothing is to pay. A cart becomes one order, however often it is asked. */
-export function placeOrder(diner: Diner, cart: Cart): Booking {
+function placeOrder(diner: Diner, cart: Cart): Booking {
   const placed = diner.bookings.find(({ orderId }) => orderId === cart.orderId);
   if (placed) return placed;
   const order: Booking = {

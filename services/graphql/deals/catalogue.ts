@@ -3,7 +3,7 @@ import type { Restaurant } from '../restaurants.ts';
 export type DealCategory = 'RESERVATION' | 'Pre-Book' | 'EVENTS' | 'Prebook-Prepaid';
 
 /** What can be booked for a date, a slot and a number of guests. */
-export type TableDeal = {
+type TableDeal = {
   ticketId: string;
   category: DealCategory;
   title: string;

@@ -87,7 +87,7 @@ const ALL: Collection = {
   holds: () => true,
 };
 
-export const collectionLink = ({ id, title }: Collection) => link(`collectiondetails/${id}`, title);
+const collectionLink = ({ id, title }: Collection) => link(`collectiondetails/${id}`, title);
 
 export const collectionCards = (collections: Collection[]) =>
   collections.map(collection => ({

@@ -4,7 +4,7 @@ import { type Size, svg } from './scene.ts';
 
 const escaped = (text: string) => text.replace(/[&<>]/g, sign => `&#${sign.charCodeAt(0)};`);
 
-export const initialsOf = (name: string) => {
+const initialsOf = (name: string) => {
   const words = name
     .split(/[\s-]+/)
     .filter(word => /^[\p{L}\d]/u.test(word) && !/^(and|the|of|by|co|studio)$/i.test(word));

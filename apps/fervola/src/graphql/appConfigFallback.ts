@@ -1,7 +1,7 @@
 import { CONFIG_ASSETS } from '@fervola/shell/constants';
 import { ASSET_TYPE } from '@fervola/shell/enumerations';
 
-export type ConfigAsset = { url: string; type: string };
+type ConfigAsset = { url: string; type: string };
 
 /** The server's configuration of the app; it may leave any member out. */
 export type AppConfiguration = {

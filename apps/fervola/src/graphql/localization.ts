@@ -21,7 +21,7 @@ type At<Tree, Path> = Path extends `${infer Key}.${infer Rest}`
     ? Tree[Path]
     : never;
 
-export type TextKey = KeyIn<Texts>;
+type TextKey = KeyIn<Texts>;
 type Entry<Key extends TextKey> = At<Texts, Key> extends Plural ? string : At<Texts, Key>;
 type Options = Record<string, string | number | undefined>;
 

@@ -10,7 +10,7 @@ export type BuildConfig = {
   webHostUrl?: string;
 };
 
-export type HostFlags = {
+type HostFlags = {
   delayedSplashEnabled?: boolean;
   quillopEnabled?: boolean;
   isHomePageNativeEnabled?: boolean;

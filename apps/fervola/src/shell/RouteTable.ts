@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
-export type RouteEntry = {
+type RouteEntry = {
   name: string;
   // biome-ignore lint/suspicious/noExplicitAny: each screen types its own params.
   component: ComponentType<any>;

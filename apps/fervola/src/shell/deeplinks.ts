@@ -56,7 +56,7 @@ export const SCREEN_DEEPLINK: Record<string, ScreenDeeplink> = {
 
 export type LinkParams = Record<string, string | undefined>;
 
-export type ParsedUrl = {
+type ParsedUrl = {
   screenName: string | undefined;
   subscreens: string[] | undefined;
   queryParams: LinkParams;

@@ -17,7 +17,7 @@ import { showToast } from './toast';
 export type ScreenParams = Record<string, unknown>;
 /** Whatever can take a navigation action in place of the shared reference. */
 export type Navigator = { dispatch: (action: NavigationAction) => void };
-export type StackState = PartialState<NavigationState>;
+type StackState = PartialState<NavigationState>;
 
 const { HomeMain } = AppRoutes.HomeScreens;
 const { SearchMain, SearchLanding, SearchExploration } = AppRoutes.SearchScreens;

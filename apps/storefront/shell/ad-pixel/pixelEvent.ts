@@ -1,8 +1,8 @@
 import { sha256 } from '@noble/hashes/sha2';
 import { bytesToHex } from '@noble/hashes/utils';
 
-export type PixelShopper = { id?: string; email?: string; mobile?: string };
-export type PixelDevice = { appVersion?: string; versionCode?: string; osVersion?: string };
+type PixelShopper = { id?: string; email?: string; mobile?: string };
+type PixelDevice = { appVersion?: string; versionCode?: string; osVersion?: string };
 
 /** Who shops with what, as far as the pixel service is told. */
 export type PixelAudience = {

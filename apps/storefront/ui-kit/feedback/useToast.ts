@@ -8,7 +8,7 @@ export const TOAST_DURATION = 2500;
 export type ToastProps = ViewProps & { accessoryLeft?: ReactNode };
 
 export type ShowToast = (text: string, duration?: number, properties?: ToastProps) => void;
-export type HideToast = () => void;
+type HideToast = () => void;
 
 export const ToastContext = createContext<readonly [ShowToast, HideToast] | null>(null);
 

@@ -1,7 +1,7 @@
 import { platformOS } from '@platform/platformOS';
 
-export type BrowserApp = 'Instagram' | 'WhatsApp' | 'Facebook' | 'Webview' | 'mobile';
-export type OperatingSystem = 'WINDOWS' | 'ANDROID' | 'IOS' | 'UNKNOWN';
+type BrowserApp = 'Instagram' | 'WhatsApp' | 'Facebook' | 'Webview' | 'mobile';
+type OperatingSystem = 'WINDOWS' | 'ANDROID' | 'IOS' | 'UNKNOWN';
 
 const APPS: [RegExp, BrowserApp][] = [
   [/instagram/i, 'Instagram'],

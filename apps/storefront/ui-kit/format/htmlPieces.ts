@@ -1,7 +1,7 @@
 const UNSEEN = /^(?:head|iframe|script|style|svg|title|video)$/;
 
 /** A tag and the text up to the next one; the first text of all has none. */
-export type HtmlPiece = { tag: string; isEnd: boolean; attributes: string; text: string };
+type HtmlPiece = { tag: string; isEnd: boolean; attributes: string; text: string };
 
 /**
  * Takes a piece of HTML apart, without what a reader doesn't see. Sellers write this HTML, so no browser is asked to

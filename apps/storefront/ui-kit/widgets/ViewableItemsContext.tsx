@@ -2,7 +2,7 @@ import { createContext } from '@storefront/shell/createContext';
 import { type ReactNode, useState } from 'react';
 
 /** A list's report about one of its items. */
-export type ViewToken = { item?: { id?: unknown } | null; isViewable: boolean };
+type ViewToken = { item?: { id?: unknown } | null; isViewable: boolean };
 export type ViewListener = (token: ViewToken) => void;
 type ViewableItems = { changed: ViewToken[]; viewableItems: ViewToken[] };
 

@@ -11,7 +11,7 @@ export type ParseRule = { type?: PatternType; pattern?: RegExp; [prop: string]: 
 
 type Find = (text: string) => Iterable<{ index: number; 0: string }>;
 type ResolvedRule = { find: Find; props: Record<string, unknown> };
-export type TextPiece = Record<string, unknown> & { children: string };
+type TextPiece = Record<string, unknown> & { children: string };
 
 export const resolveRules = (rules: readonly ParseRule[]): ResolvedRule[] =>
   rules.map(({ type, pattern, ...props }) => {

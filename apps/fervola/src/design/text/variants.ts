@@ -12,7 +12,7 @@ function getResponsiveSize(size?: string) {
   return isIOS ? points + 1 : points;
 }
 
-export type TypographyVariant = keyof typeof typography;
+type TypographyVariant = keyof typeof typography;
 /** The names that `Text` can draw. */
 export type TextVariant = TypographyVariant | keyof typeof FontMap;
 

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useState } from 'react';
 import type { CombinedOffer, CombinedOffers } from './data/buyDealLanding';
 
 /** The chosen time, and the offer chosen for it. */
-export type SelectedSlot = Pick<
+type SelectedSlot = Pick<
   CombinedOffer,
   'slotId' | 'genderRatioDetail' | 'minMaxCover' | 'reminderNote' | 'dealCategory' | 'ticketId'
 > & {
@@ -17,7 +17,7 @@ export type SelectedSlot = Pick<
   dealNote?: { data?: object | null } | null;
 };
 
-export type DealDetails = {
+type DealDetails = {
   /** Rupees for one seat. */
   dealPrice?: number;
   dealMinCover?: number;

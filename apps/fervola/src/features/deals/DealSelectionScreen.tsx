@@ -18,7 +18,7 @@ import { DealSelectionShimmer } from './DealSelectionShimmer';
 import { type CombinedOffers, type WidgetName, widgetNamed } from './data/buyDealLanding';
 import { useDealLanding } from './data/useDealLanding';
 
-export type DealSelectionParams = {
+type DealSelectionParams = {
   restaurantId?: string;
   ticketId?: string;
   date?: string;

@@ -22,7 +22,7 @@ type Label = {
   toolTipTitle?: Words;
   subText?: { text?: Words; textColor?: Words } | null;
 };
-export type BillEntry = {
+type BillEntry = {
   id?: Words;
   leftElement?: Label | null;
   rightElement?: { text?: Words; variant?: Words; color?: Words; strikeThroughAmount?: Words } | null;

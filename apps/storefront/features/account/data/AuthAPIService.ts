@@ -3,13 +3,13 @@ import type { ApiClient } from '@storefront/shell/api/ApiClient';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { APIService } from './APIService';
 
-export type LoginCheck = {
+type LoginCheck = {
   /** An account exists for the number; null when nobody could look. */
   registered?: boolean | null;
 };
 
 /** Who has proved to own the number; further fields are handed on. */
-export type VerifiedLogin = { customer_id: string | number; token: string; name?: string };
+type VerifiedLogin = { customer_id: string | number; token: string; name?: string };
 
 type SignUp = { mobile: string; email: string; name: string; password?: string };
 

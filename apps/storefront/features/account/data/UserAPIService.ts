@@ -4,7 +4,7 @@ import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { APIService } from './APIService';
 
 /** The shopper as the server keeps them; further fields are handed on. */
-export type UserProfile = {
+type UserProfile = {
   customer_id?: string | number;
   token?: string;
   name?: string;

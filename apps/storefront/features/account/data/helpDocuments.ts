@@ -13,7 +13,7 @@ export type Question = {
   dorivSupportEmailID?: string;
 };
 
-export type HelpTopic = { topic: string; details: Question[] };
+type HelpTopic = { topic: string; details: Question[] };
 export type HelpCategory = { topic: string; details: HelpTopic[] };
 
 type FaqDocument = { faqs: Question[] };

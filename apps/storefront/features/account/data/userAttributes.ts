@@ -2,7 +2,7 @@ import { getUserHost } from '@storefront/shell/AppConfig';
 import { dataOf } from '@storefront/shell/api/dataOf';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
 
-export type UserAttributes = { userEmail?: string };
+type UserAttributes = { userEmail?: string };
 
 type Changes = { email?: string; whatsappNotifEnabled?: boolean };
 

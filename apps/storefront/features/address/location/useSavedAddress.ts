@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type AddressInProgress, useAddressContext } from './AddressContext';
 
 /** A stored address that is being changed; `addressId` is how a shop's server calls it. */
-export type StoredAddress = AddressInProgress & { addressId?: string };
+type StoredAddress = AddressInProgress & { addressId?: string };
 
 export type SavedAddressSource = {
   addressId?: string;

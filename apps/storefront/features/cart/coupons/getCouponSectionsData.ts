@@ -4,7 +4,7 @@ import type { CouponGroups } from './FetchCoupons';
 export type ListedCoupon = CartCoupon & { isEligible: boolean };
 
 /** Each section is one grid, so it has one entry. */
-export type CouponSection = { title: string; data: [{ items: ListedCoupon[] }] };
+type CouponSection = { title: string; data: [{ items: ListedCoupon[] }] };
 
 export const CART_COUPONS_SECTION_DATA: Readonly<
   Record<string, { title: string; isEligible: boolean } | undefined>

@@ -22,7 +22,7 @@ export const CART_API_ERRORS = {
 };
 
 /** A product as the server sees it now. */
-export type CartProduct = Partial<
+type CartProduct = Partial<
   Pick<
     ProductRecord,
     | 'price'
@@ -114,7 +114,7 @@ export type AppliedCoupon = {
 /** A coupon that the store offers for a cart. */
 export type CartCoupon = CouponTerms & { segmentedOffer?: boolean };
 
-export type PickupAddress = {
+type PickupAddress = {
   locality?: string;
   city?: string;
   lat?: string | number;

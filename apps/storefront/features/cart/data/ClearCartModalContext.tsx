@@ -1,7 +1,7 @@
 import { createContext } from '@storefront/shell/createContext';
 import { type ReactNode, use, useMemo, useState } from 'react';
 
-export type ClearCartRequest = {
+type ClearCartRequest = {
   storeId: string;
   /** Why the cart is in the way. */
   descriptionPrefix: string;

@@ -1,5 +1,5 @@
 /** Steps of the sign-in over a cart; "Done" closes it. */
-export type SignInScreen =
+type SignInScreen =
   'Loader' | 'PhoneNo' | 'OtpEnter' | 'NewUser' | 'UserDetails' | 'Address' | 'GuestAdressForm' | 'Done';
 
 type Shopper = {

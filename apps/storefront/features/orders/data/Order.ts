@@ -22,7 +22,7 @@ export type OrderStatus =
   | 'CANCELLED_DISPATCH';
 
 /** The product as it was bought; amounts are rupees for one piece. */
-export type OrderedProduct = {
+type OrderedProduct = {
   id: string;
   name: string;
   variantId?: string;

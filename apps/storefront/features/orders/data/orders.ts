@@ -72,10 +72,10 @@ export async function cancelOrderApi(orderId: string): Promise<Order> {
   return orderOf(dataOf(response, ORDER_ERRORS.CANCEL));
 }
 
-export type OrderListParams = { storeId?: string; cursor?: string; pageSize?: number };
+type OrderListParams = { storeId?: string; cursor?: string; pageSize?: number };
 
 /** Asked for with its `cursor`, the next page follows; after the last one there is none. */
-export type OrderPage = { orders: Order[]; cursor: string };
+type OrderPage = { orders: Order[]; cursor: string };
 
 export async function getAllOrdersApi(params: OrderListParams = {}): Promise<OrderPage> {
   const { cursor = '', pageSize, storeId = '' } = params;
@@ -89,7 +89,7 @@ export async function getAllOrdersApi(params: OrderListParams = {}): Promise<Ord
   return { orders, cursor: orders.length && page.cursor !== cursor ? (page.cursor ?? '') : '' };
 }
 
-export type OrderRating = {
+type OrderRating = {
   orderId: string;
   /** Stars. */
   value: number;
@@ -107,7 +107,7 @@ export async function rateOrderApi({ orderId, orderKey = '', ...rating }: OrderR
   return dataOf(response, ORDER_ERRORS.RATE);
 }
 
-export type ReturnRequest = {
+type ReturnRequest = {
   items: { id: string; variantId?: string }[];
   reason: string;
   comments?: string;

@@ -10,7 +10,7 @@ const ACTIVE: readonly OrderStatus[] = [
   'TRANSACTION_IN_PROGRESS',
 ];
 
-export type OrderSection = { active: boolean; title: string; data: Order[] };
+type OrderSection = { active: boolean; title: string; data: Order[] };
 
 /** The orders that are still under way, and those that are over; an empty section is left out. */
 export function getOrderSections(orders: readonly Order[] = []): OrderSection[] {

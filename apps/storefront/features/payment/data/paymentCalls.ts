@@ -20,7 +20,7 @@ type MethodsParams = {
   lng?: string | number;
 };
 
-export type PaymentMethodsAnswer = {
+type PaymentMethodsAnswer = {
   /** Rupees. */
   paymentAmount: string | number;
   paymentMethods: PaymentMethods;

@@ -5,7 +5,7 @@ import type { Bank, PaymentGroup } from './paymentMethods';
 const MOST_POPULAR = 3;
 
 /** The first few popular banks, and all others in the server's order. */
-export function splitBanks(groups: readonly PaymentGroup[]) {
+function splitBanks(groups: readonly PaymentGroup[]) {
   const banks = groups.find(group => group.groupName === 'NETBANKING')?.paymentMethods ?? [];
   const popularBanks = banks.filter(({ popular }) => popular).slice(0, MOST_POPULAR);
   return { popularBanks, allBanks: banks.filter(bank => !popularBanks.includes(bank)) };

@@ -30,7 +30,7 @@ export const SearchResultEntity = new Entity<SearchResult>({
 export type QueryAnalytics = { id: string; indexName: string };
 
 /** What was found of one kind. */
-export type SearchResultGroup = {
+type SearchResultGroup = {
   searchType: string;
   data: SearchResult[];
   /** Over all pages. */
@@ -39,7 +39,7 @@ export type SearchResultGroup = {
 };
 
 /** Empty or missing `nextPageCursor`: no further page. */
-export type SearchResultSet = { results: SearchResultGroup[]; nextPageCursor?: string };
+type SearchResultSet = { results: SearchResultGroup[]; nextPageCursor?: string };
 
 type SearchParams = {
   query: string;
@@ -68,7 +68,7 @@ export const groupOf = (found: SearchResultSet | undefined, searchType: string) 
   found?.results.find(group => group.searchType === searchType);
 
 /** The page joins what was found before it; total and query stay those of the first page. */
-export function mergeResults(held: SearchResultSet, page: SearchResultSet, searchType: string) {
+function mergeResults(held: SearchResultSet, page: SearchResultSet, searchType: string) {
   const known = groupOf(held, searchType);
   const added = groupOf(page, searchType);
   const merged = known ? { ...known, data: appendNew(known.data, added?.data ?? [], ({ id }) => id) } : added;

@@ -2,8 +2,8 @@ import { Logger } from '@storefront/shell/Logger';
 import { Session } from '@storefront/shell/Session';
 import { insightsClient } from './insightsClient';
 
-export type ViewedPayload = { eventName: string; index: string; objectIDs: string[]; query: string };
-export type ClickedPayload = {
+type ViewedPayload = { eventName: string; index: string; objectIDs: string[]; query: string };
+type ClickedPayload = {
   eventName: string;
   index: string;
   objectIDs: string[];

@@ -4,9 +4,9 @@ import { type Dispatch, type ReactNode, use, useReducer } from 'react';
 export const UPDATE_FOLLOWERS_COUNT_ACTION = 'UPDATE_FOLLOWERS_COUNT_ACTION';
 
 /** Store id → how many follow it. */
-export type FollowersCounts = Readonly<Record<string, { followersCount: number }>>;
+type FollowersCounts = Readonly<Record<string, { followersCount: number }>>;
 
-export type FollowersCountAction = {
+type FollowersCountAction = {
   type: typeof UPDATE_FOLLOWERS_COUNT_ACTION;
   payload: { storeId: string; followersCount: number };
 };

@@ -132,7 +132,7 @@ export const StoreEntity = new Entity<StoreRecord>({
   },
 });
 
-export type StoreRequest = { slug: string; params?: Record<string, string> };
+type StoreRequest = { slug: string; params?: Record<string, string> };
 
 const FETCH_FAILED = 'Could not fetch store info';
 

@@ -5,7 +5,7 @@ type Entry<List> = NonNullable<List> extends readonly (infer Item)[] ? NonNullab
 
 export type LandingWidget = Entry<Landing['data']>;
 export type WidgetName = LandingWidget['__typename'];
-export type WidgetNamed<Name extends WidgetName> = Extract<LandingWidget, { __typename: Name }>;
+type WidgetNamed<Name extends WidgetName> = Extract<LandingWidget, { __typename: Name }>;
 
 type Content<Name extends WidgetName> = NonNullable<WidgetNamed<Name>['data']>;
 export type TicketDetail = Content<'TicketDetail'>;
@@ -17,7 +17,7 @@ export type SlotGroupLabels = WidgetNamed<'BuyDealWidget'>['slotGroupData'];
 export type PayCta = NonNullable<Landing['payCta']>;
 
 export type GuestLimits = { min?: number | null; max?: number | null };
-export type ReminderNote = { title?: string | null; text?: string | null };
+type ReminderNote = { title?: string | null; text?: string | null };
 type GenderRatio = { title?: string | null; subtitle?: string | null };
 
 /** One way to book a slot; the server sends these as plain JSON. */

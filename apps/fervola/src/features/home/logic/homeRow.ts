@@ -37,7 +37,7 @@ type OwnRow =
 
 export type HomeRow = ServerRow | OwnRow;
 export type RowOf<Name extends HomeRow['__typename']> = Extract<HomeRow, { __typename: Name }>;
-export type FilterRow = RowOf<'InlineViewFilterSortWidget'>;
+type FilterRow = RowOf<'InlineViewFilterSortWidget'>;
 
 export type HomeRowProps<Row = HomeRow> = {
   widgetCard: Row;

@@ -9,9 +9,7 @@ import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/util
 type Text = string | null;
 type Amount = number | null;
 type Action = { link?: Text; text?: Text } | null;
-export type Insets = Partial<
-  Record<'paddingTop' | 'paddingBottom' | 'paddingLeft' | 'paddingRight', Amount>
-> | null;
+type Insets = Partial<Record<'paddingTop' | 'paddingBottom' | 'paddingLeft' | 'paddingRight', Amount>> | null;
 
 export type LayoutHeader = {
   title?: Text;
@@ -111,7 +109,7 @@ export const isSponsored = ({ sourceScreen, layoutWidgetType }: AdPlace) =>
   sourceScreen === LOG_SCREEN_NAME.COLLECTION_DETAILS &&
   layoutWidgetType === WIDGET_TYPE.GridWidget_MediaInfoLayoutCard;
 
-export function adContextOf(item: AdItem, horizontalPosition: number, place: AdPlace) {
+function adContextOf(item: AdItem, horizontalPosition: number, place: AdPlace) {
   const { collectionEntrySource: entry, collectionHeaderData: header, collectionId, adsData } = place;
   const pairs = {
     collid: entry?.cid ?? header?.collectionId,

@@ -17,7 +17,7 @@ import type { UpdateTip } from './TipRow';
 import { YelvoBenefitCard } from './YelvoBenefitCard';
 import { YouPayTicker } from './YouPayTicker';
 
-export type CartWidgetProps = {
+type CartWidgetProps = {
   /** The amount of the bill, grouped, and as it was entered. */
   totalBillAmount: string;
   totalBillAmountRaw: number;

@@ -11,7 +11,7 @@ export type PaidOrder = NonNullable<NonNullable<PaymentSuccessQuery['paymentSucc
 type Discounts = NonNullable<PaidOrder['cartInfo']>['discounts'];
 
 /** Who has given how much; a later discount of a kind counts. */
-export function discountBreakdown(discounts?: Discounts) {
+function discountBreakdown(discounts?: Discounts) {
   const amounts: Record<
     'coupon_discount' | 'bank_offer' | 'restaurant_discount' | 'yelvo_discount',
     unknown

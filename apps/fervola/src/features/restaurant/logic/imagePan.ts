@@ -1,6 +1,6 @@
 type Touch = { pageX: number; pageY: number };
 /** The fingers on the screen, and how far the gesture has gone since it began. */
-export type Gesture = { touches: readonly Touch[]; dx: number; dy: number };
+type Gesture = { touches: readonly Touch[]; dx: number; dy: number };
 
 export type PanBox = {
   /** The visible part. */
@@ -16,7 +16,7 @@ export type PanBox = {
 };
 
 /** Scaled about its centre, then moved: the offsets are in the content's own units. */
-export type Transform = { x: number; y: number; scale: number };
+type Transform = { x: number; y: number; scale: number };
 
 /** Milliseconds between the taps of a double tap. */
 const DOUBLE_TAP = 200;

@@ -31,7 +31,7 @@ export type PrepaidDeal = {
   tnc?: { title?: Words; description?: Words } | null;
 };
 
-export type SelectedInventory = DealInventory & { dealValidation?: Words };
+type SelectedInventory = DealInventory & { dealValidation?: Words };
 export type SelectedDeal = { count: number; inventoryDetail?: SelectedInventory };
 
 /** By `offerId`; the group being bought stands among them, under this name. */

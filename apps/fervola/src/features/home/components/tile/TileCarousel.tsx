@@ -13,7 +13,7 @@ import {
   type TileMedia,
 } from '../../logic/restaurantTile';
 
-export type TileDots = { height: number; bottom: number; dot: ViewStyle; activeDot: ViewStyle };
+type TileDots = { height: number; bottom: number; dot: ViewStyle; activeDot: ViewStyle };
 
 type Props = PriorityPrefetch &
   Pick<

@@ -30,7 +30,7 @@ type Props = {
 const { LOADING, SUCCESS } = IMAGE_VIEWER_STATUS;
 
 /** Never larger than it is by nature. */
-export function fitInto(page: { width: number; height: number }, { width, height }: ImageSizeProps) {
+function fitInto(page: { width: number; height: number }, { width, height }: ImageSizeProps) {
   const share = Math.min(1, page.width / (width || 1), page.height / (height || 1));
   return { width: width * share, height: height * share };
 }

@@ -36,7 +36,7 @@ const SWIPES: Record<string, readonly [screen: string, value: string]> = {
 };
 
 /** Which way a released drag turns the page: a fling counts more than the distance. */
-export function turnAfter(vx: number, distance: number): -1 | 0 | 1 {
+function turnAfter(vx: number, distance: number): -1 | 0 | 1 {
   if (vx > FLING) return -1;
   if (vx < -FLING) return 1;
   if (distance > FAR) return -1;

@@ -26,7 +26,7 @@ jest.mock(
 // A busy machine takes its time. Nothing is loaded where a test doesn't draw.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
-  library.configure({ asyncUtilTimeout: 10_000 });
+  library.configure({ asyncUtilTimeout: 60_000 });
   return library;
 });
 

@@ -280,4 +280,4 @@ it('ends in agreement, with all that the shopper chose', async () => {
   }
   // Else this proves little.
   expect(ONLY || open / chosen < 0.1).toBeTruthy();
-}, 120_000);
+});

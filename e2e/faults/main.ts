@@ -77,6 +77,8 @@ async function meetFaults() {
     let outcome = await attempt();
     // The request may not have been made in time, or the machine may have been busy: once more.
     if (outcome.failure || !outcome.hits) outcome = await attempt();
+    // Who never came to the fault was held up by something else.
+    if (!outcome.hits) outcome.letters.clear();
     const sound = journey.sound?.[request];
     const cell: Cell = {
       ...outcome,

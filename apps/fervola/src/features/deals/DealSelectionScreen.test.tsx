@@ -101,6 +101,16 @@ it('shows the slots of the date chosen last, whichever answer comes last', async
   expect(screen.getByText('Slots of Wed')).toBeTruthy();
 });
 
+it('offers another try for a deal that has ended meanwhile', async () => {
+  const ended = deal({});
+  ended.data.buyDealLanding.data = [];
+  const answers = [ended];
+  serveGraphQL({ buyDealLanding: ({ variables }) => answers.shift() ?? deal(variables) });
+  await renderScreen(LINK);
+  await fireEvent.press(await screen.findByText('Refresh'));
+  expect(await screen.findByText('Add')).toBeTruthy();
+});
+
 it('stops waiting when the slots of a date fail', async () => {
   serveGraphQL({
     buyDealLanding: ({ variables }) => (variables.date ? { status: 500 } : deal(variables)),

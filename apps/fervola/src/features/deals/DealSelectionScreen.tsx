@@ -71,7 +71,9 @@ export function DealSelectionScreen({ route: { params } }: Props) {
     logClickEvent(screenName, GO_BACK, LOG_OBJECT_VALUE.BACK_CLICK, DEFAULT_POSITION, context);
   }
 
-  if (error && !isLoading) return <ErrorComponent hasBackButton handleClick={load} />;
+  // A deal that has ended since its link was shown comes without any content.
+  const isGone = !!data && !widgets.length;
+  if ((error || isGone) && !isLoading) return <ErrorComponent hasBackButton handleClick={load} />;
 
   const deal = { restaurantId, ticketId, dealCategory, source };
   return (

@@ -94,9 +94,11 @@ export function DealCatalogScreen({ route: { params = {} } }: Props) {
     }
   }
 
-  if (error) return <ErrorComponent hasBackButton handleClick={() => refetch().catch(() => {})} />;
-
   const widgets = data?.dealCatalog?.data?.filter(widget => widget !== null);
+  if (error || (!loading && !widgets?.length)) {
+    return <ErrorComponent hasBackButton handleClick={() => refetch().catch(() => {})} />;
+  }
+
   const action = widgets?.find(widget => widget.__typename === 'ActionWidget');
   return (
     <FvPageWrapper

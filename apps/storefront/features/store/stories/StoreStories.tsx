@@ -80,7 +80,7 @@ export function StoreStories({ highlights: given, storeId, slug, storyId, storie
         <Header
           image={settings.brandImageId}
           title={name}
-          timestamp={timeAgo(picturesOf(highlights[highlight] as StoryHighlight)[story]?.createdAt ?? 0)}
+          timestamp={timeAgo(picturesOf(highlights[highlight] as StoryHighlight)[story]?.createdAt)}
           storeId={storeId}
           analytics={analytics}
         />

@@ -6,6 +6,7 @@ const SECOND = 1000;
 const DAY = 24 * 3600 * SECOND;
 
 it.each([
+  [-90 * SECOND, '0 secs ago'],
   [1 * SECOND, '1 sec ago'],
   [59 * SECOND, '59 secs ago'],
   [60 * SECOND, '1 min ago'],

@@ -2,9 +2,11 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** How long ago something was, in its largest whole unit up to months of 30 days: "3 hours ago". */
-export function timeAgo(createdAt: number): string {
-  const seconds = Math.floor((Date.now() - createdAt) / 1000);
+/** How long ago something was, in its largest whole unit up to months of 30 days: "3 hours ago". Empty when unknown. */
+export function timeAgo(createdAt?: number): string {
+  if (!createdAt) return '';
+  // The phone's clock may be behind.
+  const seconds = Math.max(0, Math.floor((Date.now() - createdAt) / 1000));
   const [size, unit] =
     seconds < MINUTE
       ? [1, 'sec']

@@ -5,7 +5,7 @@ import { useLazyQuery, useQuery } from '@apollo/client/react';
 import type { RequestHeaders } from '@fervola/shell/HostProps';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { emitHostEvent } from '@fervola/testing/host';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
 import { Text } from 'react-native';
 import { ApolloContext } from './ApolloContext';
@@ -53,6 +53,8 @@ function Order() {
   const isLoggedIn = useQuery(GET_CONFIG).data?.isLoggedIn;
   return <Text onPress={() => run({})}>{`${data?.createOrder ?? 'Order'} ${isLoggedIn}`}</Text>;
 }
+
+afterEach(() => jest.restoreAllMocks());
 
 it('lets a screen ask again as the diner who has just logged in, and stays logged in', async () => {
   serveGraphQL({ greeting: request => ({ data: { greeting: `Hello ${nameOf(request)}` } }) });
@@ -116,4 +118,41 @@ it('orders once, whoever signs in after, and keeps what lives on the phone', asy
   await resumeAs(GUEST);
   expect(await screen.findByText('Ordered false')).toBeTruthy();
   expect(requests).toHaveLength(1);
+});
+
+it('brings up to date what a diner sees who returns after long, and keeps it without a network', async () => {
+  let answer = (): object => ({ data: { orders: 'Table for tomorrow' } });
+  const requests = serveGraphQL({
+    orders: () => answer(),
+    createOrder: () => ({ data: { createOrder: 'Ordered' } }),
+  });
+  await open(
+    MEERA,
+    <>
+      <Orders />
+      <Order />
+    </>,
+  );
+  await fireEvent.press(screen.getByText('Ask'));
+  await fireEvent.press(screen.getByText('Order true'));
+  await screen.findByText('Ordered true');
+  const leaveFor = async (minutes: number) => {
+    await act(() => emitHostEvent('FERVOLA_ONBLUR_EVENT', undefined));
+    const later = Date.now() + minutes * 60_000;
+    jest.spyOn(Date, 'now').mockReturnValue(later);
+    await resumeAs(MEERA);
+  };
+
+  const timesAsked = () => requests.filter(({ operationName }) => operationName === 'orders').length;
+  answer = () => ({ data: { orders: 'Table for today' } });
+  await leaveFor(20);
+  expect(timesAsked()).toBe(1);
+  await leaveFor(40);
+  expect(await screen.findByText('Table for today')).toBeTruthy();
+
+  answer = () => ({ errors: [{ message: 'down' }] });
+  await leaveFor(40);
+  await waitFor(() => expect(timesAsked()).toBe(4));
+  expect(screen.getByText('Table for today')).toBeTruthy();
+  expect(requests.filter(({ operationName }) => operationName === 'createOrder')).toHaveLength(1);
 });

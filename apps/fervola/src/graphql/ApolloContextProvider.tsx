@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import type { HostProps, RequestHeaders } from '@fervola/shell/HostProps';
+import { useLongAbsence } from '@fervola/shell/useLongAbsence';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { ApolloContext, dinerVariable } from './ApolloContext';
@@ -36,6 +37,16 @@ function askAgain(client: ApolloClient) {
   }
 }
 
+/** By way of the cache: without an answer a screen keeps what it shows, as a booking at the restaurant's door. */
+function bringUpToDate(client: ApolloClient) {
+  for (const observed of client.getObservableQueries()) {
+    const { query, fetchPolicy } = observed.options;
+    // What changes something on the server is never in the cache.
+    if (fetchPolicy === 'no-cache' || observed.getCurrentResult().loading) continue;
+    client.query({ query, variables: observed.variables, fetchPolicy: 'network-only' }).catch(() => {});
+  }
+}
+
 function startSession(hostHeaders: RequestHeaders, url?: string) {
   welcome(hostHeaders);
   dinerVariable(dinerOf(hostHeaders));
@@ -64,6 +75,7 @@ export function ApolloContextProvider({ onStart, children, brenzoHeaders, ...set
   const { updateHeaders, isLoggedIn } = context;
 
   useInitialiseApp({ ...settings, updateHeaders, defaultHeaders: brenzoHeaders, currentHeaders });
+  useLongAbsence(() => bringUpToDate(client));
   useEffect(() => setIsLoggedIn(isLoggedIn()), [isLoggedIn]);
 
   // The screens come once they can read what the host said, and while the first answer is on its way.

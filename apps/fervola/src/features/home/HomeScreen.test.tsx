@@ -76,6 +76,27 @@ it.each([
   expect(await screen.findByText('For arjun')).toBeTruthy();
 });
 
+it('is found anew after a day', async () => {
+  jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
+  host.fetchCurrentLocation.mockImplementation(answer => answer({ latitude: 12, longitude: 77 }));
+  let text = 'Dinner tomorrow';
+  serveGraphQL({
+    homeBase() {
+      const data = [{ __typename: 'GridWidget_TextBoxV2', data: { text } }];
+      return wholeAnswer(HomeBaseDocument, { homeBase: { data } });
+    },
+  });
+  await renderScreen('dovezuzavozo://home');
+  await screen.findByText('Dinner tomorrow');
+  text = 'Dinner today';
+  await act(() => emitHostEvent('FERVOLA_ONBLUR_EVENT', undefined));
+  const tomorrow = Date.now() + 86_400_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
+  await act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', null));
+  clock.mockRestore();
+  expect(await screen.findByText('Dinner today')).toBeTruthy();
+});
+
 it('asks nothing for a diner who left before the host knew the place', async () => {
   setCurrentLocation({});
   host.fetchCurrentLocation.mockImplementation(() => {});

@@ -1,4 +1,4 @@
-import { useReactiveVar } from '@apollo/client/react';
+import { useApolloClient, useReactiveVar } from '@apollo/client/react';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
 import type { ApplyFilters } from '@fervola/components/filterSelection';
@@ -36,7 +36,9 @@ import {
   STATUS_BAR_STYLE,
 } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { useLongAbsence } from '@fervola/shell/useLongAbsence';
 import { afterInteractions } from '@platform/afterInteractions';
+import { useIsShown } from '@platform/useIsShown';
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
@@ -44,6 +46,7 @@ import { HomeFooterLoader } from './components/feed/HomeFooterLoader';
 import { SEARCH_BAR_HEIGHT } from './components/feed/HomeSearchBar';
 import { ThemeBackdrop } from './components/feed/ThemeBackdrop';
 import { HomeWidgetRenderer } from './components/HomeWidgetRenderer';
+import { fetchHomeAhead, forgetHomeAhead, placeOf, readHomeAhead } from './data/homeAhead';
 import { useHomeFeed } from './data/useHomeFeed';
 import { type HomeBase, type HomeListing, type HomeRow, isFilterRow, isRestaurantRow } from './logic/homeRow';
 import { tellFirstRow } from './logic/tellFirstRow';
@@ -69,8 +72,21 @@ const rowsOf = (answer?: HomeBase | HomeListing | null) =>
     row => row && 'data' in row && row.data && !OWN_KINDS.includes(row.__typename),
   ) as HomeRow[];
 
-/** The first page: what the city has to offer, restaurants without end. */
+/** The first page. Who returns to it after long finds it anew, once its answer is there. */
 export function HomeScreen() {
+  const client = useApolloClient();
+  const isShown = useIsShown();
+  const [visit, setVisit] = useState(1);
+  useLongAbsence(async () => {
+    await fetchHomeAhead(client);
+    if (isShown() && readHomeAhead(placeOf(currentLocationVariable()))) setVisit(count => count + 1);
+    else forgetHomeAhead(client);
+  });
+  return <Home key={visit} />;
+}
+
+/** What the city has to offer, restaurants without end. */
+function Home() {
   const location = useReactiveVar(currentLocationVariable);
   const isLegacy = useReactiveVar(isLegacyApp);
   const isBackHidden = useReactiveVar(shouldHideBackButton);

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppGlobals } from './AppGlobals';
+import { NATIVE_EVENT_EMIT } from './constants';
+
+const LONG = 30 * 60_000;
+
+/** Runs a step when the diner returns to the app after more than half an hour: what it shows is of that time. */
+export function useLongAbsence(onReturn: () => void) {
+  const tell = useEffectEvent(onReturn);
+  useEffect(() => {
+    let leftAt = Number.POSITIVE_INFINITY;
+    const subscriptions = [
+      AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.FERVOLA_ONBLUR_EVENT, () => {
+        leftAt = Math.min(leftAt, Date.now());
+      }),
+      AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.FERVOLA_ONRESUME_EVENT, () => {
+        if (Date.now() - leftAt > LONG) tell();
+        leftAt = Number.POSITIVE_INFINITY;
+      }),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+}

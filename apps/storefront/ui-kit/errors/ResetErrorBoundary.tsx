@@ -10,6 +10,8 @@ type FailureProps = { error: unknown; onRetry: () => void };
 
 type Props = {
   children: ReactNode;
+  /** What the children draw. When it changes after a failure, they are tried again. */
+  record?: unknown;
   /** The shopper tries again. */
   onReset?: () => void;
   onError?: (error: unknown) => void;
@@ -30,6 +32,10 @@ export class ResetErrorBoundary extends Component<Props, { failure: Failure | nu
   override componentDidCatch(error: unknown) {
     this.props.onError?.(error);
     Logger.recordError(error);
+  }
+
+  override componentDidUpdate({ record }: Props, { failure }: { failure: Failure | null }) {
+    if (failure && record !== this.props.record) this.setState({ failure: null });
   }
 
   private readonly reset = () => {

@@ -70,7 +70,7 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
         ) : (
           // The front stays when only the catalogue fails, and its failure goes when another page has got it.
           <ResetErrorBoundary
-            key={String(!!catalogue)}
+            record={catalogue}
             renderFailure={failure => <ErrorView {...failure} applyInset={false} />}
           >
             <AsyncComponent fallback={CatalogPlace}>

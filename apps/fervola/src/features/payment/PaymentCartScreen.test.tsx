@@ -64,8 +64,8 @@ it('opens no payment for a price that a coupon has changed meanwhile', async () 
   expect(requests.at(-1)?.variables).toMatchObject({ cartAmount: 400, couponCode: 'SAVE100' });
 });
 
-it('leads on from a paid cart of which the server said only its price', async () => {
-  const requests = await openCart();
+it('leads on from a paid cart of which the server said little, and that something failed', async () => {
+  const requests = await openCart(() => ({ ...link(), errors: [{ message: 'No loyalty points today' }] }));
   await pay(500);
   await waitFor(() => expect(host.openPaymentWebView).toHaveBeenCalled());
   await act(async () => emitHostEvent('PAYMENT_SUCCESSFUL', JSON.stringify({ orderId: 'F7' })));

@@ -65,6 +65,8 @@ type Changes = {
 const { DEAL_TICKET_PURCHASE, DEAL_TICKET_PAYMENT } = ORDER_TYPE;
 const VALID: InvalidCoupon = { status: false, message: '' };
 const NO_CACHE = 'no-cache';
+/** What the server did counts, whatever it says went wrong beside it. */
+const PAYING = { fetchPolicy: NO_CACHE, errorPolicy: 'all' } as const;
 
 const isDealCart = ({ cartType, dealCategory }: Options) =>
   cartType === DEAL_TICKET_PURCHASE ||
@@ -261,7 +263,7 @@ export function usePaymentCart(options: Options) {
     const answer = await payOnce('link', async () => {
       const { data } = await client.query({
         query: CartPaymentLinkDocument,
-        fetchPolicy: NO_CACHE,
+        ...PAYING,
         variables,
       });
       return data?.cartPaymentLink;
@@ -284,7 +286,7 @@ export function usePaymentCart(options: Options) {
       const answer = await payOnce('order', async () => {
         const { data } = await client.query({
           query: CreateOrderDocument,
-          fetchPolicy: NO_CACHE,
+          ...PAYING,
           variables: { source, cartType },
         });
         return data?.createOrder;

@@ -182,7 +182,8 @@ const styles = StyleSheet.create({
   top: { justifyContent: 'flex-start', paddingTop: MARGIN / 2 + STATUS_BAR },
   center: { justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
-  box: { ...noFocusRing, borderRadius: 12 },
+  // Shrinks with what a keyboard leaves of the window.
+  box: { ...noFocusRing, flexShrink: 1, borderRadius: 12 },
   sheet: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   fullWidth: { width: '100%' },
   waiting: { padding: 48 },

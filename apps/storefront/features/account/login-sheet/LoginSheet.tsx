@@ -30,7 +30,6 @@ export function LoginSheet({ open, onClose, maxHeight = MAX_BOTTOM_SHEET_HEIGHT,
 }
 
 const styles = StyleSheet.create({
-  // Shrinks with what a keyboard leaves of the window.
-  frame: { flexShrink: 1, backgroundColor: 'transparent' },
+  frame: { backgroundColor: 'transparent' },
   sheet: { flexShrink: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24, overflow: 'hidden' },
 });

@@ -46,7 +46,8 @@ export function SheetWithPicture({ picture, onLayout, children, ...sheet }: Shee
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  // Above a keyboard the picture makes way, not what stands below it.
+  sheet: { flexShrink: 0, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   large: { width: LARGE_WIDTH, borderRadius: 20 },
   content: {
     alignItems: 'center',

@@ -12,7 +12,7 @@ import { useKeyboardHeight } from '@storefront/ui-kit/hooks/useKeyboard';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useStoreInfo } from '../data/StoreContext';
 import { PHOTO_COPIES } from './copies';
@@ -56,42 +56,44 @@ function EnquiryForm({ imgUrl, onClose, onSend }: FormProps) {
   const text = typed.trim();
 
   return (
-    <SafeAreaView edges={['bottom']}>
-      <DialogContent gap={16}>
-        <View style={styles.header}>
-          <CdnImage id={imgUrl} width={40} height={40} isImageKitEnabled style={styles.photo} />
-          <View style={styles.titles}>
-            <Text category="b3" color="medium">
-              {PHOTO_COPIES.ENQUIRY_FOR}
-            </Text>
-            <Text category="b1" weight="bold">
-              {PHOTO_COPIES.INSTAGRAM_PHOTO}
-            </Text>
+    <ScrollView keyboardShouldPersistTaps="handled" bounces={false}>
+      <SafeAreaView edges={['bottom']}>
+        <DialogContent gap={16}>
+          <View style={styles.header}>
+            <CdnImage id={imgUrl} width={40} height={40} isImageKitEnabled style={styles.photo} />
+            <View style={styles.titles}>
+              <Text category="b3" color="medium">
+                {PHOTO_COPIES.ENQUIRY_FOR}
+              </Text>
+              <Text category="b1" weight="bold">
+                {PHOTO_COPIES.INSTAGRAM_PHOTO}
+              </Text>
+            </View>
+            <Pressable accessibilityRole="button" accessibilityLabel="Close" hitSlop={16} onPress={onClose}>
+              <SvgIcon icon="Close" width={16} height={16} />
+            </Pressable>
           </View>
-          <Pressable accessibilityRole="button" accessibilityLabel="Close" hitSlop={16} onPress={onClose}>
-            <SvgIcon icon="Close" width={16} height={16} />
-          </Pressable>
-        </View>
-        <Input
-          aria-label={PHOTO_COPIES.PLACEHOLDER}
-          placeholder={PHOTO_COPIES.PLACEHOLDER}
-          multiline
-          autoFocus
-          autoCorrect={false}
-          autoCapitalize="none"
-          spellCheck={false}
-          maxLength={MAX_LENGTH}
-          showCounter
-          value={typed}
-          onChangeText={setTyped}
-          style={styles.field}
-        />
-        <Button disabled={!text} disableElevation onPress={() => onSend(text)}>
-          {PHOTO_COPIES.SEND}
-        </Button>
-      </DialogContent>
-      {isPlatform('ios') && <View style={{ height: keyboardHeight }} />}
-    </SafeAreaView>
+          <Input
+            aria-label={PHOTO_COPIES.PLACEHOLDER}
+            placeholder={PHOTO_COPIES.PLACEHOLDER}
+            multiline
+            autoFocus
+            autoCorrect={false}
+            autoCapitalize="none"
+            spellCheck={false}
+            maxLength={MAX_LENGTH}
+            showCounter
+            value={typed}
+            onChangeText={setTyped}
+            style={styles.field}
+          />
+          <Button disabled={!text} disableElevation onPress={() => onSend(text)}>
+            {PHOTO_COPIES.SEND}
+          </Button>
+        </DialogContent>
+        {isPlatform('ios') && <View style={{ height: keyboardHeight }} />}
+      </SafeAreaView>
+    </ScrollView>
   );
 }
 

@@ -11,7 +11,7 @@ import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStoreInfo } from '../data/StoreContext';
 import { OVERLAY_EVENTS } from './events';
 
@@ -91,7 +91,7 @@ function ModalContent({ onClose, onOpen }: { onClose: () => void; onOpen: () => 
     onOpen();
   };
   return (
-    <View style={styles.content}>
+    <ScrollView bounces={false} contentContainerStyle={styles.content}>
       <View style={styles.cross}>
         <SvgIcon
           icon="CrossFilled"
@@ -135,12 +135,12 @@ function ModalContent({ onClose, onOpen }: { onClose: () => void; onOpen: () => 
           </Text>
         </Button>
       )}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { borderRadius: 20, padding: SpacingValue['space-large'] },
+  body: { maxHeight: '100%', borderRadius: 20, padding: SpacingValue['space-large'] },
   content: { alignItems: 'center', gap: 12 },
   cross: { alignSelf: 'flex-end' },
   text: { textAlign: 'center' },

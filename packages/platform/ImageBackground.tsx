@@ -11,10 +11,13 @@ type Props = Omit<ImageProps, 'style' | 'children'> & {
 /** A view with a picture behind its content. */
 export const ImageBackground = ({ style, imageStyle, children, testID, onLayout, ...picture }: Props) => (
   <View {...{ style, testID, onLayout }}>
-    <Picture {...picture} style={[styles.picture, imageStyle]} />
+    {/* A phone takes a share of a padded view without its padding; this one has none. */}
+    <View style={StyleSheet.absoluteFill}>
+      <Picture {...picture} style={[styles.picture, imageStyle]} />
+    </View>
     {children}
   </View>
 );
 
 // A size in the source would otherwise hold the picture back.
-const styles = StyleSheet.create({ picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' } });
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });

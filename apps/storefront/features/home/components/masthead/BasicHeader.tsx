@@ -35,9 +35,10 @@ const styles = StyleSheet.create({
   },
   logo: {
     position: 'absolute',
-    left: '50%',
-    marginLeft: -40,
+    left: 0,
+    right: 0,
     height: LOGO_BOX,
+    alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
   },

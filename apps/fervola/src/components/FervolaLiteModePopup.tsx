@@ -6,10 +6,10 @@ import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
-import { FONT_CONSTANTS } from '@fervola/shell/constants';
+import { FONT_CONSTANTS, SCREEN_HEIGHT } from '@fervola/shell/constants';
 import { Button } from '@foundation/buttons/Button';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 type Props = {
   title?: string;
@@ -39,25 +39,27 @@ export function FervolaLiteModePopup({
 
   return (
     <View testID="parentId" style={styles.content}>
-      <SvgIcon testID="icon" Icon={LiteModePayBillIcon} style={styles.icon} />
-      <Text
-        testID="titleId"
-        variant="header_H3_Black"
-        color="text_Highest_Emphasis"
-        accessibilityRole="header"
-        style={styles.title}
-      >
-        {title}
-      </Text>
-      <Text testID="descriptionId" variant="body_B1_Reg" numberOfLines={5} style={styles.description}>
-        {`${description ?? ''} `}
-        <Text variant="body_B1_Reg" style={styles.quickPay}>
-          {texts.QUICK_PAY}
-        </Text>{' '}
-        <Text testID="des" variant="body_B1_Reg">
-          {texts.PAYBILL_DESCRIPTION_END}
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <SvgIcon testID="icon" Icon={LiteModePayBillIcon} style={styles.icon} />
+        <Text
+          testID="titleId"
+          variant="header_H3_Black"
+          color="text_Highest_Emphasis"
+          accessibilityRole="header"
+          style={styles.title}
+        >
+          {title}
         </Text>
-      </Text>
+        <Text testID="descriptionId" variant="body_B1_Reg" numberOfLines={5} style={styles.description}>
+          {`${description ?? ''} `}
+          <Text variant="body_B1_Reg" style={styles.quickPay}>
+            {texts.QUICK_PAY}
+          </Text>{' '}
+          <Text testID="des" variant="body_B1_Reg">
+            {texts.PAYBILL_DESCRIPTION_END}
+          </Text>
+        </Text>
+      </ScrollView>
       <LinearGradient colors={GRADIENT_COLORS.white_gradient} style={styles.buttons}>
         {!!primaryCtaText && (
           <Button
@@ -84,9 +86,12 @@ export function FervolaLiteModePopup({
   );
 }
 
+/** Here both buttons have their place only without the empty space. */
+const IS_SHORT = SCREEN_HEIGHT <= 700;
+
 const styles = StyleSheet.create({
-  content: { marginHorizontal: scaleSize(28) },
-  icon: { marginTop: 68 },
+  content: { flexShrink: 1, marginHorizontal: scaleSize(28) },
+  icon: { marginTop: IS_SHORT ? 0 : 68 },
   title: {
     marginTop: 36,
     fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD,
@@ -97,5 +102,9 @@ const styles = StyleSheet.create({
   },
   description: { marginTop: 12, fontWeight: '400' },
   quickPay: { fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD, fontWeight: '700', lineHeight: 22 },
-  buttons: { width: '100%', height: 300, gap: 20, paddingTop: 74 },
+  buttons: {
+    width: '100%',
+    gap: 20,
+    ...(IS_SHORT ? { paddingVertical: 20 } : { height: 300, paddingTop: 74 }),
+  },
 });

@@ -122,7 +122,7 @@ function Coupon({ couponCode, logo, offerTagColor }: HeaderProps) {
 const { light } = COLORS;
 
 const styles = StyleSheet.create({
-  card: { justifyContent: 'center', backgroundColor: light.background_Primary },
+  card: { flexShrink: 1, justifyContent: 'center', backgroundColor: light.background_Primary },
   description: { marginTop: 8 },
   termsTitle: { marginTop: 16 },
   terms: { maxHeight: SCREEN_HEIGHT * 0.6, marginTop: 8 },

@@ -9,7 +9,7 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { useOnMount } from '@platform/useOnMount';
-import { type ComponentProps, Fragment } from 'react';
+import type { ComponentProps } from 'react';
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 import { RestaurantShareButton } from './components/RestaurantShareButton';
 
@@ -119,7 +119,7 @@ function InfoRow({ infoList }: Pick<Props['data'], 'infoList'>) {
     <View testID="detailsCard" style={styles.infos}>
       <RatingStar />
       {infos.map(({ title, subtitle }, index) => (
-        <Fragment key={`${title}${subtitle}`}>
+        <View key={`${title}${subtitle}`} style={styles.info}>
           <Text variant="body_B2_Med" numberOfLines={1}>
             {title?.includes(STRING_LABELS.INR_CURRENCY_SYMBOL) ? title : `${title ?? ''},`}
           </Text>
@@ -131,7 +131,7 @@ function InfoRow({ infoList }: Pick<Props['data'], 'infoList'>) {
               •
             </Text>
           )}
-        </Fragment>
+        </View>
       ))}
     </View>
   );
@@ -143,7 +143,8 @@ const styles = StyleSheet.create({
   exclusive: { position: 'absolute', top: -7, left: 15 },
   // Clear of the buttons in the corner.
   name: { paddingRight: 84, fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BLACK },
-  infos: { width: '90%', flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 },
+  infos: { width: '90%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginTop: 4 },
+  info: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   subtitle: { flexShrink: 1 },
   redirect: { alignSelf: 'flex-start', marginTop: 4 },
   underlined: { textDecorationLine: 'underline' },

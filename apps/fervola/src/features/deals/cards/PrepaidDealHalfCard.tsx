@@ -228,7 +228,7 @@ const TERM_TAGS = listTags('body_B3_Reg', 'text_High_Emphasis');
 const { background_Primary, background_Secondary_Alpha, divider } = COLORS.light;
 
 const styles = StyleSheet.create({
-  sheet: { maxHeight: SCREEN_HEIGHT * 0.8 },
+  sheet: { flexShrink: 1, maxHeight: SCREEN_HEIGHT * 0.8 },
   body: { flexGrow: 0, flexShrink: 1, backgroundColor: background_Primary },
   header: { paddingHorizontal: 16, paddingBottom: 16, gap: 6 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },

@@ -7,7 +7,7 @@ import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { memo, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 type Words = string | null;
 type Plan = { planId?: Words; name?: Words; basePrice?: Words; finalPrice?: Words; pricePerMonth?: Words };
@@ -44,7 +44,11 @@ export const ChangePlanSheet = memo(function ChangePlanSheet({
       <Text testID="changePlanHeader" variant="body_B2_Bold" textAlign="center" accessibilityRole="header">
         {`${BALL} ${CHANGE_PLAN_HEADER} ${BALL}`}
       </Text>
-      <View testID="changePlanList" style={styles.plans}>
+      <ScrollView
+        testID="changePlanList"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.plans}
+      >
         {yelvoPlanList.map((plan, index) => (
           <PlanOptionCard
             key={plan.planId}
@@ -53,7 +57,7 @@ export const ChangePlanSheet = memo(function ChangePlanSheet({
             onPress={() => setActiveIndex(index)}
           />
         ))}
-      </View>
+      </ScrollView>
       <Pressable testID="changePlanCta" accessibilityRole="button" onPress={buy}>
         <LinearGradient
           colors={GRADIENT_COLORS.buy_yelvo_cta}
@@ -104,8 +108,8 @@ function PlanOptionCard({ planInfoItem, isActive, onPress }: CardProps) {
 const { light, custom } = COLORS;
 
 const styles = StyleSheet.create({
-  sheet: { padding: 22, backgroundColor: light.background_Secondary },
-  plans: { gap: 16, marginVertical: 20 },
+  sheet: { flexShrink: 1, padding: 22, backgroundColor: light.background_Secondary },
+  plans: { gap: 16, paddingVertical: 20 },
   plan: {
     width: WINDOW_WIDTH - 44,
     minHeight: scaleSize(101),

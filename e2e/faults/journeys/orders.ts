@@ -1,5 +1,7 @@
-import type { Journey } from '../Journey.ts';
+import type { Act, Journey } from '../Journey.ts';
 import { button, field, fill, inTurn, press, storefront, text } from './steps.ts';
+
+const confirmCancelling: Act = page => page.getByRole('button', { name: 'Cancel order' }).last().click();
 
 type Order = { status: string; returnDetails?: { order?: object } };
 
@@ -10,8 +12,9 @@ export const ORDERS: Journey[] = [
     steps: [
       { does: press(button('Cancel order')), sees: text('Cancel this order?') },
       {
-        does: page => page.getByRole('button', { name: 'Cancel order' }).last().click(),
+        does: confirmCancelling,
         sees: text('You cancelled this order on'),
+        offers: inTurn(press(text('Tracking details')), press(button('Cancel order')), confirmCancelling),
       },
     ],
     async truth({ page, ask }) {

@@ -8,7 +8,7 @@ const CARD = { number: '4111 1111 1111 1111', cvv: '737' };
 const TYPED_ID = 'kavita.nair@okaxis';
 
 const inStore = (path: string) => `brenzo://doriv/store/kiln-and-co?initialPath=${encodeURIComponent(path)}`;
-const paymentOf = (orderId: string) => inStore(`/payment?orderId=${orderId}`);
+const PAYMENT = inStore(`/payment?orderId=${ORDER}`);
 
 const payNow = (page: Page) => page.getByTestId('pay_now');
 /** The shopper in the UPI app, or on the bank's page. */
@@ -83,7 +83,7 @@ const failed = (page: Page) =>
 
 for (const [name, { pick, answer }] of Object.entries(WAYS)) {
   test(`pays with ${name}, refused at first`, async ({ page, open, sent, charges }) => {
-    await open(paymentOf(ORDER), { user: 'kavita' });
+    await open(PAYMENT, { user: 'kavita' });
     await pick(page);
     await payNow(page).dblclick();
     await answer(page, 'Refuse');
@@ -142,7 +142,7 @@ test('tells a card’s secrets to nobody but the gateway', async ({ page, open, 
     );
     if (!mayKnow && isTold(asked.url() + (asked.postData() ?? ''))) leaks.push(asked.url());
   });
-  await open(paymentOf(ORDER), { user: 'kavita' });
+  await open(PAYMENT, { user: 'kavita' });
   await WAYS['a UPI id'].pick(page);
   await WAYS['a card'].pick(page);
   await payNow(page).click();
@@ -164,7 +164,7 @@ test.describe('a payment that doesn’t go by the book', () => {
 
   test('is found out about when the bank’s page is left by the back key', async ({ page, open, back }) => {
     await page.clock.install();
-    await open(paymentOf(ORDER), { user: 'kavita' });
+    await open(PAYMENT, { user: 'kavita' });
     await WAYS['a bank'].pick(page);
     await payNow(page).click();
     await expect(page.getByText('Make Payment')).toBeVisible();
@@ -179,7 +179,7 @@ test.describe('a payment that doesn’t go by the book', () => {
   test('goes on when the bank’s page can be reached again', async ({ page, open }) => {
     const address = '**/gateway/page/**';
     await page.route(address, route => route.abort());
-    await open(paymentOf(ORDER), { user: 'kavita' });
+    await open(PAYMENT, { user: 'kavita' });
     await WAYS['a bank'].pick(page);
     await payNow(page).click();
     const retry = page.getByRole('button', { name: 'Retry' });
@@ -192,7 +192,7 @@ test.describe('a payment that doesn’t go by the book', () => {
   });
 
   test('is paid once when the gateway’s answer is lost', async ({ page, open, services, charges }) => {
-    await open(paymentOf(ORDER), { user: 'kavita' });
+    await open(PAYMENT, { user: 'kavita' });
     await WAYS['a UPI id'].pick(page);
     await services({ path: '/orders/pay', kind: 'drop', times: 1 });
     await payNow(page).click();
@@ -202,7 +202,7 @@ test.describe('a payment that doesn’t go by the book', () => {
   });
 
   test('is confirmed again when the shop can’t be reached', async ({ page, open, services }) => {
-    await open(paymentOf(ORDER), { user: 'kavita' });
+    await open(PAYMENT, { user: 'kavita' });
     await pick(page);
     await payNow(page).click();
     await services({ path: `/${ORDER}/confirm`, kind: 'status', value: 500, times: 2 });
@@ -211,7 +211,7 @@ test.describe('a payment that doesn’t go by the book', () => {
   });
 
   test('is called off only after asking', async ({ page, open, back }) => {
-    await open(paymentOf(ORDER), { user: 'kavita' });
+    await open(PAYMENT, { user: 'kavita' });
     await pick(page);
     await payNow(page).click();
     await answerInApp(page, 'Leave without an answer');
@@ -224,7 +224,7 @@ test.describe('a payment that doesn’t go by the book', () => {
   });
 
   test('isn’t called failed as long as nobody knows', async ({ page, open, services }) => {
-    await open(paymentOf(ORDER), { user: 'kavita' });
+    await open(PAYMENT, { user: 'kavita' });
     await pick(page);
     await services({ path: '/confirm-transaction', kind: 'status', value: 500 });
     await payNow(page).click();
@@ -239,7 +239,7 @@ test.describe('a payment that doesn’t go by the book', () => {
 
   test('is over when nobody approves it in time', async ({ page, open }) => {
     await page.clock.install();
-    await open(paymentOf(ORDER), { user: 'kavita' });
+    await open(PAYMENT, { user: 'kavita' });
     await pick(page);
     await payNow(page).click();
     await answerInApp(page, 'Leave without an answer');
@@ -250,7 +250,7 @@ test.describe('a payment that doesn’t go by the book', () => {
   });
 
   test('can be made with another app where one is missing', async ({ page, open }) => {
-    await open(paymentOf(ORDER), { user: 'kavita' });
+    await open(PAYMENT, { user: 'kavita' });
     await pick(page);
     await payNow(page).click();
     await answerInApp(page, 'This app isn’t installed');
@@ -278,7 +278,7 @@ test.describe('a payment that is left', () => {
     for (const [how, leave] of Object.entries(LEAVING)) {
       test(`while ${moment}, ${how}, is charged once`, async ({ page, open, back, services, charges }) => {
         const { pick, answer } = WAYS[way];
-        await open(paymentOf(ORDER), { user: 'kavita' });
+        await open(PAYMENT, { user: 'kavita' });
         await pick(page);
         const asked = page.waitForRequest(request => new URL(request.url()).pathname.endsWith(path));
         await services({ path, kind: 'delay', value: 2000, times: 1 });
@@ -288,7 +288,7 @@ test.describe('a payment that is left', () => {
         await leave({ page, back });
 
         // A hurried shopper pays again, unless the order's page says that there is no need.
-        await open(paymentOf(ORDER), { user: 'kavita' });
+        await open(PAYMENT, { user: 'kavita' });
         const order = page.getByText(`Order #${ORDER}`);
         await expect(payNow(page).or(order)).toBeVisible();
         if (await payNow(page).isVisible()) {

@@ -32,7 +32,8 @@ async function fingerOn(page: Page) {
 
 const viewer = (page: Page) => page.getByRole('dialog');
 
-async function openStories(page: Page, name = 'New in') {
+async function openStories(page: Page) {
+  const name = 'New in';
   await page.getByRole('button', { name, exact: true }).first().tap();
   // Their title makes way first.
   await expect(viewer(page).getByText(name, { exact: true })).toBeVisible();

@@ -24,8 +24,10 @@ function shaded(paint: Painter, shape: string, fill: string) {
   );
 }
 
-const folds = (xs: readonly number[], top: number, color = '#1e0f14') =>
-  xs.map(x => line(`M${x * 0.7} ${top}Q${x * 1.1} ${top / 2} ${x} -6`, color, 3, 'opacity=".16"')).join('');
+const folds = (xs: readonly number[], top: number) =>
+  xs
+    .map(x => line(`M${x * 0.7} ${top}Q${x * 1.1} ${top / 2} ${x} -6`, '#1e0f14', 3, 'opacity=".16"'))
+    .join('');
 
 export function kurta(paint: Painter) {
   const { main, second, accent } = paint.palette;

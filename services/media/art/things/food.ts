@@ -98,7 +98,8 @@ export function cupcakes(paint: Painter) {
 }
 
 export function cookies(paint: Painter) {
-  const cookie = (x: number, y: number, tilt = 0.36) => {
+  const tilt = 0.36;
+  const cookie = (x: number, y: number) => {
     const chips = Array.from({ length: 8 }, (_, at) => {
       const turn = at * 0.9 + paint.chance();
       const reach = 10 + paint.chance() * 26;

@@ -33,12 +33,14 @@ export function star(x: number, y: number, radius: number, { points = 5, depth =
   return softShape(corners, (radius * 0.8) / points);
 }
 
+const WAVES = 12;
+
 /** The round badge with waves around its edge. */
-export function scallop(x: number, y: number, radius: number, waves = 12) {
+export function scallop(x: number, y: number, radius: number) {
   const inner = radius * 0.91;
-  const bend = inner * Math.sin(Math.PI / waves) * 1.22;
-  const ends = Array.from({ length: waves }, (_, index) => onCircle(x, y, inner, (index + 0.5) / waves));
-  const start = onCircle(x, y, inner, -0.5 / waves);
+  const bend = inner * Math.sin(Math.PI / WAVES) * 1.22;
+  const ends = Array.from({ length: WAVES }, (_, index) => onCircle(x, y, inner, (index + 0.5) / WAVES));
+  const start = onCircle(x, y, inner, -0.5 / WAVES);
   return `M${at(...start)}${ends.map(end => `A${at(bend, bend)} 0 0 1 ${at(...end)}`).join('')}Z`;
 }
 

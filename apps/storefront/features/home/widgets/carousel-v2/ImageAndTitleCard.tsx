@@ -19,7 +19,6 @@ type Props = {
   slug?: string;
   analytics?: ViewEvents;
   cardWidth?: number;
-  cardHeight?: number;
   /** From the lower edge to the middle. */
   gradientColors?: readonly [string, string];
   textStyle?: StyleProp<TextStyle>;
@@ -44,7 +43,6 @@ export const ImageAndTitleCard = memo(function ImageAndTitleCard({
   slug,
   analytics,
   cardWidth = DEFAULTS.CARD_WIDTH,
-  cardHeight = DEFAULTS.CARD_HEIGHT,
   gradientColors = DEFAULTS.GRADIENT_COLORS,
   textStyle,
   titleProps,
@@ -53,7 +51,7 @@ export const ImageAndTitleCard = memo(function ImageAndTitleCard({
   const { value } = useTheme();
   const openCta = useCtaHandler();
   const { onMountAnalytics, onClickAnalytics } = useWidgetAnalytics();
-  const size = { width: cardWidth, height: cardHeight };
+  const size = { width: cardWidth, height: DEFAULTS.CARD_HEIGHT };
   const press = () => {
     onClickAnalytics(analytics?.clickEventData);
     if (cta) openCta({ link: cta.link, type: cta.type }, slug);

@@ -75,7 +75,9 @@ function useAboutHeader() {
       headerTitle: compactTitle(name),
       headerTitleAlign: 'left',
       headerTitleAllowFontScaling: false,
-      headerTitleContainerStyle: { flexGrow: 1 },
+      // The title has what the buttons leave.
+      headerTitleContainerStyle: { flex: 1 },
+      headerRightContainerStyle: { flexGrow: 0, flexBasis: 'auto' },
       headerLeft: () => (
         <Pressable
           accessibilityRole="button"

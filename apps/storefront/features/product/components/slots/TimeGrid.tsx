@@ -34,7 +34,8 @@ export function TimeGrid({ times, selectedTime, onTimeChange }: Props) {
           title={convertToReadableDateAndTime(start, 'hh:mm a')}
           isSelected={start === selectedTime}
           onPress={() => onTimeChange(start)}
-          extraStyles={{ width: size }}
+          // No room to spare on a narrow phone.
+          extraStyles={{ width: size, paddingHorizontal: 0 }}
         />
       )}
       ListEmptyComponent={

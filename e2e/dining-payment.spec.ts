@@ -128,3 +128,23 @@ test('pays a booked deal at once, as the deal that it is', async ({ page, open }
   });
   await expect(page.getByTestId('AMOUNT_FIELD_SET_INPUT')).toBeVisible();
 });
+
+test('keeps the button of a tall sheet in sight on the smallest phone', async ({ page, open }) => {
+  test.slow();
+  const whole = { ratio: 0.95 };
+  await page.setViewportSize({ width: 320, height: 568 });
+  await open('dovezuzavozo://pay/410021/2000');
+  await page.getByText('See benefits').click();
+  await expect(page.getByTestId('changePlanCta')).toBeInViewport(whole);
+
+  await open('dovezuzavozo://dealcatalog/410021');
+  await page.getByRole('button', { name: 'Add', exact: true }).first().click();
+  await expect(page.getByTestId('confirmButton')).toBeInViewport(whole);
+
+  // With its keyboard up.
+  await open('dovezuzavozo://paybilllanding');
+  await page.getByRole('button', { name: 'Pay Bill' }).first().click();
+  await expect(page.getByTestId('AMOUNT_FIELD_SET_INPUT')).toBeVisible();
+  await page.setViewportSize({ width: 320, height: 320 });
+  await expect(page.getByTestId('AMOUNT_FIELD_SET_SUBMIT_LABEL')).toBeInViewport(whole);
+});

@@ -37,6 +37,7 @@ import {
 } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { useLongAbsence } from '@fervola/shell/useLongAbsence';
+import { useConstructor } from '@fervola/shell/utilities/useConstructor';
 import { afterInteractions } from '@platform/afterInteractions';
 import { useIsShown } from '@platform/useIsShown';
 import { useIsFocused } from '@react-navigation/native';
@@ -265,7 +266,7 @@ function Home() {
 /** Times the page until its first data, and the home until the row that the server names is seen. */
 function useLoadTraces(hasAnswer: boolean, viewable: readonly number[], lastRow?: number | null) {
   const isHomeTimed = useRef(true);
-  useState(() => {
+  useConstructor(() => {
     startPerfMonitor(...HOME_LOAD);
     startPerfMonitor(...PAGE_LOAD);
   });

@@ -8,6 +8,7 @@ import { useLeaveScreen } from '@storefront/navigation/useLeaveScreen';
 import type { ScreenOptions } from '@storefront/navigation/useScreenOptions';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ADD_ADDRESS_COPIES } from '../../copies';
 
 const STEPS = 3;
@@ -55,10 +56,15 @@ export function AddressStep({ isDimmed = false, children }: Props) {
   const leave = useLeaveScreen();
   const { value } = useTheme();
   const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
   const isLarge = useScreenSize() === ScreenSize.Large;
   if (!isLarge) {
     return (
-      <View style={[styles.fill, { backgroundColor: value['color-background-primary'] }]}>{children}</View>
+      <View
+        style={[styles.fill, { paddingBottom: bottom, backgroundColor: value['color-background-primary'] }]}
+      >
+        {children}
+      </View>
     );
   }
   return (

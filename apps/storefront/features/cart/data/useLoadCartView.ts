@@ -3,7 +3,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { readData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
-import { useEffect, useRef, useState } from 'react';
+import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { cartSyncOf } from './CartSync';
 import { FetchCart } from './CartView';
 import { isCartErrorUnknown, isCartOrStoreNotFound } from './cartStatus';
@@ -21,7 +22,7 @@ function isWorthShowing(storeId: string) {
 }
 
 /**
- * Brings the cart up to date each time its screen comes to the front or the shopper changes. `cartKey` is that of a
+ * Brings the cart up to date each time its screen or the app comes to the front or the shopper changes. `cartKey` is that of a
  * shared cart, which takes the place of an empty one; the shopper chooses what becomes of any other.
  */
 export function useLoadCartView(storeId: string, cartKey?: string) {
@@ -66,6 +67,16 @@ export function useLoadCartView(storeId: string, cartKey?: string) {
       setLoaded(undefined);
     };
   }, [storeId, key, isFocused, user]);
+
+  // Prices and stock go on while the shopper is out of the app.
+  useAppStateListener(
+    useCallback(
+      isActive => {
+        if (isActive && isFocused) cartSyncOf(storeId).settle().catch(Logger.recordError);
+      },
+      [storeId, isFocused],
+    ),
+  );
 
   return {
     isLoading: isFocused && !loaded,

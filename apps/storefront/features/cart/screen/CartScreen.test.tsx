@@ -1,7 +1,7 @@
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { serveConsumer } from '@storefront/testing/serveConsumer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { AppState, DeviceEventEmitter } from 'react-native';
 import { cartSyncOf } from '../data/CartSync';
 import { LocalCartManager } from '../data/LocalCartManager';
 
@@ -54,6 +54,22 @@ it('changes a line whose product no other screen has loaded, and shows what the 
   expect(put).toHaveBeenLastCalledWith(
     expect.objectContaining({ cartItems: [expect.objectContaining({ id: '7', quantity: 3 })] }),
   );
+});
+
+it('shows what the server bills by now when the shopper returns to the app', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { answers } = serveConsumer({ 'GET /stores/lune': STORE, 'GET /stores/42/cart': viewOf(ONE_LAMP) });
+  await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'cart' });
+  await screen.findByText('Moon lamp');
+
+  answers['GET /stores/42/cart'] = viewOf({ cartItems: [{ id: '7', quantity: 3 }] });
+  const later = Date.now() + 60_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+  await act(async () => {
+    for (const [type, hear] of listen.mock.calls) if (type === 'change') hear('active');
+  });
+  clock.mockRestore();
+  expect(await screen.findAllByText('₹30.30')).not.toHaveLength(0);
 });
 
 it('does not call a cart empty that was filled without a network, and shows it once there is one', async () => {

@@ -1,5 +1,5 @@
 import type { History } from '@chat/client/ChatProviderAdapter';
-import { toTimetoken } from '@chat/client/toTimetoken';
+import { afterNewest } from '@chat/client/toTimetoken';
 import { useCallback } from 'react';
 import { useChatSdk } from './ChatSdkContext';
 import { useChatService } from './ChatServiceContext';
@@ -11,7 +11,7 @@ export function useFetchRecentMessages() {
   return useCallback(
     async (conversationIds: readonly string[], count = 1): Promise<History> => {
       if (!sdk || !conversationIds.length || count < 1) return { conversations: {} };
-      return sdk.fetchMessages({ conversationIds, count, startTimetoken: toTimetoken(Date.now()) });
+      return sdk.fetchMessages({ conversationIds, count, startTimetoken: afterNewest() });
     },
     [sdk],
   );

@@ -98,3 +98,13 @@ it('fills by itself once there is a network', async () => {
   expect(result.current[1].error).toBeNull();
   jest.useRealTimers();
 });
+
+it('shows the newest messages on a phone whose clock is a day behind', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(NOON - 86_400_000);
+  const { sdk, say } = serve();
+  say(3);
+  const { result } = await open(sdk);
+  await act(async () => {});
+  expect(result.current[0].flatMap(({ messages }) => messages)).toHaveLength(3);
+  clock.mockRestore();
+});

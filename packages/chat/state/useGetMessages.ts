@@ -1,5 +1,5 @@
 import { type HistoryEntry, ProviderStatus } from '@chat/client/ChatProviderAdapter';
-import { toTimetoken } from '@chat/client/toTimetoken';
+import { afterNewest } from '@chat/client/toTimetoken';
 import { useIsShown } from '@platform/useIsShown';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { ChatMessage } from './ChatMessage';
@@ -15,10 +15,6 @@ import { useLatest } from './useLatest';
 
 const WAIT_FOR_OTHER = 1000;
 const TRY_AGAIN_AFTER = 5000;
-/** The phone's clock may run behind the service's. */
-const AHEAD = 86_400;
-
-const fromNow = () => toTimetoken(Date.now() + AHEAD);
 
 export const toMessage = ({ message, publisher, timetoken, actions }: HistoryEntry): ChatMessage => ({
   ...message,
@@ -91,7 +87,7 @@ export function useGetMessages(conversationId: string, limit = 15) {
           const query = { conversationIds: [conversationId], timestamp: Date.now(), limit };
           add((await service?.findMessages(query).catch(logError)) ?? []);
         }
-        const [first] = await fetchPage(oldest.current ?? fromNow());
+        const [first] = await fetchPage(oldest.current ?? afterNewest());
         oldest.current = first?.timetoken ?? oldest.current;
         isComplete.current = !first;
         setProgress({ loading: false, error: null });
@@ -131,7 +127,7 @@ export function useGetMessages(conversationId: string, limit = 15) {
     lastRound.current += 1;
     const round = lastRound.current;
     try {
-      let start: string | undefined = fromNow();
+      let start: string | undefined = afterNewest();
       while (start) {
         const page = await fetchPage(start);
         start = page.every(({ id }) => before.get(id)) ? undefined : page[0]?.timetoken;

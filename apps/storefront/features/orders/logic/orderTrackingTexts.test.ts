@@ -1,5 +1,5 @@
 import type { OrderStatus } from '../data/Order';
-import { getOrderTrackingInfo, type TrackedOrder } from './orderTrackingTexts';
+import { getOrderTrackingInfo, retryTimeLeft, type TrackedOrder } from './orderTrackingTexts';
 
 const order = (orderStatus: OrderStatus, more: Partial<TrackedOrder> = {}): TrackedOrder => ({
   orderStatus,
@@ -52,6 +52,10 @@ it.each([
   { about: 'returned', of: order('CANCELLED_DISPATCH'), title: 'Returning to seller', cta: 'Reorder' },
 ])('$about: “$title”, $cta', ({ of, title, cta }) => {
   expect(getOrderTrackingInfo(of)).toMatchObject({ header: { title }, ctaType: cta });
+});
+
+it('promises no longer time to pay on a phone whose clock is behind', () => {
+  expect(retryTimeLeft(secondsAgo(-86_400))).toBe(300_000);
 });
 
 const description = (of: TrackedOrder, isGuest = false) =>

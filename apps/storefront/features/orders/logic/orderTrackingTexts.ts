@@ -30,8 +30,9 @@ export type OrderTrackingInfo = {
 /** Seconds after the order was placed in which a payment that failed can be repeated. */
 const RETRY_WINDOW = 300;
 
-/** Milliseconds until the payment can no longer be repeated; below 0 when it can't. */
-export const retryTimeLeft = (createdAt = 0) => (createdAt + RETRY_WINDOW) * 1000 - Date.now();
+/** Milliseconds until the payment can no longer be repeated; below 0 when it can't. The phone's clock may be behind. */
+export const retryTimeLeft = (createdAt = 0) =>
+  Math.min((createdAt + RETRY_WINDOW) * 1000 - Date.now(), RETRY_WINDOW * 1000);
 
 /** A payment that was begun and never confirmed has failed: for now, or for good. */
 function effectiveStatus({ orderStatus, createdAt }: TrackedOrder) {

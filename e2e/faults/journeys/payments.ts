@@ -35,6 +35,9 @@ const payment = (
   },
   sound: {
     'POST /gateway/pg/orders/pay': { '*': 'the shop is asked for a while whether it was paid' },
+    [`POST /consumer/api/v1/orders/${ORDER}/confirm`]: {
+      unanswered: 'the screen says that it goes on asking, a few times for half a minute each',
+    },
     ...sound,
   },
 });

@@ -18,7 +18,7 @@ export const HeaderLeft = ({ storeInfo, hasFullStoreName = false }: Props) => (
       borderRadius={8}
       isImageKitEnabled
     />
-    <Text weight="bold" numberOfLines={1} style={{ maxWidth: hasFullStoreName ? '100%' : '65%' }}>
+    <Text weight="bold" numberOfLines={1} style={[styles.name, !hasFullStoreName && styles.short]}>
       {storeInfo.name}
     </Text>
   </View>
@@ -26,4 +26,6 @@ export const HeaderLeft = ({ storeInfo, hasFullStoreName = false }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacingValue['space-small'], marginLeft: 8 },
+  name: { flexShrink: 1 },
+  short: { maxWidth: '65%' },
 });

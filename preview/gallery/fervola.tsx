@@ -18,13 +18,18 @@ import { BaseTheme, LIGHT_THEME } from '@fervola/design/theme/theme';
 import { ThemeProvider } from '@foundation/theme/ThemeProvider';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { GalleryEntry } from './GalleryEntry';
+
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 export function Frame({ children }: { children: ReactNode }) {
   return (
-    <ThemeProvider theme={BaseTheme} colorMode={LIGHT_THEME}>
-      <View style={[commonStyles.p16, commonStyles.backgroundPrimary, { gap: 12 }]}>{children}</View>
-    </ThemeProvider>
+    <SafeAreaInsetsContext value={NO_INSETS}>
+      <ThemeProvider theme={BaseTheme} colorMode={LIGHT_THEME}>
+        <View style={[commonStyles.p16, commonStyles.backgroundPrimary, { gap: 12 }]}>{children}</View>
+      </ThemeProvider>
+    </SafeAreaInsetsContext>
   );
 }
 

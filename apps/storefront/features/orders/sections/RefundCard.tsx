@@ -73,7 +73,9 @@ export function RefundCard({ refundDetails }: { refundDetails: RefundDetails }) 
               />
             )}
           </View>
-          <Text category={index === 2 ? 's3' : 'b1'}>{texts[index]}</Text>
+          <Text category={index === 2 ? 's3' : 'b1'} style={styles.text}>
+            {texts[index]}
+          </Text>
         </View>
       ))}
     </Card>
@@ -105,5 +107,6 @@ const styles = StyleSheet.create({
   box: { maxWidth: 170, padding: 12, borderWidth: 1, borderRadius: 8 },
   step: { flexDirection: 'row', gap: 12 },
   joined: { minHeight: 22 + STEP_GAP - 12 },
+  text: { flexShrink: 1 },
   connector: { position: 'absolute', top: 22, left: 10, width: 2, height: STEP_GAP },
 });

@@ -71,7 +71,7 @@ function ReturnPolicyBlock({ policy, returnSettings }: ReturnPolicyProps) {
         {!!period && (
           <View style={styles.row}>
             <SvgIcon icon="Timer" width={16} height={16} color="color-basic-60" />
-            <Text category="b2" color="color-basic-60">
+            <Text category="b2" color="color-basic-60" style={styles.period}>
               {period}
             </Text>
           </View>
@@ -96,4 +96,5 @@ const styles = StyleSheet.create({
   block: { gap: 8 },
   returns: { width: '90%' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  period: { flexShrink: 1 },
 });

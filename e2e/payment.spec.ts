@@ -37,7 +37,12 @@ const WAYS = {
   'a UPI id': {
     async pick(page: Page) {
       await page.getByText('View more UPI options').click();
-      await page.getByRole('radio', { name: 'Add new UPI ID' }).click();
+      const typed = page.getByRole('radio', { name: 'Add new UPI ID' });
+      // While the list unfolds, it may scroll away from under the press, which then doesn't count.
+      await expect(async () => {
+        await typed.click();
+        await expect(typed).toBeChecked({ timeout: 1000 });
+      }).toPass();
       await page.getByLabel('Enter your UPI ID').fill(TYPED_ID);
       await page.getByRole('button', { name: 'Verify' }).click();
       await expect(page.getByText('Verified')).toBeVisible();

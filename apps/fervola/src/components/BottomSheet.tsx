@@ -60,6 +60,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { top } = useSafeAreaInsets();
   const finishClose = useRef<() => void>(undefined);
+  const isUp = useRef(false);
   useEffect(() => () => clearTimeout(hiding.current), []);
 
   function use(next: Options) {
@@ -75,6 +76,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
     finishClose.current?.();
     clearTimeout(hiding.current);
     hiding.current = undefined;
+    isUp.current = true;
     use({ ...options.current, ...given });
     options.current.onOpenStart?.();
     setContent(next);
@@ -83,6 +85,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
   }
 
   function close() {
+    isUp.current = false;
     options.current.onCloseStart?.();
     logNRCustomFervolaEvent('ModalAnimationCompleteInitiated');
     Keyboard.dismiss();
@@ -111,12 +114,12 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
   }
 
   function pressBack() {
-    if (hiding.current === undefined) {
+    if (isUp.current) {
       (options.current.onBackButtonPress ?? close)();
       return;
     }
-    // On its way down the sheet is closed already: the diner means the screen.
-    hide();
+    // On its way down, or just gone, the sheet is closed already: the diner means the screen.
+    if (hiding.current !== undefined) hide();
     passBackOn();
   }
 

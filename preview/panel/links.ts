@@ -12,7 +12,7 @@ export const LINKS: Record<PreviewApp, string[]> = {
     'dovezuzavozo://onboarding',
     'dovezuzavozo://home',
     'dovezuzavozo://bookings',
-    'dovezuzavozo://details/410021/false',
+    'dovezuzavozo://details/410021',
   ],
   gallery: [],
   bare: [],

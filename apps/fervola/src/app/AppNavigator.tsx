@@ -6,6 +6,7 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/voca
 import { getCurrentRouteName, getScreenFromStack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { navigationRef } from '@fervola/shell/navigationRef';
 import { useBackButton } from '@fervola/shell/useBackButton';
+import { keepsLowerScreens } from '@platform/keepsLowerScreens';
 import { type EventArg, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
@@ -83,6 +84,7 @@ export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {
         initialRouteName={AppRoutes.Init.InitApp}
         screenOptions={{ headerShown: false, headerTransparent: false, animation: 'slide_from_right' }}
         screenListeners={{ state: logView }}
+        UNSTABLE_router={keepsLowerScreens()}
       >
         <Stack.Screen
           name={AppRoutes.Init.InitApp}

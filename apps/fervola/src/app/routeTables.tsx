@@ -9,7 +9,7 @@ import { OnboardingShimmer } from '@fervola/features/onboarding/OnboardingShimme
 import { GalleryShimmer } from '@fervola/features/restaurant/GalleryShimmer';
 import { RestaurantDetailShimmer } from '@fervola/features/restaurant/RestaurantDetailShimmer';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
-import type { RouteTable } from '@fervola/shell/RouteTable';
+import { by, byAllBut, type RouteTable } from '@fervola/shell/RouteTable';
 import { withSplashRemoval } from '@fervola/shell/withSplashRemoval';
 import { lazyComponent } from '@platform/lazyComponent';
 import type { ComponentType } from 'react';
@@ -34,6 +34,7 @@ const lazyScreen = <Name extends string, Props extends object>(
 const OnboardingRoutes: RouteTable = {
   [OnboardingMain]: {
     name: OnboardingMain,
+    getId: by(),
     component: lazyScreen(
       () => import('@fervola/features/onboarding/OnboardingPage'),
       'OnboardingPage',
@@ -50,6 +51,8 @@ const OnboardingRoutes: RouteTable = {
 const SearchRoutes: RouteTable = {
   [SearchMain]: {
     name: SearchMain,
+    // It leads from the field to results, and back, in itself.
+    getId: undefined,
     // Its two inner screens let go of the splash themselves.
     component: lazyComponent(
       () => import('@fervola/features/search/SearchMainScreen'),
@@ -62,6 +65,7 @@ const SearchRoutes: RouteTable = {
 const DetailRoutes: RouteTable = {
   [Details]: {
     name: Details,
+    getId: byAllBut('screen', 'source', 'isExpressPayment', 'refreshData'),
     component: lazyScreen(
       () => import('@fervola/features/restaurant/RestaurantDetailScreen'),
       'RestaurantDetailScreen',
@@ -70,6 +74,7 @@ const DetailRoutes: RouteTable = {
   },
   [GalleryAndMenu]: {
     name: GalleryAndMenu,
+    getId: by('restaurantID', 'viewMenu'),
     component: lazyScreen(
       () => import('@fervola/features/restaurant/GalleryAndMenuScreen'),
       'GalleryAndMenuScreen',
@@ -78,6 +83,7 @@ const DetailRoutes: RouteTable = {
   },
   [FullView]: {
     name: FullView,
+    getId: by('data'),
     component: lazyScreen(
       () => import('@fervola/features/restaurant/FullViewScreen'),
       'FullViewScreen',
@@ -86,6 +92,7 @@ const DetailRoutes: RouteTable = {
   },
   [DealCatalog]: {
     name: DealCatalog,
+    getId: by('restaurantId'),
     component: lazyScreen(
       () => import('@fervola/features/deals/catalogue/DealCatalogScreen'),
       'DealCatalogScreen',
@@ -99,6 +106,7 @@ export const readHome = () => import('@fervola/features/home/HomeScreen');
 const HomeRoutes: RouteTable = {
   [HomeMain]: {
     name: HomeMain,
+    getId: by(),
     component: lazyScreen(readHome, 'HomeScreen', HomeOutline),
     options: { gestureEnabled: false },
   },
@@ -107,10 +115,12 @@ const HomeRoutes: RouteTable = {
 const PaymentRoutes: RouteTable = {
   [PaymentCart]: {
     name: PaymentCart,
+    getId: by('restaurantID', 'totalBillAmount', 'cartType', 'dealCategory', 'ticketCtx'),
     component: lazyScreen(() => import('@fervola/features/payment/PaymentCartScreen'), 'PaymentCartScreen'),
   },
   [PaymentSuccess]: {
     name: PaymentSuccess,
+    getId: by('orderId'),
     component: lazyScreen(
       () => import('@fervola/features/payment/PaymentSuccessScreen'),
       'PaymentSuccessScreen',
@@ -118,6 +128,7 @@ const PaymentRoutes: RouteTable = {
   },
   [PaymentSuccessAnimation]: {
     name: PaymentSuccessAnimation,
+    getId: by('orderId'),
     component: lazyScreen(
       () => import('@fervola/features/payment/PaymentSuccessAnimationScreen'),
       'PaymentSuccessAnimationScreen',
@@ -125,6 +136,7 @@ const PaymentRoutes: RouteTable = {
   },
   [PayBillLanding]: {
     name: PayBillLanding,
+    getId: by(),
     component: lazyScreen(
       () => import('@fervola/features/payment/PayBillLandingScreen'),
       'PayBillLandingScreen',
@@ -135,6 +147,7 @@ const PaymentRoutes: RouteTable = {
 const CollectionDetailRoutes: RouteTable = {
   [CollectionDetailMain]: {
     name: CollectionDetailMain,
+    getId: byAllBut('screen', 'collectionInfo'),
     component: lazyScreen(
       () => import('@fervola/features/home/CollectionDetailsScreen'),
       'CollectionDetailsScreen',
@@ -146,6 +159,7 @@ const CollectionDetailRoutes: RouteTable = {
 const dealRoutes: RouteTable = {
   [DealSelection]: {
     name: DealSelection,
+    getId: by('restaurantId', 'ticketId', 'date', 'dealCategory', 'subPage'),
     component: lazyScreen(
       () => import('@fervola/features/deals/DealSelectionScreen'),
       'DealSelectionScreen',
@@ -158,10 +172,12 @@ const dealRoutes: RouteTable = {
   },
   [DealCart]: {
     name: DealCart,
+    getId: byAllBut('screen', 'source'),
     component: lazyScreen(() => import('@fervola/features/deals/DealCart'), 'DealCart'),
   },
   [EventSelection]: {
     name: EventSelection,
+    getId: by('restaurantId', 'ticketId', 'dealCategory'),
     component: lazyScreen(
       () => import('@fervola/features/deals/events/EventSelectionScreen'),
       'EventSelectionScreen',
@@ -172,6 +188,7 @@ const dealRoutes: RouteTable = {
 const BookedDealRoutes: RouteTable = {
   [DealSuccessAnimation]: {
     name: DealSuccessAnimation,
+    getId: by('orderId', 'dealCategory', 'subpage'),
     component: lazyScreen(
       () => import('@fervola/features/bookings/DealSuccessAnimationScreen'),
       'DealSuccessAnimationScreen',
@@ -179,6 +196,7 @@ const BookedDealRoutes: RouteTable = {
   },
   [BookedDealDetail]: {
     name: BookedDealDetail,
+    getId: by('orderId', 'dealCategory', 'subpage'),
     component: lazyScreen(
       () => import('@fervola/features/bookings/BookedDealDetailScreen'),
       'BookedDealDetailScreen',
@@ -189,6 +207,7 @@ const BookedDealRoutes: RouteTable = {
 const BookingsListRoutes: RouteTable = {
   [BookingsListDetail]: {
     name: BookingsListDetail,
+    getId: by('dealCategory', 'restaurantId'),
     component: lazyScreen(
       () => import('@fervola/features/bookings/BookingsListScreen'),
       'BookingsListScreen',

@@ -40,7 +40,7 @@ import { canGoBack, goBack, resetNavigationToHome } from '@fervola/shell/navigat
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { useScreenBackButton } from '@fervola/shell/useBackButton';
 import { useOnMount } from '@platform/useOnMount';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BookedDealWidget } from './components/BookedDealWidget';
@@ -64,13 +64,9 @@ const leaveToNewHome = () => resetNavigationToHome(true);
 /** What was just bought has no way back into the purchase. */
 const PURCHASES: string[] = [SCREENS.DEAL_SUCCESS_ANIMATION, SCREENS.DEAL_CART];
 
-/** A link may lead from one booking to another, of which nothing of the first may speak. */
-export const BookedDealDetailScreen = ({ route: { params = {} } }: Props) => (
-  <BookingPage key={[params.orderId, params.dealCategory, params.subpage].join()} {...params} />
-);
-
 /** All about one booking, right after the purchase as well as later. */
-function BookingPage({ orderId, subpage, ...params }: Params) {
+export function BookedDealDetailScreen({ route }: Props) {
+  const { orderId, subpage, ...params } = route.params ?? {};
   const source = params.source || AppRoutes.HomeScreens.HomeMain;
   const dealCategory = params.dealCategory || '';
   const booking = { orderId, dealCategory, subpage };
@@ -92,10 +88,10 @@ function BookingPage({ orderId, subpage, ...params }: Params) {
     setShowAppBar(false);
     run(booking);
   }
-  useOnMount(() => {
-    load();
-    logScreenViewed(screenName);
-  });
+  const open = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link that leads here again may tell of a change.
+  useEffect(() => open(), [route]);
+  useOnMount(() => logScreenViewed(screenName));
 
   /** Without an answer the page stays as it is. */
   const refresh = () => loadMore({}, (_, fresh) => fresh);

@@ -66,6 +66,28 @@ it('makes one message of the copy on the phone and that of the service', () => {
   });
 });
 
+it('takes no receipt back for an answer that was on its way', () => {
+  const receipts = (...types: string[]) =>
+    Object.fromEntries(types.map(type => [type, { 5: [{ uuid: 'seller', actionTimetoken: '6' }] }]));
+  const copy = (...types: string[]) => add(message('1', '2024-01-01T08:00', { actions: receipts(...types) }));
+  expect(after(copy('ack', 'read'), copy('ack')).messages.c?.get('1')?.actions).toEqual(
+    receipts('ack', 'read'),
+  );
+});
+
+it('leaves a conversation read that was opened while its count was on its way', () => {
+  const unread = (askedAt: number): ChatAction => ({
+    type: 'SET_UNREAD_COUNT_ACTION',
+    payload: { conversationId: 'c', count: 3, askedAt },
+  });
+  const read: ChatAction = {
+    type: 'SET_CONVERSATION_LAST_READ_ACTION',
+    payload: { conversationId: 'c', timestamp: 20 },
+  };
+  expect(after(read, unread(10)).conversationsMeta.c?.unreadCount).toBe(0);
+  expect(after(read, unread(30)).conversationsMeta.c?.unreadCount).toBe(3);
+});
+
 it('counts a message once, however often it arrives', () => {
   const arrival = [count('1'), add(message('1', '2024-01-01T08:00'))];
   expect(after(...arrival, ...arrival).conversationsMeta.c?.unreadCount).toBe(1);

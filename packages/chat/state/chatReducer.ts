@@ -1,6 +1,6 @@
 import type { BlockedInfo, ChatConversation, ChatParticipant } from '@chat/client/ChatConversation';
 import { isSame } from '@platform/isSame';
-import type { ChatMessage } from './ChatMessage';
+import type { ChatMessage, MessageActions } from './ChatMessage';
 import { HeldMessages } from './HeldMessages';
 import { getMessageSectionKey } from './messages';
 
@@ -47,7 +47,11 @@ export type ChatAction =
     }
   | { type: 'SET_MESSAGE_FAILED_ACTION'; payload: InConversation & { messageId: string } }
   | { type: 'SET_INDICATOR_ACTION'; payload: InConversation & { indicators: Indicators } }
-  | { type: 'SET_UNREAD_COUNT_ACTION'; payload: InConversation & { count: number } }
+  | {
+      type: 'SET_UNREAD_COUNT_ACTION';
+      /** `askedAt` is for an answer, in milliseconds: one that the user has overtaken by reading is no news. */
+      payload: InConversation & { count: number; askedAt?: number };
+    }
   | { type: 'SET_CONVERSATION_LAST_READ_ACTION'; payload: InConversation & { timestamp: number } }
   | { type: 'INCREMENT_UNREAD_COUNT_ACTION'; payload: InConversation & { messageId: string } }
   | { type: 'DECREMENT_UNREAD_COUNT_ACTION'; payload: InConversation }
@@ -118,8 +122,10 @@ export function chatReducer(state: ChatState, action: ChatAction): ChatState {
       return withMeta(state, conversationId, { ...held, indicators: { ...held.indicators, ...indicators } });
     }
     case 'SET_UNREAD_COUNT_ACTION': {
-      const { conversationId, count } = action.payload;
-      return withMeta(state, conversationId, { ...metaOf(state, conversationId), unreadCount: count });
+      const { conversationId, count, askedAt = Number.POSITIVE_INFINITY } = action.payload;
+      const held = metaOf(state, conversationId);
+      if ((held.lastReadTimestamp ?? 0) >= askedAt) return state;
+      return withMeta(state, conversationId, { ...held, unreadCount: count });
     }
     case 'SET_CONVERSATION_LAST_READ_ACTION': {
       const { conversationId, timestamp } = action.payload;
@@ -183,7 +189,16 @@ function merge(held: ChatMessage | undefined, incoming: ChatMessage): ChatMessag
   const carried = Object.entries(incoming).filter(([, value]) => value !== undefined);
   // Whoever sends it again, or delivers it, has overcome the failure.
   const { hasFailed, ...kept } = held;
-  return { ...kept, ...Object.fromEntries(carried) } as ChatMessage;
+  const actions = mergeActions(held.actions, incoming.actions);
+  return { ...kept, ...Object.fromEntries(carried), ...(actions && { actions }) } as ChatMessage;
+}
+
+/** Nobody takes a receipt back: a copy that lacks one is older. */
+function mergeActions(held: MessageActions | undefined, incoming: MessageActions | undefined) {
+  if (!held || !incoming) return incoming ?? held;
+  const merged = { ...incoming };
+  for (const [type, byValue] of Object.entries(held)) merged[type] = { ...byValue, ...incoming[type] };
+  return merged;
 }
 
 function addMessages(

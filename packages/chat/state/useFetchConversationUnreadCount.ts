@@ -71,7 +71,11 @@ export function useFetchConversationUnreadCount(conversationIds: readonly string
       type: 'MULTI_DISPATCH',
       payload: ids.map(conversationId => ({
         type: 'SET_UNREAD_COUNT_ACTION',
-        payload: { conversationId, count: counts[conversationId] ?? stored[conversationId] ?? 0 },
+        payload: {
+          conversationId,
+          count: counts[conversationId] ?? stored[conversationId] ?? 0,
+          askedAt: now,
+        },
       })),
     });
   });

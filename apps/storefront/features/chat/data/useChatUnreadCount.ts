@@ -3,6 +3,7 @@ import { useChatService } from '@chat/state/ChatServiceContext';
 import { useChatDispatch, useChatState } from '@chat/state/ChatStateContext';
 import { isAppActive } from '@chat/state/isAppActive';
 import { useIsInFront } from '@platform/useIsInFront';
+import { useIsShown } from '@platform/useIsShown';
 import { useEffect, useState } from 'react';
 import { fetchUnreadCounts } from '../logic/fetchUnreadCounts';
 
@@ -16,32 +17,31 @@ export function useChatUnreadCount(): number {
   const service = useChatService();
   const dispatch = useChatDispatch();
   const isInFront = useIsInFront();
+  const isShown = useIsShown();
   const { conversations, conversationsMeta } = useChatState();
   const [polled, setPolled] = useState(0);
 
   useEffect(() => {
     if (!sdk || !service || !isInFront) return;
-    let isCurrent = true;
     const poll = async () => {
       if (!isAppActive()) return;
+      const askedAt = Date.now();
       const counts = await fetchUnreadCounts(sdk, service);
-      if (!counts || !isCurrent || !isAppActive()) return;
+      // Also behind another screen: the next round leaves out the conversations that are followed live by then.
+      if (!counts || !isShown() || !isAppActive()) return;
       if (!sdk.getSubscribedConversations().length) setPolled(countUnread(Object.values(counts)));
       dispatch({
         type: 'MULTI_DISPATCH',
         payload: Object.entries(counts).map(([conversationId, count]) => ({
           type: 'SET_UNREAD_COUNT_ACTION',
-          payload: { conversationId, count },
+          payload: { conversationId, count, askedAt },
         })),
       });
     };
     poll();
     const timer = setInterval(poll, POLL_MS);
-    return () => {
-      isCurrent = false;
-      clearInterval(timer);
-    };
-  }, [sdk, service, dispatch, isInFront]);
+    return () => clearInterval(timer);
+  }, [sdk, service, dispatch, isInFront, isShown]);
 
   if (!Object.keys(conversations).length) return polled;
   return countUnread(Object.values(conversationsMeta).map(({ unreadCount }) => unreadCount));

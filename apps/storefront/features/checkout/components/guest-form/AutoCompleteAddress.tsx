@@ -5,27 +5,22 @@ import { type RefObject, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, type TextInputInstance } from 'react-native';
 import { getAddressFromPlaceId, getAddressPredictionsFromInput } from './places';
 
-type PickedPlace = {
-  address: string;
-  city: string;
-  state: string;
-  pincode: string;
-  lat: number;
-  lng: number;
-};
+export type PlaceDetails = { city: string; state: string; pincode: string; lat: number; lng: number };
 
 type Props = {
   /** The text in the field. */
   address: string;
   addressInputRef: RefObject<TextInputInstance | null>;
-  handleAddress: (place: PickedPlace) => void;
+  handleAddress: (address: string) => void;
+  /** Told later what else is known of a chosen address; never, if that can't be had. */
+  handleDetails: (address: string, details: PlaceDetails) => void;
 };
 
 const LEAST_LENGTH = 3;
 const WAIT_MS = 250;
 
 /** Under the field for an address: the places that its text may mean. */
-export function AutoCompleteAddress({ address, addressInputRef, handleAddress }: Props) {
+export function AutoCompleteAddress({ address, addressInputRef, handleAddress, handleDetails }: Props) {
   const [known, setKnown] = useState(address);
   const [places, setPlaces] = useState<PlacePrediction[]>([]);
   const isActive = address.length >= LEAST_LENGTH && address !== known;
@@ -48,8 +43,9 @@ export function AutoCompleteAddress({ address, addressInputRef, handleAddress }:
   const pick = async ({ place_id, description = '' }: PlacePrediction) => {
     setKnown(description);
     setPlaces([]);
+    handleAddress(description);
     const place = await getAddressFromPlaceId(place_id).catch(() => null);
-    handleAddress({ address: description, ...readPlace(place) });
+    if (place) handleDetails(description, readPlace(place));
   };
   return (
     <Surface elevation={8} style={styles.list}>
@@ -74,10 +70,9 @@ export function AutoCompleteAddress({ address, addressInputRef, handleAddress }:
 /** The browser has filled in a whole address. */
 const isAutoFilled = (field: unknown) => (field as Partial<Element> | null)?.matches?.(':-webkit-autofill');
 
-function readPlace(place: GeocodedPlace | null) {
-  const part = (type: string) =>
-    place?.address_components?.find(({ types }) => types[0] === type)?.long_name ?? '';
-  const { lat = 0, lng = 0 } = place?.geometry?.location ?? {};
+function readPlace({ address_components, geometry }: GeocodedPlace): PlaceDetails {
+  const part = (type: string) => address_components?.find(({ types }) => types[0] === type)?.long_name ?? '';
+  const { lat = 0, lng = 0 } = geometry?.location ?? {};
   return { city: part('city'), state: part('state'), pincode: part('postal_code'), lat, lng };
 }
 

@@ -56,7 +56,7 @@ type FieldsProps = Pick<Props, 'form' | 'canAutoFocus'> & { label: string };
 const onWeb = <Value,>(value: Value) => (isPlatform('web') ? value : undefined);
 
 function Fields({ form, canAutoFocus, label }: FieldsProps) {
-  const { details, errors, change, isLocated, choosePlace } = form;
+  const { details, errors, change, isLocated, choosePlace, completePlace } = form;
   const isDesktop = useIsDesktop();
   const address = useRef<TextInputInstance>(null);
   const landmark = useRef<TextInputInstance>(null);
@@ -95,6 +95,7 @@ function Fields({ form, canAutoFocus, label }: FieldsProps) {
           address={details.address}
           addressInputRef={address}
           handleAddress={choosePlace}
+          handleDetails={completePlace}
         />
       </View>
       <GuestField

@@ -13,6 +13,7 @@ import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { type FormErrors, useFormError } from '@storefront/ui-kit/forms/useFormError';
 import { useState } from 'react';
 import { isPhysicalCart } from '../../logic/isPhysicalCart';
+import type { PlaceDetails } from './AutoCompleteAddress';
 import { keepGuestAddress } from './guestAddressStorage';
 import { getLatLngFromAddress } from './places';
 
@@ -23,17 +24,14 @@ export const ERROR_HINTS = {
   ADDRESS_HINT: 'This address is not serviceable',
 };
 
+const NO_DETAILS: PlaceDetails = { city: '', state: '', pincode: '', lat: 0, lng: 0 };
 const EMPTY = {
+  ...NO_DETAILS,
   address: '',
   landmark: '',
-  pincode: '',
-  city: '',
-  state: '',
   fullName: '',
   emailAddress: '',
   phoneNumber: '',
-  lat: 0,
-  lng: 0,
 };
 
 /** What is typed into a field. */
@@ -101,10 +99,24 @@ export function useGuestDetailsForm({ contact, tellsFailureLater = false, onAcce
       setTyped(known => ({ ...known, [field]: text }));
       removeError(field);
     },
-    choosePlace(place: Pick<typeof EMPTY, 'address' | 'city' | 'state' | 'pincode' | 'lat' | 'lng'>) {
-      setTyped(known => ({ ...known, ...place }));
-      setLocatedAddress(place.address);
+    choosePlace(address: string) {
+      setTyped(known => ({ ...known, ...NO_DETAILS, address }));
+      setLocatedAddress(address);
       setErrors({});
+    },
+    /** Late: the shopper may have gone on to another address, or filled in the rest. */
+    completePlace(address: string, { city, state, pincode, ...position }: PlaceDetails) {
+      setTyped(known =>
+        known.address.includes(address)
+          ? {
+              ...known,
+              ...position,
+              city: known.city || city,
+              state: known.state || state,
+              pincode: known.pincode || pincode,
+            }
+          : known,
+      );
     },
   };
 }

@@ -1,7 +1,7 @@
-import { type Dispatch, type ReactNode, type SetStateAction, useEffect, useMemo, useState } from 'react';
+import { type Dispatch, type ReactNode, type SetStateAction, useMemo, useState } from 'react';
 import { createContext } from '../createContext';
 import { type HostHeaders, headerText } from '../host/hostHeaders';
-import { endsWithSession } from '../shopperSession';
+import { useSessionState } from '../useSessionState';
 
 export type SelectedAddressInfo = {
   lat?: string | number;
@@ -26,28 +26,25 @@ export const SelectedAddressInfoContext = createContext<SelectedAddress | null>(
 type Props = { headers: HostHeaders | null; children: ReactNode };
 
 export function SelectedAddressInfoProvider({ headers, children }: Props) {
-  const [selectedAddressInfo, updateSelectedAddressInfo] = useState<SelectedAddressInfo>(() => ({
+  // The shopper who signs out takes the address along, also one chosen since; the place is where the phone is.
+  const [place] = useState(() => ({
     lat: headerText(headers, 'lat'),
     lng: headerText(headers, 'lng'),
     postalCode: headerText(headers, 'postalCode'),
-    addressId: headerText(headers, 'addressId'),
-    addressLabel: headerText(headers, 'addressLabel'),
     deliveryEta: null,
   }));
-  // The location stays; the address belonged to the shopper who has signed out.
-  useEffect(
-    () =>
-      endsWithSession(() =>
-        updateSelectedAddressInfo(({ lat, lng, postalCode }) => ({
-          lat,
-          lng,
-          postalCode,
-          deliveryEta: null,
-        })),
-      ),
-    [],
+  const address = {
+    addressId: headerText(headers, 'addressId'),
+    addressLabel: headerText(headers, 'addressLabel'),
+  };
+  const [selectedAddressInfo, updateSelectedAddressInfo] = useSessionState<SelectedAddressInfo>(
+    { ...place, ...address },
+    place,
   );
-  const selected = useMemo(() => ({ selectedAddressInfo, updateSelectedAddressInfo }), [selectedAddressInfo]);
+  const selected = useMemo(
+    () => ({ selectedAddressInfo, updateSelectedAddressInfo }),
+    [selectedAddressInfo, updateSelectedAddressInfo],
+  );
   return (
     <SelectedAddressInfoContext.Provider value={selected}>{children}</SelectedAddressInfoContext.Provider>
   );

@@ -1,6 +1,6 @@
 import { createContext } from '@storefront/shell/createContext';
-import { endsWithSession } from '@storefront/shell/shopperSession';
-import { type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { useSessionState } from '@storefront/shell/useSessionState';
+import { type ReactNode, useContext, useMemo } from 'react';
 import type { SavedAddress } from '../data/UserAddresses';
 import { EmptyFunction } from './EmptyFunction';
 
@@ -33,15 +33,14 @@ export const AddressContext = createContext<AddressState>({
 export const useAddressContext = () => useContext(AddressContext);
 
 export function AddressContextProvider({ children }: { children: ReactNode }) {
-  const [state, setState] = useState<AddressInProgress>({});
-  useEffect(() => endsWithSession(() => setState({})), []);
+  const [state, setState] = useSessionState<AddressInProgress>({});
   const value = useMemo(
     () => ({
       state,
       updateState: (partial: AddressInProgress) => setState(current => ({ ...current, ...partial })),
       resetAddressState: () => setState({}),
     }),
-    [state],
+    [state, setState],
   );
   return <AddressContext.Provider value={value}>{children}</AddressContext.Provider>;
 }

@@ -1,6 +1,6 @@
 import { createContext } from '@storefront/shell/createContext';
-import { endsWithSession } from '@storefront/shell/shopperSession';
-import { type ReactNode, use, useEffect, useMemo, useState } from 'react';
+import { useSessionState } from '@storefront/shell/useSessionState';
+import { type ReactNode, use, useMemo } from 'react';
 
 type CartCount = { cartCountText: string; setCartCountText: (text: string) => void };
 
@@ -10,8 +10,7 @@ const CartCountContext = createContext<CartCount>({ cartCountText: '', setCartCo
 export const useCartCountTextContext = () => use(CartCountContext);
 
 export function CartCountContextProvider({ children }: { children: ReactNode }) {
-  const [cartCountText, setCartCountText] = useState('');
-  useEffect(() => endsWithSession(() => setCartCountText('')), []);
-  const value = useMemo(() => ({ cartCountText, setCartCountText }), [cartCountText]);
+  const [cartCountText, setCartCountText] = useSessionState('');
+  const value = useMemo(() => ({ cartCountText, setCartCountText }), [cartCountText, setCartCountText]);
   return <CartCountContext value={value}>{children}</CartCountContext>;
 }

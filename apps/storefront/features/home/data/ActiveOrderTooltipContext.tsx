@@ -1,6 +1,6 @@
 import { createContext } from '@storefront/shell/createContext';
-import { endsWithSession } from '@storefront/shell/shopperSession';
-import { type ReactNode, use, useEffect, useMemo, useState } from 'react';
+import { useSessionState } from '@storefront/shell/useSessionState';
+import { type ReactNode, use, useMemo } from 'react';
 
 type Flags = {
   /** The shopper has an order under way. */
@@ -33,8 +33,8 @@ export const useActiveOrderTooltipContext = () => use(ActiveOrderTooltipContext)
 export const useActiveOrderTooltipOperations = () => use(OperationsContext);
 
 export function ActiveOrderTooltipProvider({ children }: { children: ReactNode }) {
-  const [flags, setFlags] = useState(NO_FLAGS);
-  const [operations] = useState((): Operations => {
+  const [flags, setFlags] = useSessionState(NO_FLAGS);
+  const operations = useMemo((): Operations => {
     const setter = (name: keyof Flags) => (flag: boolean) =>
       setFlags(held => (held[name] === flag ? held : { ...held, [name]: flag }));
     const setCanShowTooltip = setter('canShowTooltip');
@@ -47,8 +47,7 @@ export function ActiveOrderTooltipProvider({ children }: { children: ReactNode }
         callback?.();
       },
     };
-  });
-  useEffect(() => endsWithSession(() => setFlags(NO_FLAGS)), []);
+  }, [setFlags]);
 
   const value = useMemo(() => ({ ...flags, ...operations }), [flags, operations]);
   return (

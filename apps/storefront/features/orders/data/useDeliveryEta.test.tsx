@@ -2,6 +2,7 @@ import {
   SelectedAddressInfoContext,
   SelectedAddressInfoProvider,
 } from '@storefront/shell/address/SelectedAddressInfoContext';
+import { endSession } from '@storefront/shell/shopperSession';
 import { serveConsumer } from '@storefront/testing/serveConsumer';
 import { act, renderHook } from '@testing-library/react-native';
 import { type ReactNode, use } from 'react';
@@ -51,4 +52,21 @@ it('leaves a pincode alone that was chosen while the answer was on its way', asy
   await act(async () => arrive(days));
   expect(now.current.delivery.isLoading).toBe(false);
   expect(now.current.address?.selectedAddressInfo).toEqual({ postalCode: 110016 });
+});
+
+it('forgets the place that a former shopper chose, also one whose answer is on its way', async () => {
+  let arrive = (_: unknown) => {};
+  serveConsumer({ 'GET /stores/42/serviceability': new Promise(resolve => (arrive = resolve)) });
+  const now = await select('560038');
+  const former = { postalCode: '560038', addressId: '5', lat: '18.5', lng: '73.8' };
+  await act(async () => now.current.address?.updateSelectedAddressInfo(former));
+  await act(async () => void now.current.delivery.fetchDeliveryEta(params));
+  await act(async () => endSession());
+  await act(async () => arrive(days));
+  expect(now.current.address?.selectedAddressInfo).toEqual({
+    postalCode: '560038',
+    lat: '',
+    lng: '',
+    deliveryEta: null,
+  });
 });

@@ -3,6 +3,8 @@ import { answer } from '@platform/testing/answer';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { type ChatListener, ProviderError, ProviderStatus, type QueuedMessage } from './ChatProviderAdapter';
 import { ChatSdk } from './ChatSdk';
+import { LocalChatService } from './LocalChatService';
+import { forgetUsers } from './userRecord';
 
 type Outcome = ProviderStatus | 'other' | 'lost' | 'never' | 'sent';
 
@@ -173,6 +175,32 @@ it('sends after a restart what the phone ended the app with', async () => {
   await pass(10);
   expect(mockRealtime.published).toEqual(['1', '2']);
   expect((await launched()).sdk.getUnsentMessages()).toEqual([]);
+});
+
+it('tries again after a restart what it gave up', async () => {
+  const { send, failed } = await launched();
+  mockRealtime.outcomes = [ProviderStatus.BadRequestCategory];
+  send('1');
+  await pass(1000);
+  expect(failed).toEqual(['1']);
+  expect((await launched()).sdk.getUnsentMessages()).toHaveLength(1);
+  mockRealtime.outcomes = ['sent'];
+  await pass(1000);
+  expect(mockRealtime.published).toEqual(['1']);
+  expect((await launched()).sdk.getUnsentMessages()).toEqual([]);
+});
+
+it('leaves nothing of a user who has gone, whatever is still under way', async () => {
+  const { sdk, send } = await launched();
+  const service = new LocalChatService('meera');
+  await service.putConversation({ id: 'a', participants: [] });
+  mockRealtime.outcomes = [ProviderStatus.NetworkIssuesCategory];
+  send('1');
+  await forgetUsers();
+  sdk.stop();
+  await pass(10);
+  await service.putConversation({ id: 'b', participants: [] });
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
 it('is offline from the moment it is taken down', async () => {

@@ -16,7 +16,7 @@ import { ChatSdkError } from './ChatSdkError';
 import { type ChatCredentials, ChatServer, type ConversationPage, type LaunchMetaData } from './ChatServer';
 import { getProvider } from './getProvider';
 import { getMessagesFromProviderResponse, isValidMessage, transformConversation } from './history';
-import { outbox } from './outbox';
+import { Outbox } from './Outbox';
 import type { PubNubSettings } from './PubNubProvider';
 
 export type ChatConfig = PubNubSettings & {
@@ -34,6 +34,8 @@ type Outgoing = {
   refusals: number;
   refusedToken?: string;
 };
+
+const byTime = (one: QueuedMessage, other: QueuedMessage) => one.message.timestamp - other.message.timestamp;
 
 const toOutgoing = (message: QueuedMessage): Outgoing => ({ message, retryCount: 0, refusals: 0 });
 
@@ -66,6 +68,10 @@ export class ChatSdk {
   /** They go out before all others, the last one first. */
   private readonly retryMessageQueue: Outgoing[] = [];
   private sendingMessage?: Outgoing;
+  /** They stay, marked in their conversations, until the next launch tries them again. */
+  private readonly givenUp: QueuedMessage[] = [];
+  /** The user's, since the last launch. */
+  private outbox?: Outbox;
   /** Until when a conversation that refused the user waits, so that the others' messages pass. */
   private readonly refusedUntil = new Map<string, number>();
   private fetching: Promise<unknown> = Promise.resolve();
@@ -102,17 +108,20 @@ export class ChatSdk {
     this.launches += 1;
     const launch = this.launches;
     const { token, ttl, user, metaData } = await this.chatServer.launch(credentials);
-    const unsent = await outbox.load(user.id);
+    const outbox = new Outbox(user.id);
+    const stored = await outbox.load();
     if (launch !== this.launches) throw new ChatSdkError('Another launch has taken over');
-    const former = this.getUUID();
     // A guest who signs in takes along what is still to be sent.
-    if (former && former !== user.id) outbox.save(former, []);
+    if (this.outbox?.uuid !== user.id) this.outbox?.save([]);
+    this.outbox = outbox;
     this.takeToken(token);
     this.provider.setUUID(user.id);
     this.launchMetaData = metaData ?? {};
     const queued = new Set(this.getUnsentMessages().map(({ message }) => message.id));
-    const forgotten = unsent.filter(({ message }) => !queued.has(message.id));
-    this.messageQueue.unshift(...forgotten.map(toOutgoing));
+    const waiting = new Map([...stored, ...this.givenUp.splice(0)].map(one => [one.message.id, one]));
+    const forgotten = [...waiting.values()].filter(({ message }) => !queued.has(message.id));
+    this.messageQueue.unshift(...forgotten.sort(byTime).map(toOutgoing));
+    this.saveUnsent();
     for (const follower of this.followers) follower();
     this.startTokenRefreshTimer(ttl);
     this.startOnlineStatusTimer();
@@ -233,9 +242,7 @@ export class ChatSdk {
   getUnsentMessages(): QueuedMessage[] {
     const { sendingMessage, retryMessageQueue, messageQueue } = this;
     const all = [...(sendingMessage ? [sendingMessage] : []), ...retryMessageQueue, ...messageQueue];
-    return all
-      .map(({ message }) => message)
-      .sort((one, other) => one.message.timestamp - other.message.timestamp);
+    return all.map(({ message }) => message).sort(byTime);
   }
 
   addMessageAction(action: NewMessageAction) {
@@ -422,11 +429,11 @@ export class ChatSdk {
   }
 
   private saveUnsent() {
-    const uuid = this.getUUID();
-    if (uuid) outbox.save(uuid, this.getUnsentMessages());
+    this.outbox?.save([...this.getUnsentMessages(), ...this.givenUp]);
   }
 
   private giveUp(message: QueuedMessage) {
+    this.givenUp.push(message);
     for (const listener of this.failureListeners) listener(message);
   }
 }

@@ -1,6 +1,7 @@
 import type { ChatMessage } from '@chat/state/ChatMessage';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { ChatConversation } from './ChatConversation';
+import { userRecord } from './userRecord';
 
 const STORED = 10;
 const lastReadKey = (conversationId: string) => `cx_last_read_${conversationId}`;
@@ -18,16 +19,19 @@ function readList(text: string | null): ChatConversation[] {
 /** What the phone keeps of one user's chat: the newest conversations, and how far each was read. */
 export class LocalChatService {
   private conversationCache?: Promise<ChatConversation[]>;
+  private readonly record;
 
-  constructor(private readonly userId: string) {}
+  constructor(userId: string) {
+    this.record = userRecord('conversations', userId);
+  }
 
   getStorageKey() {
-    return `@@doriv/chat_conversations_${this.userId}`;
+    return this.record.key;
   }
 
   /** All that come at once share the first read, so that none of them forgets what another stores. */
   getAllConversations(): Promise<ChatConversation[]> {
-    this.conversationCache ??= AsyncStorage.getItem(this.getStorageKey()).then(readList, error => {
+    this.conversationCache ??= this.record.read().then(readList, error => {
       this.conversationCache = undefined;
       throw error;
     });
@@ -50,7 +54,7 @@ export class LocalChatService {
       ),
     );
     const all = await this.getAllConversations();
-    await AsyncStorage.setItem(this.getStorageKey(), JSON.stringify(all.slice(0, STORED)));
+    await this.record.write(JSON.stringify(all.slice(0, STORED)));
   }
 
   putConversation(conversation: ChatConversation) {

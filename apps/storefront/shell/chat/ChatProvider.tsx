@@ -1,6 +1,7 @@
 import type { ChatSdk } from '@chat/client/ChatSdk';
 import { LocalChatService } from '@chat/client/LocalChatService';
 import { useInitializeChatSdk } from '@chat/client/useInitializeChatSdk';
+import { forgetUsers } from '@chat/client/userRecord';
 import { chatContexts } from '@chat/contexts';
 import { ChatProvider as PackageProvider } from '@chat/state/ChatProvider';
 import { type ChatFailure, useUserIdOf } from '@chat/state/ChatSdkContext';
@@ -13,8 +14,11 @@ import { Device } from '../Device';
 import { getPushNotificationToken } from '../host/getPushNotificationToken';
 import { Logger } from '../Logger';
 import { Session } from '../Session';
+import { endsWithSession } from '../shopperSession';
 
 for (const context of chatContexts) contexts.add(context);
+
+endsWithSession(() => forgetUsers().catch(Logger.recordError));
 
 const CONFIG = {
   publishKey: AppConfig.PUBNUB_PUBLISH_KEY,

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { goBackAtRoot } from './rootContainer';
 import { useDorivNavigationBack } from './useDorivNavigation';
 
@@ -7,9 +8,9 @@ export function useLeaveScreen() {
   const navigation = useNavigation();
   const [isInStore, leaveStore] = useDorivNavigationBack();
 
-  return () => {
+  return useCallback(() => {
     if (navigation.canGoBack()) navigation.goBack();
     else if (isInStore) leaveStore();
     else goBackAtRoot();
-  };
+  }, [navigation, isInStore, leaveStore]);
 }

@@ -1,7 +1,7 @@
-import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { SharedRoutes } from '@storefront/navigation/routes';
 import { useGetPreviousRoute } from '@storefront/navigation/useGetPreviousRoute';
+import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
 import { useLayoutEffect } from 'react';
 import { RatingAndReviewForm } from './components/RatingAndReviewForm';
 
@@ -11,6 +11,7 @@ type Props = NativeStackScreenProps<SharedRoutes, 'RatingAndReview'>;
 export function RatingAndReviewScreen({ navigation, route }: Props) {
   const { orderId, storeId, defaultRating, orderKey } = route.params;
   const previous = useGetPreviousRoute();
+  const { goBack, replace } = useScreenSteps();
 
   useLayoutEffect(
     () =>
@@ -24,8 +25,8 @@ export function RatingAndReviewScreen({ navigation, route }: Props) {
   );
 
   const goOn = () => {
-    if (previous?.name === 'ChatConversation') navigation.goBack();
-    else navigation.dispatch(StackActions.replace('ChatConversation', { storeId }));
+    if (previous?.name === 'ChatConversation') goBack();
+    else replace('ChatConversation', { storeId });
   };
   return (
     <RatingAndReviewForm

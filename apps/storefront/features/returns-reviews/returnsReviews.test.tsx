@@ -1,6 +1,7 @@
 import { waitingMessages } from '@storefront/features/chat/data/waitingMessages';
+import { rootContainer } from '@storefront/navigation/rootContainer';
 import { renderScreen } from '@storefront/testing/renderScreen';
-import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
+import { receiveAnswers, refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useEffectEvent } from 'react';
 
@@ -28,6 +29,21 @@ it('keeps a review that the server refuses, and says why', async () => {
   expect(await screen.findByText('This order was rated already')).toBeTruthy();
   expect(rate).toHaveBeenCalledWith({ value: 4, description: ' Lovely mug ', imageIds: [] });
   expect(screen.getByTestId('review-form').props.value).toBe(' Lovely mug ');
+});
+
+it('leaves alone what a link opens before the answer to a rating comes', async () => {
+  const rate = () => {
+    rootContainer.navigate('ChatConversation', { storeId: '43' });
+    return {};
+  };
+  serveConsumer({ 'PATCH /orders/7/rating': rate });
+  await renderScreen('RatingAndReview', RATING);
+  await fireEvent.press(await screen.findByTestId('submit-btn'));
+  await receiveAnswers();
+  expect(rootContainer.getRootState()?.routes.map(({ params }) => params)).toEqual([
+    RATING,
+    { storeId: '43' },
+  ]);
 });
 
 const line = (id: string, variantId?: string) => ({

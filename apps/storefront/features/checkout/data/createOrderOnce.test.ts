@@ -3,7 +3,8 @@ import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { createOrderOnce, ORDERED_UNSEEN } from './createOrderOnce';
 
 const CART_UPDATED = 1_000;
-const MADE = { id: 'o2', status: 'PENDING', createdAt: CART_UPDATED + 5 };
+const LINE = { item: { id: 'mug' }, quantity: 1 };
+const MADE = { id: 'o2', status: 'PENDING', createdAt: CART_UPDATED + 5, items: [LINE] };
 const EARLIER = { id: 'o1', status: 'PENDING', createdAt: CART_UPDATED - 5 };
 const CREATED = { checkoutStatus: 'ORDER_CREATED', orderDetails: MADE };
 const LOST = new Error('Connection lost');
@@ -11,8 +12,13 @@ const LOST = new Error('Connection lost');
 const CREATE = 'POST /orders/stores/7';
 const LIST = 'GET /orders';
 
-const order = (finalBillTotal = 0) =>
-  createOrderOnce({ storeId: '7' }, { updatedAt: CART_UPDATED, bill: { finalBillTotal } }).then(
+const tellOfEarlier = jest.fn();
+const order = (finalBillTotal = 0, cartItems = [LINE]) =>
+  createOrderOnce(
+    { storeId: '7' },
+    { updatedAt: CART_UPDATED, cartItems, bill: { finalBillTotal } },
+    tellOfEarlier,
+  ).then(
     ({ checkoutStatus, orderDetails }) => orderDetails?.id ?? checkoutStatus,
     (failure: Error) => failure.message,
   );
@@ -44,6 +50,16 @@ describe('createOrderOnce', () => {
     expect(await order()).toBe('o2');
   });
 
+  it('orders a cart that was changed since the answer got lost, and tells of the earlier order', async () => {
+    const { answers, asked } = serveConsumer({ [CREATE]: LOST, [LIST]: LOST });
+    await order();
+    answers[CREATE] = { ...CREATED, orderDetails: { ...MADE, id: 'o3' } };
+    answers[LIST] = { orders: [MADE] };
+    expect(await order(0, [LINE, { ...LINE, item: { id: 'vase' } }])).toBe('o3');
+    expect(creations(asked)).toBe(2);
+    expect(tellOfEarlier).toHaveBeenCalledTimes(1);
+  });
+
   it('takes a refusal for what it is', async () => {
     const { asked } = serveConsumer({ [CREATE]: refusal(400, 'No'), [LIST]: { orders: [MADE] } });
     expect(await order()).toBe('No');
@@ -51,7 +67,6 @@ describe('createOrderOnce', () => {
   });
 
   describe('for a guest, who may not see any orders,', () => {
-    const LINE = { item: { id: 'mug' }, quantity: 1 };
     const CART = 'GET /stores/7/cart';
     const FULL = { cartViewData: { cartItems: [LINE] } };
     const guests = { [CREATE]: LOST, [LIST]: refusal(401) };

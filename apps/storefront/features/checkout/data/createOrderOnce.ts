@@ -1,5 +1,5 @@
 import { cartSyncOf } from '@storefront/features/cart/data/CartSync';
-import { type CartViewData, fetchCart } from '@storefront/features/cart/data/CartView';
+import { fetchCart } from '@storefront/features/cart/data/CartView';
 import {
   type CreatedOrder,
   createOrderApi,
@@ -8,48 +8,60 @@ import {
 } from '@storefront/features/orders/data/orders';
 import { wasRefused } from '@storefront/shell/api/wasRefused';
 import { Logger } from '@storefront/shell/Logger';
-import { endsWithSession } from '@storefront/shell/shopperSession';
+import { endsWithSession, noteSession } from '@storefront/shell/shopperSession';
+import { isOrderOfCart, type OrderableCart } from '../logic/isOrderOfCart';
 
 /** The order is placed, but only the server knows which it is. */
 export const ORDERED_UNSEEN = 'ORDERED_UNSEEN';
 
-/** By store: since when there may be an order of whose making nobody has heard. */
-const inDoubt = new Map<string, number>();
+/** By store: the cart of which there may be an order, though nobody has heard of its making. */
+const inDoubt = new Map<string, OrderableCart>();
 
 endsWithSession(() => inDoubt.clear());
 
-type Cart = Pick<CartViewData, 'updatedAt' | 'bill'>;
-
 /**
- * Orders a cart, and never twice because an answer got lost: then the server's latest order tells. The cart's
- * `updatedAt` is the server's time, as an order's is; what was ordered since then was this cart.
+ * Orders a cart, and never twice because an answer got lost: then the server's latest order tells. When that is of
+ * another cart, which the shopper has changed since, this one is ordered, and `tellOfEarlier` is called.
  */
-export async function createOrderOnce(order: NewOrder, cart?: Cart): Promise<CreatedOrder> {
+export async function createOrderOnce(
+  order: NewOrder,
+  cart?: OrderableCart,
+  tellOfEarlier = () => {},
+): Promise<CreatedOrder> {
   const { storeId } = order;
-  const since = inDoubt.get(storeId);
-  const made = since && (await findOrder(order, since, cart));
+  const hasSessionLasted = noteSession();
+  const doubted = inDoubt.get(storeId);
+  const made = doubted && (await findOrder(order, cart ?? doubted, doubted.updatedAt, tellOfEarlier));
   inDoubt.delete(storeId);
   if (made) return made;
 
   try {
     return await createOrderApi(order);
   } catch (failure) {
-    if (!cart?.updatedAt || wasRefused(failure)) throw failure;
-    inDoubt.set(storeId, cart.updatedAt);
-    const made = await findOrder(order, cart.updatedAt, cart).catch(Logger.recordError);
+    if (!cart?.updatedAt || wasRefused(failure) || !hasSessionLasted()) throw failure;
+    inDoubt.set(storeId, cart);
+    const made = await findOrder(order, cart).catch(Logger.recordError);
     if (!made) throw failure;
     inDoubt.delete(storeId);
     return made;
   }
 }
 
-async function findOrder(order: NewOrder, since: number, cart?: Cart): Promise<CreatedOrder | undefined> {
-  const { storeId } = order;
+/** `since`: the server's time, as an order's is. */
+async function findOrder(
+  order: NewOrder,
+  cart: OrderableCart,
+  since = cart.updatedAt,
+  tellOfOther = () => {},
+): Promise<CreatedOrder | undefined> {
+  const { storeId, addressId } = order;
   try {
     const { orders } = await getAllOrdersApi({ storeId, pageSize: 1 });
     const [orderDetails] = orders;
-    if (orderDetails && orderDetails.createdAt >= since)
+    if (!orderDetails || orderDetails.createdAt < (since ?? 0)) return;
+    if (isOrderOfCart(orderDetails, cart, addressId))
       return { checkoutStatus: 'ORDER_CREATED', orderDetails };
+    tellOfOther();
   } catch (failure) {
     if (!wasRefused(failure)) throw failure;
     return findUnseenOrder(order, cart);
@@ -57,11 +69,11 @@ async function findOrder(order: NewOrder, since: number, cart?: Cart): Promise<C
 }
 
 /** Guests may not see their orders. But they see their cart, and an order has emptied it. */
-async function findUnseenOrder(order: NewOrder, cart?: Cart): Promise<CreatedOrder | undefined> {
+async function findUnseenOrder(order: NewOrder, cart: OrderableCart): Promise<CreatedOrder | undefined> {
   const { storeId } = order;
   const { cartViewData } = await fetchCart({ storeId });
   if (cartViewData?.cartItems?.length) return;
-  if (!cart?.bill?.finalBillTotal) return { checkoutStatus: ORDERED_UNSEEN };
+  if (!cart.bill?.finalBillTotal) return { checkoutStatus: ORDERED_UNSEEN };
   // Nobody can pay an order that nobody sees, and unpaid it lapses: the same cart is ordered anew.
   await cartSyncOf(storeId).tellAgain();
   return createOrderApi(order);

@@ -1,7 +1,7 @@
 import { resetData } from '@storefront/shell/dataCache/dataCache';
 import { Session } from '@storefront/shell/Session';
 import { receiveAnswers, refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { CartSync, SYNC_DELAY } from './CartSync';
+import { CartSync, cartSyncOf, clearAllCarts, SYNC_DELAY } from './CartSync';
 import type { ItemChange } from './cartReducer';
 import type { LocalCartItem } from './LocalCart';
 import { LocalCartManager } from './LocalCartManager';
@@ -229,4 +229,52 @@ it('empties nothing by being opened and left', async () => {
   await pass(10 * SYNC_DELAY);
   expect(server).toMatchObject({ lines: { mug: 1 } });
   expect(server.sent()).toBe(0);
+});
+
+/** The server is slow with it; meanwhile the shopper goes on. */
+const clearSlowly = async (server: ReturnType<typeof serveCart>, clear: () => Promise<void>) => {
+  const { 'POST /carts/clear': accept } = server.answers;
+  server.answers['POST /carts/clear'] = async () => {
+    await new Promise(resolve => setTimeout(resolve, 500));
+    return (accept as () => object)();
+  };
+  const clearing = clear();
+  await pass(100);
+  put('vase');
+  await pass(5 * SYNC_DELAY);
+  await clearing;
+};
+
+it.each([
+  ['a cart', () => cartSyncOf(STORE).clear()],
+  ['all carts', clearAllCarts],
+])('takes out only what lay there when %s was cleared', async (_, clear) => {
+  const server = serveCart({ mug: 1 });
+  close = cartSyncOf(STORE).open({ tellFailure: tellRefused });
+  await pass(10);
+  await clearSlowly(server, clear);
+  expect([held(), server.lines]).toEqual([['1 vase'], { vase: 1 }]);
+});
+
+it('takes out what was ordered, and keeps what the server has heard of since', async () => {
+  const server = serveCart({ mug: 1 });
+  await open();
+  const cleared = carts.cartOf(STORE);
+  server.lines = {};
+  put('vase');
+  await pass();
+  carts.dispatch({ type: 'CLEAR_CART_ACTION', payload: { storeId: STORE, cleared } });
+  expect(held()).toEqual(['1 vase']);
+  await pass(10 * SYNC_DELAY);
+  expect([held(), server.lines]).toEqual([['1 vase'], { vase: 1 }]);
+});
+
+it('never brings back what a guest has taken out', async () => {
+  jest.spyOn(Session.getInstance(), 'isGuest').mockReturnValue(true);
+  const server = serveCart({ mug: 1, vase: 1 });
+  await open();
+  take('mug');
+  take('vase');
+  await pass();
+  expect(server.lines).toEqual({});
 });

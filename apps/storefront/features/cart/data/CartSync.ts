@@ -9,11 +9,12 @@ import { sendChange, writeData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { Session } from '@storefront/shell/Session';
 import { followSession } from '@storefront/shell/shopperSession';
-import { type CartView, FetchCart, SoftClearCart, UpdateCart } from './CartView';
+import { type CartView, emptyView, FetchCart, SoftClearCart, UpdateCart } from './CartView';
 import { buildLocalCartFromCartView } from './fromCartView';
-import { isChanged, knownOf, type LocalCart } from './LocalCart';
+import { EMPTY_CART, isChanged, knownOf, type LocalCart } from './LocalCart';
 import { LocalCartManager } from './LocalCartManager';
 import { compareLocalCart, mergeCarts } from './mergeCarts';
+import { BulkClearCarts } from './SavedCarts';
 
 /** From the last of a burst of changes to the one request that tells them, in milliseconds. */
 export const SYNC_DELAY = 2000;
@@ -195,15 +196,18 @@ export class CartSync {
     });
   }
 
-  /** Empties the cart on both sides; a guest's is on the phone only, unless the server has just shown it. */
-  clear(isAtServer = !Session.getInstance().isGuest()): Promise<void> {
+  /** Empties the cart on both sides. What is put in from now on stays. */
+  clear(request = this.askToClear): Promise<void> {
     const { storeId } = this;
+    const cleared = this.read();
     return this.inTurn(async () => {
-      const tell = () => this.ask(() => sendChange(SoftClearCart({ storeId })));
-      if (isAtServer) await this.whileSending(tell);
-      this.carts.dispatch({ type: 'CLEAR_CART_ACTION', payload: { storeId } });
+      const view = await this.whileSending(() => this.ask(request));
+      this.take(EMPTY_CART, cleared, view);
+      if (!this.read().items.length) this.carts.dispatch({ type: 'CLEAR_CART_ACTION', payload: { storeId } });
     });
   }
+
+  private readonly askToClear = () => sendChange(SoftClearCart({ storeId: this.storeId }));
 
   private async learn() {
     const { storeId } = this;
@@ -234,9 +238,9 @@ export class CartSync {
   }
 
   private async replace(cart: LocalCart) {
-    const { storeId } = this;
-    if (cart.items.length || Session.getInstance().isGuest()) await this.update(cart);
-    else this.take({ items: [] }, cart, await this.ask(() => sendChange(SoftClearCart({ storeId }))));
+    if (cart.items.length) return void (await this.update(cart));
+    const view = await this.ask(this.askToClear);
+    this.take(buildLocalCartFromCartView(view, cart), cart, view);
   }
 
   /** Remembers, also for the next start, what the server may hold if its answer is lost. */
@@ -308,6 +312,16 @@ export function cartSyncOf(storeId: string): CartSync {
   const sync = syncs.get(storeId) ?? new CartSync(storeId);
   syncs.set(storeId, sync);
   return sync;
+}
+
+/** Empties all carts on both sides at once. What is put in from now on stays. */
+export async function clearAllCarts() {
+  const quiet = Promise.all([...syncs.values()].map(sync => sync.whenQuiet()));
+  const request = quiet.then(() => sendChange(BulkClearCarts()));
+  const clearings = Object.keys(LocalCartManager.getInstance().state.carts).map(storeId =>
+    cartSyncOf(storeId).clear(() => request.then(() => emptyView(storeId))),
+  );
+  await Promise.all([request, ...clearings]);
 }
 
 /** Tells the server what it doesn't know yet of any cart, such as changes made without a network. Never fails. */

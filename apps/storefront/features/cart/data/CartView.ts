@@ -163,7 +163,7 @@ export const CartEntity = new Entity<CartView>({
   defaults: { storeId: '0', cartStatus: 'EMPTY_CART', payments: { active: true } },
 });
 
-const emptyView = (storeId: string): CartView => ({
+export const emptyView = (storeId: string): CartView => ({
   storeId,
   cartStatus: 'EMPTY_CART',
   payments: { active: true },

@@ -1,4 +1,12 @@
-import { EMPTY_CART, isSameLine, knownOf, type LocalCart, type LocalCartItem } from './LocalCart';
+import {
+  EMPTY_CART,
+  isSameLine,
+  type KnownCart,
+  knownOf,
+  type LocalCart,
+  type LocalCartItem,
+} from './LocalCart';
+import { mergeCarts } from './mergeCarts';
 
 /** Each by the id of the store. */
 export type CartState = {
@@ -25,7 +33,8 @@ type StoreAction =
       payload: { storeId: string; cart: LocalCart; isSyncedWithServer?: boolean };
     }
   | { type: 'UPDATE_CART_ITEM_ACTION'; payload: { storeId: string; item: ItemChange } }
-  | { type: 'CLEAR_CART_ACTION'; payload: { storeId: string } }
+  /** `cleared`: what lay in it when that was decided; what has been put in since stays. */
+  | { type: 'CLEAR_CART_ACTION'; payload: { storeId: string; cleared?: KnownCart } }
   | { type: 'UPDATE_CART_INSTRUCTION'; payload: { storeId: string; instruction: string } }
   | {
       type: 'UPDATE_IS_CELEBRATION_MODAL_ACTIVE';
@@ -33,6 +42,8 @@ type StoreAction =
     };
 
 export type CartAction = StoreAction | { type: 'BULK_CLEAR_CART_ACTION' };
+
+const SYNCED = { isSyncedWithServer: true };
 
 const secondsNow = () => Math.round(Date.now() / 1000);
 
@@ -76,8 +87,12 @@ function changeStore(state: CartState, action: StoreAction): CartState {
       const changed = { ...held, items, isSyncedWithServer: false, known: knownPart(held) };
       return withCart(items.length ? state : withoutInstruction(state, storeId), storeId, changed);
     }
-    case 'CLEAR_CART_ACTION':
-      return withCart(withoutInstruction(state, storeId), storeId, { items: [], isSyncedWithServer: true });
+    case 'CLEAR_CART_ACTION': {
+      const { cleared = held } = action.payload;
+      const { items } = mergeCarts(cleared, held, EMPTY_CART);
+      const left = items.length ? { known: knownPart(held), isSyncedWithServer: false } : SYNCED;
+      return withCart(withoutInstruction(state, storeId), storeId, { items, ...left });
+    }
     case 'UPDATE_CART_INSTRUCTION': {
       const instructions = { ...state.instructions, [storeId]: action.payload.instruction };
       return { ...state, instructions };

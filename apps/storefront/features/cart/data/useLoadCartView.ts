@@ -8,17 +8,19 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { cartSyncOf } from './CartSync';
 import { FetchCart } from './CartView';
 import { isCartErrorUnknown, isCartOrStoreNotFound } from './cartStatus';
+import { buildLocalCartFromCartView } from './fromCartView';
 import { LocalCartManager } from './LocalCartManager';
+import { compareLocalCart } from './mergeCarts';
 import { useCustomCartContext } from './useCustomCartContext';
 
 /** What the store's opening has just asked needn't be asked again. */
 const JUST_NOW = 1000;
 
-/** A cart that was empty when last heard of, and has been filled without a network since, must not look empty. */
+/** What was put in or taken out without a network since the server was last heard must show. */
 function isWorthShowing(storeId: string) {
   const view = readData(FetchCart({ storeId }));
-  if (!view) return false;
-  return !!view.cartViewData?.cartItemsCount || !LocalCartManager.getInstance().cartOf(storeId).items.length;
+  const { items } = LocalCartManager.getInstance().cartOf(storeId);
+  return !!view && compareLocalCart({ items }, { items: buildLocalCartFromCartView(view, {}).items });
 }
 
 /**

@@ -47,7 +47,7 @@ export const AbandonedCartCard = memo(function AbandonedCartCard({
   async function clear() {
     setStage('CLEARING');
     try {
-      await cartSyncOf(store.id).clear(true);
+      await cartSyncOf(store.id).clear();
       setStage('CLEARED');
     } catch (error) {
       Logger.recordError(error);
@@ -65,7 +65,7 @@ export const AbandonedCartCard = memo(function AbandonedCartCard({
 
   // The shopper has been told that the cart was removed, and can't undo that from elsewhere.
   const leave = useEffectEvent(() => {
-    if (isCountingDown) cartSyncOf(store.id).clear(true).catch(Logger.recordError);
+    if (isCountingDown) cartSyncOf(store.id).clear().catch(Logger.recordError);
   });
   useEffect(() => () => leave(), []);
 

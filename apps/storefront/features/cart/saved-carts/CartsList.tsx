@@ -7,7 +7,7 @@ import {
 } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
 import { useShowCounter } from '@storefront/navigation/nudges/useShowCounter';
 import { useDorivNavigation } from '@storefront/navigation/useDorivNavigation';
-import { prefetchData, sendChange, writeData } from '@storefront/shell/dataCache/dataCache';
+import { prefetchData, writeData } from '@storefront/shell/dataCache/dataCache';
 import { useData } from '@storefront/shell/dataCache/useData';
 import { usePaginator } from '@storefront/shell/dataCache/usePaginator';
 import { useRun } from '@storefront/shell/dataCache/useRun';
@@ -18,10 +18,10 @@ import { KeyboardAwareView } from '@storefront/ui-kit/layout/KeyboardAwareView';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { clearAllCarts } from '../data/CartSync';
 import { CART_API_ERRORS } from '../data/CartView';
 import { FetchClearCartFeedbackOptions } from '../data/ClearCartFeedbackOptions';
-import { LocalCartManager } from '../data/LocalCartManager';
-import { BulkClearCarts, CartList, type CartListItem } from '../data/SavedCarts';
+import { CartList, type CartListItem } from '../data/SavedCarts';
 import { AbandonedCartCard } from './AbandonedCartCard';
 import { AbandonedCartsLoader } from './AbandonedCartsLoader';
 import { COPIES } from './copies';
@@ -154,13 +154,12 @@ function useClearAll(onCleared: () => void) {
   const [showToast] = useToast();
   return async () => {
     try {
-      await sendChange(BulkClearCarts());
+      await clearAllCarts();
     } catch (error) {
       Logger.recordError(error);
       return showToast(CART_API_ERRORS.BULK_DELETE_CARTS);
     }
     onCleared();
-    LocalCartManager.getInstance().dispatch({ type: 'BULK_CLEAR_CART_ACTION' });
     writeData(CartList(LIST), { carts: [], nextPageCursor: '' });
   };
 }

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { cartSyncOf } from '@storefront/features/cart/data/CartSync';
 import { FetchCart } from '@storefront/features/cart/data/CartView';
 import type { GuestDetails } from '@storefront/features/cart/data/LocalCart';
-import { useCartClearWithoutHardDelete } from '@storefront/features/cart/data/useCartClearWithoutHardDelete';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useStoreDeletedErrorSnackbarHandler } from '@storefront/features/store/data/StoreDeletedErrorSnackbarContext';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
@@ -36,7 +35,6 @@ export function useCreateAndConfirmFreeOrder(cartNavigation?: StorefrontNavigati
   const navigation = cartNavigation ?? ownNavigation;
   const storeId = useStoreInfo(false)?.storeId ?? '0';
   const createOrder = useCreateOrder();
-  const emptyCart = useCartClearWithoutHardDelete(storeId, false);
   const [, setStoreDeleted] = useStoreDeletedErrorSnackbarHandler();
   const [showToast] = useToast();
   const loading = useSyncExternalStore(subscribe, () => isUnderWay);
@@ -49,11 +47,12 @@ export function useCreateAndConfirmFreeOrder(cartNavigation?: StorefrontNavigati
       // A price has risen, a coupon has ended, or there is a delivery to pay now that it's known where to.
       if (readData(FetchCart({ storeId }))?.cartViewData?.bill?.finalBillTotal) return showToast(NOT_FREE);
 
-      const { checkoutStatus, orderDetails, message } = await createOrder({}, guestDetails);
+      const created = await createOrder({}, guestDetails);
+      if (!created) return;
+      const { checkoutStatus, orderDetails, message } = created;
       const isMade = checkoutStatus === 'ORDER_CREATED' && Boolean(orderDetails?.id);
       if (isMade || checkoutStatus === ORDERED_UNSEEN) {
         const { id: orderId, storeDetails, orderType } = orderDetails ?? {};
-        await emptyCart();
         navigation.reset({
           index: 0,
           routes: [{ name: 'OrderConfirmed', params: { orderId, storeName: storeDetails?.name, orderType } }],

@@ -3,13 +3,14 @@ import {
   getAddressStorageMeta,
 } from '@storefront/features/address/data/addressStorage';
 import { FetchCart } from '@storefront/features/cart/data/CartView';
-import type { GuestDetails, UserDetails } from '@storefront/features/cart/data/LocalCart';
+import { type GuestDetails, knownOf, type UserDetails } from '@storefront/features/cart/data/LocalCart';
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
-import { useCartInstructions } from '@storefront/features/cart/data/useCartInstructions';
 import type { CreatedOrder } from '@storefront/features/orders/data/orders';
 import { usePaymentStoreId } from '@storefront/features/payment/data/usePaymentStore';
 import { ADDRESS_LAT_LNG_ID } from '@storefront/shell/constants/common';
 import { readData } from '@storefront/shell/dataCache/dataCache';
+import { noteSession } from '@storefront/shell/shopperSession';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { isPhysicalCart } from '../logic/isPhysicalCart';
 import { createOrderOnce, ORDERED_UNSEEN } from './createOrderOnce';
 
@@ -21,14 +22,23 @@ type Overrides = {
   userDetails?: UserDetails;
 };
 
-/** Makes an order of the cart that is being paid, as it stands at the call. */
+export const EARLIER_ORDER = 'An earlier order from this store was placed, too. Please check your orders';
+
+/**
+ * Makes an order of the cart that is being paid, as it stands at the call, and takes what was ordered out of it. Gives
+ * nothing once the shopper has signed out.
+ */
 export function useCreateOrder() {
   const paymentStoreId = usePaymentStoreId() || '0';
-  const [, setInstructions] = useCartInstructions(paymentStoreId);
+  const [showToast] = useToast();
 
-  return async (overrides: Overrides = {}, guestDetails?: GuestDetails): Promise<CreatedOrder> => {
+  return async (
+    overrides: Overrides = {},
+    guestDetails?: GuestDetails,
+  ): Promise<CreatedOrder | undefined> => {
+    const hasSessionLasted = noteSession();
     const cart = readData(FetchCart({ storeId: paymentStoreId }))?.cartViewData;
-    const { cartOf, state } = LocalCartManager.getInstance();
+    const { cartOf, state, dispatch } = LocalCartManager.getInstance();
     const local = cartOf(paymentStoreId);
     const isPhysical = isPhysicalCart(cart);
     const addressId = isPhysical ? overrides.addressId || cart?.serviceableAddressId : undefined;
@@ -46,9 +56,14 @@ export function useCreateOrder() {
         guestUserDetails: isSaved ? undefined : (guestDetails ?? local.guestDetails),
       },
       cart,
+      () => showToast(EARLIER_ORDER),
     );
-    // Not before: the next try needs them, too.
-    if (['ORDER_CREATED', ORDERED_UNSEEN].includes(created.checkoutStatus)) setInstructions('');
+    if (!hasSessionLasted()) return;
+    if (['ORDER_CREATED', ORDERED_UNSEEN].includes(created.checkoutStatus))
+      dispatch({
+        type: 'CLEAR_CART_ACTION',
+        payload: { storeId: paymentStoreId, cleared: knownOf(local) },
+      });
     return created;
   };
 }

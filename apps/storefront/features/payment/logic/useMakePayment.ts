@@ -1,6 +1,5 @@
 import { useIsShown } from '@platform/useIsShown';
 import { useNavigation } from '@react-navigation/native';
-import { useCartClearWithoutHardDelete } from '@storefront/features/cart/data/useCartClearWithoutHardDelete';
 import { useCreateOrder } from '@storefront/features/checkout/data/useCreateOrder';
 import type { Order } from '@storefront/features/orders/data/Order';
 import { OrderDetail } from '@storefront/features/orders/data/orders';
@@ -14,7 +13,6 @@ import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { cashfreeOrderPayApi, GatewayRefusal, type UpiLinks } from '../data/cashfreeOrderPayApi';
 import { usePaymentDispatch, usePaymentRun, usePaymentSelector } from '../data/PaymentContext';
 import { makePaymentApi } from '../data/paymentCalls';
-import { usePaymentStoreId } from '../data/usePaymentStore';
 import { getCashfreeOrderPayBody, type PaymentRequest } from './getCashfreeOrderPayBody';
 import { PaymentError } from './PaymentError';
 import { getPaymentRedirectUrl } from './paymentRedirect';
@@ -42,14 +40,14 @@ const asItStands = (order: Order) => fetchNow(OrderDetail(order.id, order.orderK
 export function useMakePayment() {
   const navigation = useNavigation<StorefrontNavigation>();
   const createOrder = useCreateOrder();
-  const storeId = usePaymentStoreId() ?? '0';
-  const emptyCart = useCartClearWithoutHardDelete(storeId, false);
   const [, setStoreDeleted] = useStoreDeletedErrorSnackbarHandler();
   const dispatch = usePaymentDispatch();
   const isShown = useIsShown();
 
   async function orderCart(): Promise<Order | undefined> {
-    const { checkoutStatus, orderDetails, message } = await createOrder();
+    const created = await createOrder();
+    if (!created) return;
+    const { checkoutStatus, orderDetails, message } = created;
     if (!orderDetails && checkoutStatus === 'STORE_INACTIVE') return void setStoreDeleted(true);
     if (!orderDetails && checkoutStatus === 'BILL_PRICE_INCREASED') {
       navigation.navigate('Home', { screen: 'Cart', params: { errorMessage: message } });
@@ -61,7 +59,6 @@ export function useMakePayment() {
 
     // From here on every try pays this order, wherever the shopper goes meanwhile.
     dispatch({ type: 'UPDATE_PAYMENT_ORDER', payload: { order: orderDetails } });
-    emptyCart();
     return orderDetails;
   }
 

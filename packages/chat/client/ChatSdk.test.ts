@@ -1,7 +1,13 @@
 import { network } from '@platform/network';
 import { answer } from '@platform/testing/answer';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { type ChatListener, ProviderError, ProviderStatus, type QueuedMessage } from './ChatProviderAdapter';
+import {
+  type ChatListener,
+  type HistoryRequest,
+  ProviderError,
+  ProviderStatus,
+  type QueuedMessage,
+} from './ChatProviderAdapter';
 import { ChatSdk } from './ChatSdk';
 import { LocalChatService } from './LocalChatService';
 import { forgetUsers } from './userRecord';
@@ -18,6 +24,7 @@ const mockRealtime = {
   expired: new Set<string | undefined>(),
   listeners: [] as ChatListener[],
   online: [] as boolean[],
+  history: [] as { timetoken: string; message: object }[],
 };
 
 function mockProvider() {
@@ -44,6 +51,10 @@ function mockProvider() {
       if (outcome === 'lost') throw new ProviderError('No answer', ProviderStatus.NetworkIssuesCategory);
       if (outcome === 'other') throw new Error('Whatever');
       if (outcome !== 'sent') throw new ProviderError('No', outcome);
+    },
+    async fetchMessages({ count, startTimetoken = '' }: HistoryRequest) {
+      const entries = mockRealtime.history.filter(({ timetoken }) => timetoken < startTimetoken);
+      return { conversations: { a: entries.slice(-count) } };
     },
     reconnect() {},
     disconnect() {},
@@ -201,6 +212,14 @@ it('leaves nothing of a user who has gone, whatever is still under way', async (
   await pass(10);
   await service.putConversation({ id: 'b', participants: [] });
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+it('reads on past a page that nobody can read', async () => {
+  const { sdk } = await launched();
+  const first = { id: '1', type: 'text', payload: {}, timestamp: 1 };
+  mockRealtime.history = [first, {}, {}, {}].map((message, at) => ({ message, timetoken: `${at}` }));
+  const history = await sdk.fetchMessages({ conversationIds: ['a'], count: 2, startTimetoken: '9' });
+  expect(history.conversations.a).toEqual([{ message: first, timetoken: '0' }]);
 });
 
 it('is offline from the moment it is taken down', async () => {

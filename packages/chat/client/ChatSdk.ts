@@ -4,6 +4,7 @@ import type { ChatConversation } from './ChatConversation';
 import {
   type ChatListener,
   type ChatProviderAdapter,
+  type History,
   type HistoryRequest,
   type NewMessageAction,
   ProviderError,
@@ -257,7 +258,7 @@ export class ChatSdk {
   fetchMessages(request: HistoryRequest) {
     const history = this.fetching.then(async () => {
       try {
-        return getMessagesFromProviderResponse(await this.provider.fetchMessages(request));
+        return await this.fetchReadable(request);
       } catch (error) {
         throw new ChatSdkError((error as Error).message);
       }
@@ -306,6 +307,17 @@ export class ChatSdk {
     return this.launchMetaData.unreadChatCountEndpoint === CHAT_SERVICE
       ? this.chatServer.getUnreadMessageCount({ channelIds: conversationIds })
       : this.provider.getConversationsUnreadCount(conversationIds, lastReadTimetokens).catch(() => ({}));
+  }
+
+  /** A page that holds nothing readable would pass for the end of the conversation: the one before it takes its place. */
+  private async fetchReadable(request: HistoryRequest): Promise<History> {
+    const page = await this.provider.fetchMessages(request);
+    const readable = getMessagesFromProviderResponse(page);
+    const [id = '', ...others] = request.conversationIds;
+    const [oldest] = page.conversations[id] ?? [];
+    if (others.length || !request.startTimetoken || !oldest || readable.conversations[id]?.length)
+      return readable;
+    return this.fetchReadable({ ...request, startTimetoken: oldest.timetoken });
   }
 
   private readonly shape = (conversation: ChatConversation) =>

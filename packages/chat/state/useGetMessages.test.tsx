@@ -81,8 +81,14 @@ it('reads back page by page, and after an absence up to where it had been', asyn
   // The newest are there by now; what is missing lies between.
   await comeBack();
   expect(shown()).toEqual(range(139, 0));
-  expect(requests).toHaveLength(6);
+  expect(requests).toHaveLength(5);
   expect(new Set(receipts).size).toBe(140);
+
+  say(1);
+  requests.length = 0;
+  await comeBack();
+  expect(shown()).toEqual(range(140, 0));
+  expect(requests).toHaveLength(1);
 });
 
 it('fills by itself once there is a network', async () => {

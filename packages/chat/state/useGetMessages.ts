@@ -129,8 +129,11 @@ export function useGetMessages(conversationId: string, limit = 15) {
     try {
       let start: string | undefined = afterNewest();
       while (start) {
-        const page = await fetchPage(start);
-        start = page.every(({ id }) => before.get(id)) ? undefined : page[0]?.timetoken;
+        const [first] = await fetchPage(start);
+        start = first?.timetoken;
+        // All older ones are there. What the user wrote without a connection is no sign of that.
+        const wasThere = first && first.publisher !== own && before.get(first.id);
+        if (wasThere || (start && oldest.current && start <= oldest.current)) break;
       }
       if (round === lastRound.current) known.current = undefined;
     } catch (failure) {

@@ -136,6 +136,9 @@ test('believes no link about a payment', async ({ page, open }) => {
   await open(inStore(`/payment/proceed/success?orderId=${ORDER}&transactionId=1`), { user: 'kavita' });
   await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
   await expect(page.getByText('Order successfully')).toBeHidden();
+  await open(inStore(`/payment/proceed?orderId=${ORDER}&txnId=1`), { user: 'kavita' });
+  await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
+  await expect(page.getByText(/^Open your UPI app/)).toBeHidden();
 });
 
 test('tells a card’s secrets to nobody but the gateway', async ({ page, open, world, request }) => {
@@ -213,6 +216,30 @@ test.describe('a payment that doesn’t go by the book', () => {
     await services({ path: `/${ORDER}/confirm`, kind: 'status', value: 500, times: 2 });
     await answerInApp(page, 'Pay');
     await paid(page);
+  });
+
+  test('isn’t offered again when the network goes at the bank’s', async ({
+    page,
+    open,
+    services,
+    charges,
+  }) => {
+    await page.clock.install();
+    await open(PAYMENT, { user: 'kavita' });
+    await WAYS['a bank'].pick(page);
+    await payNow(page).click();
+    await services({ path: '/api/', kind: 'refuse' });
+    await answerOnPage(page, 'Pay');
+    await expect(page.getByText('Hold on...')).toBeVisible();
+    await page.clock.runFor('00:20');
+    await expect(page.getByText('Awaiting payment status')).toBeVisible();
+
+    await page.getByRole('button', { name: 'Retry' }).click();
+    await expect(page.getByText('Connection Error')).toBeVisible();
+    await services();
+    await page.getByRole('button', { name: 'Retry' }).click();
+    await expect(page.getByText('Order confirmation pending')).toBeVisible();
+    expect(await charges()).toHaveLength(1);
   });
 
   test('is called off only after asking', async ({ page, open, back }) => {

@@ -1,7 +1,10 @@
 import { network } from '@platform/network';
+import { paidOrders } from '@storefront/features/orders/data/isAwaitingPayment';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { startedPayment } from './logic/startedPayments';
 
 const ORDER = {
   id: '7',
@@ -128,12 +131,82 @@ it('asks what became of a payment whose answer from the gateway is garbled', asy
   await waitFor(() => expect(asked).toContain('POST /payments/confirm-transaction?transactionId=begun'));
 });
 
+describe('a payment whose outcome is unknown', () => {
+  const BEGUN = { paymentMethod: 'NETBANKING', transactionId: 'begun' };
+
+  /** The gateway takes the payment, but its answer is lost. */
+  async function pay() {
+    jest.useFakeTimers();
+    const service = await openPayment();
+    service.answers['POST /orders/7/payment'] = BEGUN;
+    service.answers['POST /pg/orders/pay'] = new Error('No network');
+    await fireEvent.press(radio('Canara Bank'));
+    await fireEvent.press(screen.getByTestId('pay_now'));
+    await screen.findByText(/We're verifying your payment status/);
+    return service;
+  }
+  const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  afterEach(() => {
+    jest.useRealTimers();
+    paidOrders.clear();
+  });
+
+  it('is checked, not called failed, while nobody can be asked; then the order is shown', async () => {
+    const { answers } = await pay();
+    answers['GET /orders/7/details'] = new Error('No network');
+    answers['POST /payments/confirm-transaction'] = new Error('No network');
+    await pass(20_000);
+    expect(screen.getByText('Awaiting payment status')).toBeTruthy();
+    expect(screen.queryByText('Payment failed')).toBeNull();
+
+    await fireEvent.press(screen.getByText('Retry'));
+    await pass(1000);
+    expect(screen.queryByTestId('pay_now')).toBeNull();
+
+    // The shop hears of the payment only now that the app asks.
+    answers['GET /orders/7/details'] = { ...ORDER, status: 'TRANSACTION_IN_PROGRESS' };
+    answers['POST /payments/confirm-transaction'] = { transactionStatus: 'SUCCESS', referenceId: '7' };
+    await fireEvent.press(screen.getByText('Retry'));
+    await pass(1000);
+    expect(screen.getByText('Awaiting payment status')).toBeTruthy();
+    expect(screen.queryByTestId('pay_now')).toBeNull();
+  });
+
+  it('ends with the order as it was confirmed, although that can’t be read again', async () => {
+    const { answers } = await pay();
+    answers['GET /orders/7/details'] = new Error('No network');
+    answers['POST /payments/confirm-transaction'] = { transactionStatus: 'SUCCESS', referenceId: '7' };
+    answers['POST /orders/7/confirm'] = { ...ORDER, status: 'PENDING' };
+    await pass(10_000);
+    expect(screen.getByText('Order confirmation pending')).toBeTruthy();
+  });
+});
+
+it('offers no order for payment that was paid or has ended while the app was out of sight', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { answers } = await openPayment();
+  answers['GET /orders/7/details'] = { ...ORDER, status: 'PENDING' };
+  await act(async () => {
+    for (const [type, hear] of listen.mock.calls) if (type === 'change') hear('active');
+  });
+  expect(await screen.findByText('Order confirmation pending')).toBeTruthy();
+});
+
+it('opens no countdown for a payment that wasn’t begun here', async () => {
+  serveConsumer({ 'GET /orders/7/details': ORDER });
+  const params = { txnId: 'somebody’s', orderId: '7' };
+  await renderScreen('Payment', { screen: 'PaymentProceed', params: { screen: 'PaymentTimer', params } });
+  expect(await screen.findByText('Payment failed')).toBeTruthy();
+  expect(screen.queryByText(/Open your UPI app/)).toBeNull();
+});
+
 it('says that it goes on asking while the server can’t be reached, until it answers', async () => {
   const { answers } = serveConsumer({
     'GET /orders/7/details': ORDER,
     'GET /payments/get-methods': METHODS,
     'POST /payments/confirm-transaction': new Error('No network'),
   });
+  await startedPayment.save({ transactionId: 'paid', orderId: '7' });
   await renderScreen('Payment', {
     screen: 'PaymentProceed',
     params: { screen: 'PaymentTimer', params: { txnId: 'paid', orderId: '7' } },

@@ -162,6 +162,14 @@ export const NewestOrders = defineEndpoint({
   ],
 });
 
+/** Places an order that has been paid. Its answer is the order as it stands then. */
+export const ConfirmOrder = defineChange({
+  name: 'ConfirmOrder',
+  key: (id: string) => OrderDetail(id).key,
+  send: (id: string) => confirmOrderApi(id),
+  shape: OrderEntity,
+});
+
 /** Its answer is the cancelled order, wherever that shows. */
 export const OrderCancel = defineChange({
   name: 'OrderCancel',

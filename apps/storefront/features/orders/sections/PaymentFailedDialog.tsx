@@ -10,7 +10,7 @@ import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isAwaitingPayment } from '../data/isAwaitingPayment';
+import { canBePaid } from '../data/isAwaitingPayment';
 import type { Order } from '../data/Order';
 import { ORDER_EVENTS } from '../events';
 
@@ -37,7 +37,7 @@ export function PaymentFailedDialog({ show, order, onDismiss }: Props) {
 
   return (
     <BottomSheet
-      open={show && isAwaitingPayment(order)}
+      open={show && canBePaid(order)}
       onClose={dismiss}
       onShow={() => Analytics.impressionEvent({ category: ORDER_EVENTS.PAYMENT_FAILED, ...event })}
       style={[styles.sheet, isLarge && styles.large]}

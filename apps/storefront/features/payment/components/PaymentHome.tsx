@@ -2,6 +2,7 @@ import { useErrorHandler } from '@platform/useErrorHandler';
 import { useIsShown } from '@platform/useIsShown';
 import { useOnMount } from '@platform/useOnMount';
 import { webPage } from '@platform/webPage';
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Stack } from '@storefront/design/layout/Stack';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -10,12 +11,10 @@ import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { CancellationPolicy } from '@storefront/features/cart/screen/CancellationPolicy';
 import { PaymentProgress } from '@storefront/features/checkout/data/PaymentProgress';
 import { HeaderLeft } from '@storefront/features/checkout/HeaderLeft';
-import { isAwaitingPayment } from '@storefront/features/orders/data/isAwaitingPayment';
-import { OrderDetail } from '@storefront/features/orders/data/orders';
+import { canBePaid } from '@storefront/features/orders/data/isAwaitingPayment';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { PaymentRoutes } from '@storefront/navigation/routes';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
-import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
 import { useIsomorphicEffect } from '@storefront/ui-kit/hooks/useIsomorphicEffect';
 import { useCallback, useEffect, useEffectEvent } from 'react';
@@ -26,6 +25,7 @@ import { usePaymentDropAddressId, usePaymentDropAddressLocation } from '../data/
 import { usePaymentAmount } from '../data/usePaymentAmount';
 import { usePaymentOrder } from '../data/usePaymentOrder';
 import { usePaymentStoreId } from '../data/usePaymentStore';
+import { fetchOrderToPay } from '../logic/fetchOrderToPay';
 import { useFetchPaymentMethods } from '../logic/useFetchPaymentMethods';
 import { useNavigateToCart } from '../logic/useNavigateToCart';
 import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';
@@ -83,9 +83,9 @@ function OrderToPay({ orderId, orderKey }: { orderId: string; orderKey?: string 
   const fail = useErrorHandler();
 
   const load = useEffectEvent(async () => {
-    const order = await fetchNow(OrderDetail(orderId, orderKey));
+    const order = await fetchOrderToPay({ id: orderId, orderKey });
     if (!isShown()) return;
-    if (!isAwaitingPayment(order) || (await PaymentProgress.load())) return openOrder(orderId);
+    if (!canBePaid(order) || (await PaymentProgress.load())) return openOrder(orderId);
     // A link may have led here from the payment of something else.
     const { paymentAmount, selectedPaymentMethod } = getInitialPaymentState();
     dispatch({ type: 'UPDATE_PAYMENT_AMOUNT', payload: paymentAmount });
@@ -110,6 +110,7 @@ function HomeBody() {
   const openOrder = useNavigateToOrderWithReset();
   const run = usePaymentRun();
   const isShown = useIsShown();
+  const navigation = useNavigation();
 
   const productType = (order ? order.orderType : cart?.cartType) ?? 'PHYSICAL';
   // An order knows where it goes, also where that is none of the shopper's saved addresses.
@@ -120,15 +121,19 @@ function HomeBody() {
     else navigateToCart();
   });
 
-  // Only a web page leaves for the bank; whoever comes back from there without an outcome finds out by the order.
+  // Who comes back to the app may have nothing to pay any more. A web page, which leaves for the bank, may be back
+  // from there without an outcome; then the order tells.
   const checkProgress = useCallback(
     async (isActive: boolean) => {
-      if (!isActive || !(await PaymentProgress.load()) || !isShown()) return;
-      const { order: ordered } = run.read();
-      if (ordered) openOrder(ordered.id);
+      if (!isActive || !navigation.isFocused()) return;
+      const hasLeft = await PaymentProgress.load();
+      const { order: seen } = run.read();
+      const isOver = seen && !canBePaid(await fetchOrderToPay(seen).catch(() => seen));
+      if (!(hasLeft || isOver) || !isShown() || !navigation.isFocused()) return;
+      if (seen) openOrder(seen.id);
       else navigateToCart();
     },
-    [navigateToCart, openOrder, run, isShown],
+    [navigation, navigateToCart, openOrder, run, isShown],
   );
   useAppStateListener(checkProgress);
 

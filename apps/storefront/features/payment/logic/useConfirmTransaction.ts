@@ -1,12 +1,14 @@
 import { useIsShown } from '@platform/useIsShown';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import type { Order } from '@storefront/features/orders/data/Order';
-import { confirmOrderApi } from '@storefront/features/orders/data/orders';
+import { paidOrders } from '@storefront/features/orders/data/isAwaitingPayment';
+import { ConfirmOrder } from '@storefront/features/orders/data/orders';
 import type { PaymentProceedRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { sendChange } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
-import { confirmPaymentTransactionApi } from '../data/paymentCalls';
+import { usePaymentRun } from '../data/PaymentContext';
+import { confirmPaymentTransactionApi, type TransactionState } from '../data/paymentCalls';
 import { PAYMENT_EVENTS } from '../events';
 import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';
 import { POLL_INTERVAL, pollTransaction, wait } from './pollTransaction';
@@ -28,7 +30,7 @@ const POLL_DURATION = 15_000;
 const MOST_TRIES = 5;
 
 /** The money is there, so an order that isn't confirmed would call a paid shopper's payment failed. */
-async function confirmPaidOrder(confirm: () => Promise<Order>): Promise<Order | undefined> {
+async function confirmPaidOrder<Confirmed>(confirm: () => Promise<Confirmed>) {
   for (let tries = 1; tries <= MOST_TRIES; tries += 1) {
     if (tries > 1) await wait(POLL_INTERVAL);
     try {
@@ -43,6 +45,7 @@ async function confirmPaidOrder(confirm: () => Promise<Order>): Promise<Order | 
 export function useConfirmTransaction() {
   const navigation = useNavigation<NativeStackNavigationProp<PaymentProceedRoutes>>();
   const openOrder = useNavigateToOrderWithReset();
+  const run = usePaymentRun();
   const isShown = useIsShown();
 
   return async (request: ConfirmationRequest) => {
@@ -57,15 +60,20 @@ export function useConfirmTransaction() {
         throw failure;
       }
     }
-    const { transactionStatus, referenceId } = await pollTransaction(
-      () => reach(confirmPaymentTransactionApi({ transactionId, paymentId })),
-      pollDuration,
-      isShown,
+    const ask = () => reach(confirmPaymentTransactionApi({ transactionId, paymentId }));
+    const { transactionStatus, referenceId } = await pollTransaction(ask, pollDuration, isShown).catch(
+      (failure): TransactionState => {
+        const { order } = run.read();
+        if (!order) throw failure;
+        // Nothing was heard, so the payment counts as pending: the order's page goes on asking.
+        return { transactionStatus: 'PENDING', referenceId: order.id };
+      },
     );
-    const order =
-      transactionStatus === 'SUCCESS'
-        ? await confirmPaidOrder(() => reach(confirmOrderApi(referenceId)))
-        : undefined;
+    const isPaid = transactionStatus === 'SUCCESS';
+    if (isPaid) paidOrders.add(referenceId);
+    const order = isPaid
+      ? await confirmPaidOrder(() => reach(sendChange(ConfirmOrder(referenceId))))
+      : undefined;
     if (!isShown()) return;
 
     onCompletion?.();

@@ -1,6 +1,7 @@
 import { useIsShown } from '@platform/useIsShown';
 import { useNavigation } from '@react-navigation/native';
 import { useCreateOrder } from '@storefront/features/checkout/data/useCreateOrder';
+import { canBePaid } from '@storefront/features/orders/data/isAwaitingPayment';
 import type { Order } from '@storefront/features/orders/data/Order';
 import { OrderDetail } from '@storefront/features/orders/data/orders';
 import { useStoreDeletedErrorSnackbarHandler } from '@storefront/features/store/data/StoreDeletedErrorSnackbarContext';
@@ -8,14 +9,17 @@ import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { ApiError } from '@storefront/shell/api/ApiError';
 import { API_FAILURE_STORE_DELETED_CODE } from '@storefront/shell/api/statusCodes';
 import { wasRefused } from '@storefront/shell/api/wasRefused';
-import { fetchNow } from '@storefront/shell/dataCache/dataCache';
+import { fetchNow, readData, writeData } from '@storefront/shell/dataCache/dataCache';
+import { Logger } from '@storefront/shell/Logger';
 import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { cashfreeOrderPayApi, GatewayRefusal, type UpiLinks } from '../data/cashfreeOrderPayApi';
 import { usePaymentDispatch, usePaymentRun, usePaymentSelector } from '../data/PaymentContext';
 import { makePaymentApi } from '../data/paymentCalls';
+import { fetchOrderToPay } from './fetchOrderToPay';
 import { getCashfreeOrderPayBody, type PaymentRequest } from './getCashfreeOrderPayBody';
 import { PaymentError } from './PaymentError';
 import { getPaymentRedirectUrl } from './paymentRedirect';
+import { startedPayment } from './startedPayments';
 
 export type MakePaymentRequest = PaymentRequest & {
   /** Without one the cart is ordered first. */
@@ -34,7 +38,18 @@ export type MakePaymentResult = {
 };
 
 /** A refused payment may mean that the order is paid already. */
-const asItStands = (order: Order) => fetchNow(OrderDetail(order.id, order.orderKey)).catch(() => order);
+const asItStands = (order: Order) =>
+  fetchNow(OrderDetail(order.id, order.orderKey)).catch(() => readData(OrderDetail(order.id)) ?? order);
+
+async function stillToPay(seen: Order) {
+  const order = await fetchOrderToPay(seen);
+  if (!canBePaid(order)) throw new PaymentError(`Nothing to pay for order: ${order.id}`, order);
+  return order;
+}
+
+/** From here on money may move. As long as the server can't be asked, nobody offers the order for payment again. */
+const notePaymentBegun = (order: Order) =>
+  writeData(OrderDetail(order.id), { ...order, status: 'TRANSACTION_IN_PROGRESS' });
 
 /** Starts a payment at the gateway. Gives nothing when it has stopped by itself. */
 export function useMakePayment() {
@@ -82,12 +97,14 @@ export function useMakePayment() {
   }
 
   return async (request: MakePaymentRequest): Promise<MakePaymentResult | undefined> => {
-    const order = request.order ?? (await orderCart());
+    const order = request.order ? await stillToPay(request.order) : await orderCart();
     if (!order || !isShown()) return;
     const transaction = await openTransaction(order, request);
     if (!transaction || !isShown()) return;
 
     const { paymentMethod, transactionId } = transaction;
+    notePaymentBegun(order);
+    await startedPayment.save({ orderId: order.id, transactionId }).catch(Logger.recordError);
     try {
       const { cf_payment_id, data } = await cashfreeOrderPayApi(
         getCashfreeOrderPayBody(transaction, request),

@@ -1,7 +1,7 @@
 import { useIsShown } from '@platform/useIsShown';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { isAwaitingPayment } from '@storefront/features/orders/data/isAwaitingPayment';
+import { canBePaid } from '@storefront/features/orders/data/isAwaitingPayment';
 import type { PaymentRoutes } from '@storefront/navigation/routes';
 import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
@@ -24,7 +24,7 @@ export function usePaymentErrorHandler() {
     if (!transactionInDoubt) {
       // Another payment of it is under way, or has just been made.
       const isUnsettled = order.status === 'TRANSACTION_IN_PROGRESS';
-      return openOrder(order.id, isAwaitingPayment(order) && !isUnsettled);
+      return openOrder(order.id, canBePaid(order) && !isUnsettled);
     }
     navigation.push('PaymentProceed', {
       screen: 'PaymentVerify',

@@ -14,6 +14,7 @@ import { confirmPaymentTransactionApi } from '../../data/paymentCalls';
 import { PAYMENT_EVENTS } from '../../events';
 import { getPaymentProceedTitle } from '../../logic/paymentTexts';
 import { wait } from '../../logic/pollTransaction';
+import { startedPayment } from '../../logic/startedPayments';
 import { useConfirmTransaction } from '../../logic/useConfirmTransaction';
 import { useLeavePayment } from '../../logic/useLeavePayment';
 import { useNavigateToOrderWithReset } from '../../useNavigateToOrderWithReset';
@@ -31,11 +32,16 @@ const LONGEST_CANCELLING = 4000;
 export function PaymentTimer(props: Props) {
   const { txnId, orderId } = props.route.params ?? {};
   const leave = useLeavePayment();
+  const [isStarted, setIsStarted] = useState(false);
 
-  const check = useEffectEvent(() => txnId || leave(orderId));
+  // A link that opens the countdown would vouch for somebody else's payment request.
+  const check = useEffectEvent(async () => {
+    if (txnId && (await startedPayment.load())?.transactionId === txnId) setIsStarted(true);
+    else leave(orderId);
+  });
   useEffect(() => void check(), []);
 
-  return txnId ? <RunningTimer {...props} transactionId={txnId} /> : null;
+  return txnId && isStarted ? <RunningTimer {...props} transactionId={txnId} /> : null;
 }
 
 function RunningTimer({ navigation, route, transactionId }: Props & { transactionId: string }) {

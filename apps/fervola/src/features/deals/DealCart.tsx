@@ -9,9 +9,9 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { CouponNews } from '@fervola/features/payment/CouponNews';
 import { usePaymentCart } from '@fervola/features/payment/data/usePaymentCart';
 import { FailedCart } from '@fervola/features/payment/FailedCart';
+import { forOneDiner } from '@fervola/graphql/forOneDiner';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
-import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import {
@@ -72,7 +72,7 @@ const SEE_THROUGH: (string | undefined)[] = [DealCategory.Prepaid, DealCategory.
 const POPUP_ICON = 100;
 
 /** What is about to be booked or bought, for a last look before paying. */
-export function DealCart({ route: { params = {} } }: Props) {
+export const DealCart = forOneDiner(function DealCart({ route: { params = {} } }: Props) {
   const { restaurantId = '', dealCategory, dealPrice, count, selectedItems, source } = params;
   const { reservationTime, groupName, name, id, itemId, variantId } = params;
   const billedAmount = priceOf(Number(dealPrice), Number(count));
@@ -85,7 +85,8 @@ export function DealCart({ route: { params = {} } }: Props) {
     ticketCtx: {},
     selectedItems,
   });
-  const { dealCart, cartRestaurant: restaurant, invalidCoupon, validationResult } = cart;
+  const { cartRestaurant: restaurant, invalidCoupon, validationResult } = cart;
+  const dealCart = cart.cart?.kind === 'deal' ? cart.cart : undefined;
   const texts = useUpdatedLocalization('PAYMENT.DEAL-CART');
   const [isCelebrating, setIsCelebrating] = useState(false);
   const { top, bottom } = useSafeAreaInsets();
@@ -125,7 +126,7 @@ export function DealCart({ route: { params = {} } }: Props) {
     return <FailedCart cart={cart} />;
   }
 
-  const { cartWidget, paymentData } = dealCart;
+  const { cartWidget } = dealCart;
   const widgets = cartWidget?.filter(widget => widget !== null);
   const discount = widgets?.find(widget => widget.__typename === 'DiscountWidget')?.data;
   const popup = getDealCartPopupContent(validationResult, texts);
@@ -156,12 +157,8 @@ export function DealCart({ route: { params = {} } }: Props) {
       logClickEvent(screenName, BOOKING_DETAILS, VALUES.PAY_CLICK, DEFAULT_POSITION, context);
     }
 
-    if (dealCart?.skipPayment) {
-      cart.createOrderForReservation(AppRoutes.DealSelection.DealCart);
-    } else {
-      const { payableAmount, cartId, coupon } = paymentData ?? {};
-      cart.checkForPaymentLink(Number(payableAmount), billedAmount, cartId ?? '', coupon?.coupon ?? '');
-    }
+    if (dealCart?.skipPayment) cart.createOrderForReservation();
+    else cart.checkForPaymentLink();
   }
 
   return (
@@ -224,7 +221,7 @@ export function DealCart({ route: { params = {} } }: Props) {
       {cart.refetchInProgress && <PageSpinner />}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.light.background_Secondary },

@@ -18,7 +18,7 @@ import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { Button } from '@foundation/buttons/Button';
 import { memo, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import type { InvalidCoupon } from './data/usePaymentCart';
+import type { InvalidCoupon } from './data/useCartPricing';
 
 type Words = string | null;
 type Props = {

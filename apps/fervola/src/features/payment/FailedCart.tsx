@@ -6,7 +6,7 @@ import type { usePaymentCart } from './data/usePaymentCart';
 
 /** In place of a cart that could not be priced, or that the server has refused. */
 export function FailedCart({ cart }: { cart: ReturnType<typeof usePaymentCart> }) {
-  const refused = cart.apiError ? undefined : (cart.billCart ?? cart.dealCart);
+  const refused = cart.apiError ? undefined : cart.cart;
   return (
     <>
       <FvStatusBar barStyle={STATUS_BAR_STYLE.DARK_CONTENT} />

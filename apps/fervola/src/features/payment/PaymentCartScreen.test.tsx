@@ -1,6 +1,10 @@
+import '@fervola/testing/host';
+
 import { CartPaymentLinkDocument } from '@fervola/graphql/generated/cartPaymentLink';
 import { CartRestaurantDocument } from '@fervola/graphql/generated/cartRestaurant';
 import { CartScreenDocument } from '@fervola/graphql/generated/cartScreen';
+import { CreateOrderDocument } from '@fervola/graphql/generated/createOrder';
+import { getCurrentRouteName, goBack } from '@fervola/shell/navigation';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { emitHostEvent, host } from '@fervola/testing/host';
 import { renderScreen } from '@fervola/testing/renderScreen';
@@ -99,4 +103,75 @@ it('keeps the chosen tip in sight when a discount moves its line', async () => {
   expect(screen.getByText('- ₹100')).toBeTruthy();
   expect(screen.getByTestId('TIPPING_AMOUNT')).toHaveTextContent('₹50');
   expect(screen.getByTestId('clearTipClick')).toBeTruthy();
+});
+
+describe('a bill that nothing is left to pay of', () => {
+  const settle = { text: 'Settle', link: 'dovezuzavozo://settleMyBill', type: 'primary' };
+  const order = (orderId: string) =>
+    wholeAnswer(CreateOrderDocument, {
+      createOrder: { statusCode: 0, data: { navigationUrl: `dovezuzavozo://payment/${orderId}` } },
+    });
+
+  async function openSettled(answerOrder: () => unknown) {
+    const requests = serveGraphQL({
+      cartScreen: ({ variables }) => {
+        const answer = cart(variables);
+        const { cartScreen } = answer.data as { cartScreen: { data: object } };
+        return {
+          data: {
+            cartScreen: { ...cartScreen, data: { ...cartScreen.data, footer: { ctaList: [settle] } } },
+          },
+        };
+      },
+      cartRestaurant: () => wholeAnswer(CartRestaurantDocument, { cartRestaurant: { data: {} } }),
+      createOrder: async () => (await answerOrder()) as ReturnType<typeof order>,
+    });
+    await renderScreen('dovezuzavozo://pay/1/500');
+    const asked = (name: string) => requests.filter(({ operationName }) => operationName === name);
+    return { asked };
+  }
+
+  async function settleBill() {
+    // A button drops a press that soon follows another.
+    await waitFor(async () => {
+      await fireEvent.press(screen.getByText('Settle'));
+      expect(screen.getByText('Yes, go ahead')).toBeTruthy();
+    });
+    await fireEvent.press(screen.getByText('Yes, go ahead'));
+  }
+
+  it('takes neither a tip nor a payment once it is settled, but leads to the order', async () => {
+    const { asked } = await openSettled(() => order('F7'));
+    await settleBill();
+    await waitFor(() => expect(asked('paymentSuccess')).toHaveLength(1));
+    const { length } = asked('cartScreen');
+
+    await act(async () => goBack());
+    await fireEvent.press(await screen.findByTestId('addTipPress'));
+    await fireEvent.press(screen.getByText('₹50'));
+    await waitFor(() => expect(getCurrentRouteName()).toBe('PaymentSuccess'));
+    await act(async () => goBack());
+    expect(screen.getByTestId('TIPPING_AMOUNT')).toHaveTextContent('₹0');
+    await settleBill();
+    await waitFor(() => expect(getCurrentRouteName()).toBe('PaymentSuccess'));
+    expect(asked('cartScreen')).toHaveLength(length);
+    expect(asked('createOrder')).toHaveLength(1);
+  });
+
+  it('is asked for anew when another diner signs in, whom the former one’s order doesn’t concern', async () => {
+    const late: (() => void)[] = [];
+    const { asked } = await openSettled(async () => {
+      await new Promise<void>(resolve => late.push(resolve));
+      return order('F7');
+    });
+    await settleBill();
+    await waitFor(() => expect(late).toHaveLength(1));
+    await act(async () =>
+      emitHostEvent('FERVOLA_ONRESUME_EVENT', { mervanHeaders: { token: 'a', userId: '2' } }),
+    );
+    await waitFor(() => expect(asked('cartScreen')).toHaveLength(2));
+    await act(async () => late[0]?.());
+    expect(asked('cartScreen')[1]?.headers).toMatchObject({ token: 'a' });
+    expect(getCurrentRouteName()).toBe('PaymentCart');
+  });
 });

@@ -14,6 +14,7 @@ import {
   locationBasedAlertThreshold,
   locationBasedPaymentAlert,
 } from '@fervola/graphql/clientState';
+import { forOneDiner } from '@fervola/graphql/forOneDiner';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
@@ -73,7 +74,7 @@ const VALUES = LOG_OBJECT_VALUE;
 const STUCK_FROM = 30;
 
 /** A restaurant's bill, ready to be paid. */
-export function PaymentCartScreen({ route: { params = {} } }: Props) {
+export const PaymentCartScreen = forOneDiner(function PaymentCartScreen({ route: { params = {} } }: Props) {
   const { restaurantID = '', cartType, sourceScreen = '', dealCategory, ticketCtx } = params;
   const billedAmount = Number(params.totalBillAmount) || 0;
   const cart = usePaymentCart({
@@ -83,8 +84,9 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
     dealCategory,
     ticketCtx,
   });
-  const { billCart, cartRestaurant: restaurant, invalidCoupon } = cart;
-  const { coupon, bill, footer, headerWidget, cartId } = billCart?.data ?? {};
+  const { cartRestaurant: restaurant, invalidCoupon } = cart;
+  const billCart = cart.cart?.kind === 'bill' ? cart.cart : undefined;
+  const { coupon, bill, footer, headerWidget } = billCart?.data ?? {};
   const pricing = bill?.fervolaPricingInfo;
 
   const isAlertOn = useReactiveVar(locationBasedPaymentAlert);
@@ -143,7 +145,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
     [area, restaurant?.restaurant_city].filter(Boolean).join(', ') || restaurant?.restaurant_address;
 
   function pay() {
-    cart.checkForPaymentLink(pricing?.billToPayRaw ?? 0, billedAmount, cartId ?? '', coupon?.coupon ?? '');
+    cart.checkForPaymentLink();
     log(OBJECTS.PAY_BTN, VALUES.PAY_BTN_CLICK, restaurantID);
   }
 
@@ -153,7 +155,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
     cart: billCart,
     togglePlan: cart.addBrenzoYelvoPlan,
     openCouponListing() {
-      cart.goToApplyCouponScreen(pricing?.billAmountToApplyCouponRaw ?? 0);
+      cart.goToApplyCouponScreen();
       view(OBJECTS.COUPON_SCREEN, VALUES.COUPON_SCREEN);
     },
     onCouponRemoved() {
@@ -218,7 +220,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
       )}
     </View>
   );
-}
+});
 
 type HeaderProps = {
   isStickHeader: boolean;

@@ -12,7 +12,7 @@ import type { DealWidget } from './DealCartWidget';
 
 type Props = {
   widgetCard: Extract<DealWidget, { __typename: 'DiscountWidget' }>;
-  goToApplyCouponScreen: (amount: number) => void;
+  goToApplyCouponScreen: () => void;
   removeCoupon: () => void;
   customStyle?: StyleProp<ViewStyle>;
   sourceScreen?: string;
@@ -31,14 +31,14 @@ export function DealCartCouponSection({
   sourceScreen = LOG_SCREEN_NAME.PAYMENT_CART,
   isApplyCouponAnimated,
 }: Props) {
-  const { coupon, fervolaPricingInfo } = widgetCard.data ?? {};
+  const { coupon } = widgetCard.data ?? {};
 
   useOnMount(() => {
     logImpression(sourceScreen, BOOKING_DETAILS, VALUES.APPLY_COUPON_VIEW);
   });
 
   function apply() {
-    goToApplyCouponScreen(fervolaPricingInfo?.billAmountToApplyCouponRaw ?? 0);
+    goToApplyCouponScreen();
     logImpression(sourceScreen, COUPON_SCREEN, VALUES.COUPON_SCREEN);
     logClickEvent(sourceScreen, BOOKING_DETAILS, VALUES.APPLY_COUPON_CLICK);
     logNRCustomFervolaEvent(VALUES.APPLY_COUPON_CLICK);

@@ -5,7 +5,8 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { BookingCardDetail } from '@fervola/features/bookings/BookingCardDetail';
 import { BillDetailsCard } from '@fervola/features/payment/BillDetailsCard';
-import type { DealCartAnswer, usePaymentCart } from '@fervola/features/payment/data/usePaymentCart';
+import type { DealCart } from '@fervola/features/payment/data/Cart';
+import type { usePaymentCart } from '@fervola/features/payment/data/usePaymentCart';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DEFAULT_WIDTH, DealCategory, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { getBookingReviewScreenName, getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
@@ -18,7 +19,7 @@ import { FervolaRestaurantDealCard } from '../cards/FervolaRestaurantDealCard';
 import { YelvoPlanAppliedWidget } from '../cards/YelvoPlanAppliedWidget';
 import { DealCartCouponSection } from './DealCartCouponSection';
 
-export type DealWidget = NonNullable<NonNullable<DealCartAnswer['cartWidget']>[number]>;
+export type DealWidget = NonNullable<NonNullable<DealCart['cartWidget']>[number]>;
 
 type Props = Pick<
   ComponentProps<typeof DealCartCouponSection>,

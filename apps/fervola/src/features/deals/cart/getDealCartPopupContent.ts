@@ -1,5 +1,5 @@
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
-import type { ValidationResult } from '@fervola/features/payment/data/usePaymentCart';
+import type { ValidationResult } from '@fervola/features/payment/data/useCartPayment';
 
 type Texts = Record<
   | 'on_deal_status_loading'

@@ -12,7 +12,7 @@ import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BillDetailsCard } from '../BillDetailsCard';
 import { CouponCard } from '../CouponCard';
-import type { BillCart } from '../data/usePaymentCart';
+import type { BillCart } from '../data/Cart';
 import type { UpdateTip } from './TipRow';
 import { YelvoBenefitCard } from './YelvoBenefitCard';
 import { YouPayTicker } from './YouPayTicker';

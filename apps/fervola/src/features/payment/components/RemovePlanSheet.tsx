@@ -10,7 +10,7 @@ import { Button } from '@foundation/buttons/Button';
 import { ImageBackground } from '@platform/ImageBackground';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { BillCart } from '../data/usePaymentCart';
+import type { BillCart } from '../data/Cart';
 
 type Props = {
   removePlanComm: NonNullable<NonNullable<BillCart['data']>['removePlanComm']>;

@@ -1,7 +1,6 @@
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
-import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { LINKING_URL, SCREEN_WIDTH, WINDOW_WIDTH } from '@fervola/shell/constants';
@@ -14,13 +13,14 @@ import { useOnMount } from '@platform/useOnMount';
 import { useEffect, useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { BillCart, ValidationResult } from '../data/usePaymentCart';
+import type { BillCart } from '../data/Cart';
+import type { ValidationResult } from '../data/useCartPayment';
 
 type Props = {
   footer: NonNullable<NonNullable<BillCart['data']>['footer']>;
   restaurantId?: string;
   /** Settles the bill without a payment. */
-  goToPaymentsPage: (source: string) => void;
+  goToPaymentsPage: () => void;
   validationResult?: ValidationResult;
 };
 
@@ -89,7 +89,7 @@ export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, valid
         onSettleBillPress={() => {
           log(VALUES.SETTLE_MY_BILL);
           setIsAsking(false);
-          goToPaymentsPage(AppRoutes.PaymentScreens.PaymentCart);
+          goToPaymentsPage();
         }}
         onClose={() => {
           log(VALUES.GO_BACK);

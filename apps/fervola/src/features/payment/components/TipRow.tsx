@@ -13,8 +13,8 @@ import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { CustomTipSheet } from './CustomTipSheet';
 
-/** A tip of 0 is none. */
-export type UpdateTip = (amount: number) => void;
+/** Gives a tip, or none by 0; false when the bill takes none any more. */
+export type UpdateTip = (amount: number) => boolean;
 
 type Props = {
   screenName?: string;
@@ -59,13 +59,13 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
   }
 
   function give(next: number) {
-    setAmount(next);
-    updateTippingAmount?.(next);
+    const isTaken = updateTippingAmount?.(next) ?? true;
+    if (isTaken) setAmount(next);
+    return isTaken;
   }
 
   function clear() {
-    setSelected(undefined);
-    give(0);
+    if (give(0)) setSelected(undefined);
     log(CLEAR_TIP, LOG_OBJECT_VALUE.CLEAR_TIP, String(amount));
   }
 
@@ -79,8 +79,7 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
     const value = CART_BILL_TIP_VALUES[index];
     if (typeof value === 'number') {
       if (index === selected) return clear();
-      setSelected(index);
-      give(value);
+      if (give(value)) setSelected(index);
       log(CLICK_TIP_AMOUNT_PREDEFINED, value);
       return;
     }

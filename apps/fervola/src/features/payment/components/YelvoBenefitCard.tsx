@@ -10,7 +10,7 @@ import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { Picture } from '@platform/Picture';
 import { memo } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import type { BillCart } from '../data/usePaymentCart';
+import type { BillCart } from '../data/Cart';
 import { SavingsChip } from './SavingsChip';
 import { YelvoPlanRow } from './YelvoPlanRow';
 

@@ -12,7 +12,7 @@ import { isAndroid } from '@fervola/shell/platformFlags';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { useOnMount } from '@platform/useOnMount';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { BillCart } from '../data/usePaymentCart';
+import type { BillCart } from '../data/Cart';
 import { ChangePlanSheet } from './ChangePlanSheet';
 import { RemovePlanSheet } from './RemovePlanSheet';
 

@@ -10,7 +10,7 @@ import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { Picture } from '@platform/Picture';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { BillCart } from '../data/usePaymentCart';
+import type { BillCart } from '../data/Cart';
 
 type Header = NonNullable<NonNullable<BillCart['data']>['headerWidget']>;
 type Props = {

@@ -1,10 +1,10 @@
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { navigateToScreen, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
-import { showPaid } from './usePaymentResultEvents';
+import { readPaid, showPaid } from './usePaymentResultEvents';
 
 jest.mock('@fervola/shell/navigation');
 
-const PAID = JSON.stringify({ orderId: 'F7', restaurantId: '410021', subpage: 'x' });
+const PAID = { orderId: 'F7', restaurantId: '410021', subpage: 'x' };
 const PURCHASE = 'DEAL_TICKET_PURCHASE';
 const PREPAID = 'Prebook-Prepaid';
 
@@ -40,7 +40,6 @@ it('skips the animation on a slow phone', () => {
   expect(place()).toEqual(['PaymentSuccess', 'alone']);
 });
 
-it.each(['', 'paid', 'null', '7'])('stays where it is for the unreadable answer "%s"', payload => {
-  showPaid(payload, { cartType: 'FERVOLA' });
-  expect(place()).toBeUndefined();
+it.each(['', 'paid', 'null', '7'])('makes nothing of the unreadable answer "%s"', payload => {
+  expect(readPaid(payload)).toBeUndefined();
 });

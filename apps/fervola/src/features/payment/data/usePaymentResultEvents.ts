@@ -21,6 +21,8 @@ type Options = {
   dealCategory?: string;
   /** Unknown until there is a cart. */
   allowWebviewPaymentScreen?: boolean;
+  /** Gets what leads to the paid order. */
+  onPaid: (show: () => void) => void;
   onCoupon: (code: string) => void;
   onPlan: (planId: string) => void;
 };
@@ -29,7 +31,7 @@ const { DEAL_TICKET_PURCHASE, DEAL_TICKET_PAYMENT } = ORDER_TYPE;
 const { PaymentSuccess, PaymentSuccessAnimation } = AppRoutes.PaymentScreens;
 const { BookedDealDetail, DealSuccessAnimation } = AppRoutes.BookedDealScreens;
 
-function readPaid(payload: string): Paid | undefined {
+export function readPaid(payload: string): Paid | undefined {
   try {
     const paid = JSON.parse(payload);
     return typeof paid === 'object' && paid ? paid : undefined;
@@ -42,11 +44,13 @@ const only = (name: string, params: object) => resetNavigation({ index: 0, route
 
 /** Leads from a paid cart to what tells of it. */
 export function showPaid(
-  payload: string,
-  { cartType, dealCategory, allowWebviewPaymentScreen }: Omit<Options, 'onCoupon' | 'onPlan'>,
+  paid: Paid,
+  {
+    cartType,
+    dealCategory,
+    allowWebviewPaymentScreen,
+  }: Pick<Options, 'cartType' | 'dealCategory' | 'allowWebviewPaymentScreen'>,
 ) {
-  const paid = readPaid(payload);
-  if (!paid) return;
   const { orderId, subpage } = paid;
 
   if (allowWebviewPaymentScreen) {
@@ -81,8 +85,13 @@ export function usePaymentResultEvents(options: Options) {
   const hear = useEffectEvent(<Name extends keyof HostEvents>(name: Name, payload: HostEvents[Name]) => {
     // A cart below this one must not answer for it.
     if (!payload || !navigation.isFocused()) return;
-    if (name === 'PAYMENT_SUCCESSFUL') showPaid(String(payload), options);
-    else if (name === 'APPLY_COUPON_SUCCESSFUL') options.onCoupon(String(payload));
+    if (name === 'PAYMENT_SUCCESSFUL') {
+      const paid = readPaid(String(payload));
+      if (!paid) return;
+      const show = () => showPaid(paid, options);
+      options.onPaid(show);
+      show();
+    } else if (name === 'APPLY_COUPON_SUCCESSFUL') options.onCoupon(String(payload));
     else options.onPlan(String(payload));
   });
 

@@ -1,0 +1,150 @@
+import { useApolloClient } from '@apollo/client/react';
+import { dinerVariable } from '@fervola/graphql/ApolloContext';
+import { CartPaymentLinkDocument } from '@fervola/graphql/generated/cartPaymentLink';
+import { CreateOrderDocument } from '@fervola/graphql/generated/createOrder';
+import { localizedString } from '@fervola/graphql/localization';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { ORDER_TYPE } from '@fervola/shell/constants';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { forceRefreshBrenzoHome, openPaymentWebView } from '@fervola/shell/host/hostBridge';
+import { showToast } from '@fervola/shell/toast';
+import { getPaymentWebviewHeaders } from '@fervola/shell/utilities/getPaymentWebviewHeaders';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { amountDue, CartStatusCode } from './Cart';
+import type { CartOptions, CartPricing } from './useCartPricing';
+
+/** How a step towards payment went, or which one runs. */
+export type ValidationResult = {
+  step: 'cart' | 'link' | 'order';
+  isRunning?: boolean;
+  statusCode?: number | null;
+  statusMessage?: string | null;
+  statusHeading?: string | null;
+  /** Codes that mean "sold out meanwhile". */
+  errorCodes?: readonly (number | null)[] | null;
+};
+
+/** What the server did counts, whatever it says went wrong beside it. */
+const PAYING = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
+
+const roundedRupees = (amount?: number | null) => Math.round(amount ?? 0) || 0;
+
+/** Pays a cart once: nothing is paid while a price is on its way, so that what is paid is what was shown. */
+export function useCartPayment({ cart, settledPrice }: CartPricing, { cartType, billedAmount }: CartOptions) {
+  const client = useApolloClient();
+  const navigation = useNavigation();
+  const [isPaying, setIsPaying] = useState(false);
+  const [validationResult, setValidationResult] = useState<ValidationResult>();
+  const running = useRef<ValidationResult['step']>(undefined);
+  /** Leads to what has become of the cart. */
+  const outcome = useRef<() => void>(undefined);
+
+  const isFirst = useRef(true);
+  useEffect(() => {
+    if (cart?.kind !== 'deal') return;
+    // It may be sold out now, or only when a coupon is chosen.
+    if (isFirst.current || cart.statusCode !== CartStatusCode.SUCCESS) {
+      setValidationResult({ step: 'cart', ...cart });
+    }
+    isFirst.current = false;
+  }, [cart]);
+
+  /** Runs a step that must not run twice; says so when it fails. A price that has changed asks for another press. */
+  async function payOnce<Answer extends Omit<ValidationResult, 'step'>>(
+    step: 'link' | 'order',
+    ask: () => Promise<Answer | null | undefined>,
+  ) {
+    const price = settledPrice();
+    if (!price || running.current) return undefined;
+    const diner = dinerVariable();
+    running.current = step;
+    setIsPaying(true);
+    setValidationResult({ step, isRunning: true });
+    const answer = await ask().catch(() => undefined);
+    running.current = undefined;
+    setIsPaying(false);
+    const isOutdated = diner !== dinerVariable() || (step === 'link' && price !== settledPrice());
+    setValidationResult(answer && !isOutdated ? { ...answer, step } : undefined);
+    if (isOutdated) return undefined;
+    if (!answer) showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
+    return answer;
+  }
+
+  /** Opens the host's payment page; how it went there, the host's events say. */
+  async function checkForPaymentLink() {
+    if (!cart || showOutcome()) return;
+    const { amount, cartId, couponCode } = amountDue(cart);
+    const variables = {
+      cartAmount: roundedRupees(amount),
+      cartAmountWithoutDiscount: roundedRupees(billedAmount),
+      storeId: cartId ?? '',
+      couponCode: couponCode ?? '',
+      cartType,
+    };
+    const answer = await payOnce('link', async () => {
+      const { data } = await client.query({ query: CartPaymentLinkDocument, ...PAYING, variables });
+      return data?.cartPaymentLink;
+    });
+    if (!answer || !navigation.isFocused()) return;
+    const { data: cartKey, statusCode, statusMessage, errorCodes } = answer;
+    if (cartKey && (cartType !== ORDER_TYPE.DEAL_TICKET_PURCHASE || statusCode === CartStatusCode.SUCCESS)) {
+      openPaymentWebView(getPaymentWebviewHeaders(!!cart.allowWebviewPaymentScreen, cartKey));
+      return;
+    }
+    // Only a deal's cart has a popup for these codes.
+    const hasPopup = cart.kind === 'deal' && errorCodes?.includes(statusCode);
+    const reason = statusCode !== CartStatusCode.SUCCESS && statusMessage;
+    if (!hasPopup) showToast(reason || localizedString('ERROR.DEFAULT_ERROR_TITLE'));
+  }
+
+  /** For what costs nothing now. */
+  async function createOrderForReservation() {
+    if (!cart || showOutcome()) return;
+    const source =
+      cart.kind === 'deal' ? AppRoutes.DealSelection.DealCart : AppRoutes.PaymentScreens.PaymentCart;
+    const answer = await payOnce('order', async () => {
+      const { data } = await client.query({
+        query: CreateOrderDocument,
+        ...PAYING,
+        variables: { source, cartType },
+      });
+      return data?.createOrder;
+    });
+    if (!answer) return;
+    forceRefreshBrenzoHome();
+    const { navigationUrl } = (answer.data ?? {}) as { navigationUrl?: string };
+    const showOrder = () => handleNavigation(navigationUrl);
+    if (answer.statusCode === CartStatusCode.SUCCESS) close(showOrder);
+    if (navigation.isFocused()) showOrder();
+    else if (answer.statusMessage) showToast(answer.statusMessage);
+  }
+
+  /** What has become an order can be neither changed nor paid any more. */
+  function close(show: () => void) {
+    outcome.current = show;
+  }
+
+  /** Shows the order that the cart has become; false while it is open. */
+  function showOutcome() {
+    outcome.current?.();
+    return !!outcome.current;
+  }
+
+  return {
+    isPaying,
+    validationResult,
+    dismissValidationResult: () => setValidationResult(undefined),
+    checkForPaymentLink,
+    createOrderForReservation,
+    close,
+    /** Changes the cart, and says so, unless it is being ordered, or is an order: that is shown then. */
+    whileOpen:
+      <Given extends unknown[]>(change: (...given: Given) => void) =>
+      (...given: Given) => {
+        if (running.current === 'order' || showOutcome()) return false;
+        change(...given);
+        return true;
+      },
+  };
+}

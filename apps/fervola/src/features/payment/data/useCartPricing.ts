@@ -1,0 +1,187 @@
+import { useApolloClient } from '@apollo/client/react';
+import { CartRestaurantDocument, type CartRestaurantQuery } from '@fervola/graphql/generated/cartRestaurant';
+import { CartScreenDocument } from '@fervola/graphql/generated/cartScreen';
+import { DealCartScreenDocument } from '@fervola/graphql/generated/dealCartScreen';
+import { localizedString } from '@fervola/graphql/localization';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type Cart, CartStatusCode } from './Cart';
+import type { TicketContext } from './useDiscount';
+
+type CartRestaurant = NonNullable<CartRestaurantQuery['cartRestaurant']>['data'];
+
+export type InvalidCoupon = {
+  status: boolean;
+  message: string;
+  couponCode?: string;
+  isValidatedLocally?: boolean;
+};
+
+export type CartOptions = {
+  cartType?: string;
+  restaurantId?: string;
+  billedAmount?: number;
+  /** What is bought, where it is a deal. */
+  tolqSlot?: object;
+  dealCategory?: string;
+  /** From a link it is encoded JSON. */
+  ticketCtx?: TicketContext | string | null;
+  selectedItems?: unknown;
+};
+
+export type CartChanges = {
+  couponCode?: string | null;
+  isCouponAPI?: boolean;
+  subscriptionPlanId?: string | null;
+  restaurantTip?: number;
+};
+
+export type CartPricing = ReturnType<typeof useCartPricing>;
+
+const VALID: InvalidCoupon = { status: false, message: '' };
+const NO_CACHE = 'no-cache';
+
+const isDealCart = ({ cartType, dealCategory }: CartOptions) =>
+  cartType === ORDER_TYPE.DEAL_TICKET_PURCHASE ||
+  (cartType === ORDER_TYPE.DEAL_TICKET_PAYMENT && dealCategory === DealCategory.Prepaid);
+
+const cartSource = () => `${AppGlobals.previousScreen || 'direct'}-payment-cart`;
+
+function decodeContext(ticketCtx: CartOptions['ticketCtx']) {
+  if (typeof ticketCtx !== 'string') return ticketCtx;
+  try {
+    return JSON.parse(decodeURIComponent(ticketCtx));
+  } catch {
+    return ticketCtx;
+  }
+}
+
+/** A pattern of the server's that can't be read refuses nothing. */
+function matches(pattern: string | null | undefined, code: string) {
+  try {
+    return !!pattern && new RegExp(pattern).test(code);
+  } catch {
+    return false;
+  }
+}
+
+/** What a cart costs: each coupon, plan and tip is a question to the server, and the answer to the last one counts. */
+export function useCartPricing(options: CartOptions) {
+  const { cartType, restaurantId = '' } = options;
+  const client = useApolloClient();
+  const [restaurant, setRestaurant] = useState<CartRestaurant>();
+  const [cart, setCart] = useState<Cart>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isPricing, setIsPricing] = useState(false);
+  const [invalidCoupon, setInvalidCoupon] = useState(VALID);
+
+  const latest = useRef(0);
+  const answered = useRef(0);
+  /** What the next question builds on. */
+  const [sent] = useState<{ current: CartChanges }>(() => ({
+    current: { restaurantTip: 0, subscriptionPlanId: null, isCouponAPI: false },
+  }));
+  useEffect(
+    () => () => {
+      latest.current += 1;
+    },
+    [],
+  );
+
+  async function askForCart(variables: CartChanges): Promise<Cart | null | undefined> {
+    const { billedAmount = 0, dealCategory } = options;
+    const common = { restaurantId, cartType, dealCategory, source: cartSource() };
+    const { couponCode, isCouponAPI } = variables;
+    if (isDealCart(options)) {
+      const { data } = await client.query({
+        query: DealCartScreenDocument,
+        fetchPolicy: NO_CACHE,
+        variables: {
+          ...common,
+          couponCode,
+          isCouponAPI,
+          billedAmount: Number.isNaN(billedAmount) ? null : billedAmount,
+          tolqSlot: options.tolqSlot ?? {},
+          selectedItems: options.selectedItems,
+        },
+      });
+      return data?.dealCartScreen && { kind: 'deal', ...data.dealCartScreen };
+    }
+    const ticketCtx = decodeContext(options.ticketCtx);
+    const { data } = await client.query({
+      query: CartScreenDocument,
+      fetchPolicy: NO_CACHE,
+      variables: { ...common, ...variables, billedAmount, ticketCtx },
+    });
+    return data?.cartScreen && { kind: 'bill', ...data.cartScreen };
+  }
+
+  async function askForRestaurant() {
+    const { data } = await client.query({
+      query: CartRestaurantDocument,
+      fetchPolicy: NO_CACHE,
+      variables: { restaurantId },
+    });
+    return data?.cartRestaurant?.data;
+  }
+
+  /** Sends `changes` over what was sent before, and shows the answer unless another question followed. */
+  async function change(changes: CartChanges) {
+    latest.current += 1;
+    const run = latest.current;
+    // A refused coupon stays out until the diner chooses again.
+    const refused = invalidCoupon.status && !changes.isCouponAPI && { couponCode: null };
+    const variables = { ...sent.current, ...changes, ...refused };
+    sent.current = variables;
+    setIsPricing(true);
+    try {
+      const [priced, about] = await Promise.all([askForCart(variables), restaurant ?? askForRestaurant()]);
+      if (run !== latest.current) return;
+      if (!priced) throw new Error('No cart');
+      setRestaurant(about);
+      setCart(priced);
+      setHasFailed(false);
+      if (changes.isCouponAPI && priced.statusCode === CartStatusCode.INVALID_COUPON) {
+        setInvalidCoupon({ status: true, message: priced.statusMessage ?? '' });
+      }
+    } catch {
+      if (run === latest.current) setHasFailed(true);
+    } finally {
+      if (run === latest.current) {
+        answered.current = run;
+        setIsPricing(false);
+      }
+    }
+  }
+
+  const open = useEffectEvent(() => change({}));
+  useEffect(() => {
+    open();
+  }, []);
+
+  function applyCoupon(couponCode: string) {
+    if (matches(cart?.couponCodeRegex, couponCode)) {
+      const message = `${couponCode} ${localizedString('PAYMENT.CART.COUPON_NOT_VALID')}`;
+      setInvalidCoupon({ status: true, message, couponCode, isValidatedLocally: true });
+      return;
+    }
+    setInvalidCoupon(VALID);
+    change({ couponCode, isCouponAPI: true });
+  }
+
+  return {
+    cart,
+    restaurant,
+    hasFailed,
+    isPricing,
+    invalidCoupon,
+    /** Tells one price from the next; 0 while a question is open, or the cart has gone. */
+    settledPrice: () => (answered.current === latest.current ? latest.current : 0),
+    change,
+    applyCoupon,
+    forgetRefusal: () => setInvalidCoupon(VALID),
+    /** The membership plan in the last question. */
+    askedPlan: () => sent.current.subscriptionPlanId,
+  };
+}

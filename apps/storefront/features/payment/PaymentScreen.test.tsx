@@ -1,5 +1,6 @@
 import { network } from '@platform/network';
 import { paidOrders } from '@storefront/features/orders/data/isAwaitingPayment';
+import { rootContainer } from '@storefront/navigation/rootContainer';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
@@ -170,6 +171,20 @@ describe('a payment whose outcome is unknown', () => {
     await pass(1000);
     expect(screen.getByText('Awaiting payment status')).toBeTruthy();
     expect(screen.queryByTestId('pay_now')).toBeNull();
+  });
+
+  it('is told of where the shopper has gone on to, and its order is found on the way back', async () => {
+    const { answers } = await pay();
+    answers['GET /orders/8/details'] = { ...ORDER, id: '8', status: 'DELIVERED' };
+    await act(() => rootContainer.navigate('Order', { id: '8' }));
+    answers['POST /payments/confirm-transaction'] = { transactionStatus: 'FAILED', referenceId: '7' };
+    await pass(5000);
+    expect(screen.getByText('Payment failed')).toBeTruthy();
+    expect(screen.getByText('Order Completed')).toBeTruthy();
+
+    await act(() => rootContainer.goBack());
+    await pass(1000);
+    expect(screen.getByText('Retry another payment method')).toBeTruthy();
   });
 
   it('ends with the order as it was confirmed, although that can’t be read again', async () => {

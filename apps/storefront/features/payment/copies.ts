@@ -35,6 +35,13 @@ export const VERIFYING = {
   STATUS: "We're verifying your payment status",
 };
 
+/** For a shopper who has gone on to another screen meanwhile. */
+export const OUTCOME_TOAST = {
+  PLACED: 'Order successfully placed!',
+  FAILED: 'Payment failed',
+  PENDING: 'Awaiting payment status',
+};
+
 export const ORDER_SUCCESS_COPY = {
   YAAY_ORDER_PLACED: 'Yaay!\nOrder successfully\nplaced!',
   /** Between the store's name and the estimate. */

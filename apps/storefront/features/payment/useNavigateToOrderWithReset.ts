@@ -1,25 +1,42 @@
+import { useIsInFront } from '@platform/useIsInFront';
 import { useNavigation } from '@react-navigation/native';
 import { OrderDetail, OrderList } from '@storefront/features/orders/data/orders';
 import { findNavigator } from '@storefront/navigation/findNavigator';
 import { DorivNavigatorId, StoreNavigatorId } from '@storefront/navigation/navigatorIds';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
 import { invalidate, refresh } from '@storefront/shell/dataCache/dataCache';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
-/** Leads from a payment to the order's page, with no way back into the payment. */
+/**
+ * Leads from a payment to the order's page, with no way back into the payment. A shopper who has gone on to another
+ * screen keeps that, and finds the order on coming back; returns whether it is shown at once.
+ */
 export function useNavigateToOrderWithReset() {
   const navigation = useNavigation<StorefrontNavigation>();
+  const { isHere } = useScreenSteps();
+  const isInFront = useIsInFront();
+  const owed = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (isInFront) owed.current?.();
+  }, [isInFront]);
 
   return useCallback(
     (orderId: string, paymentFailed?: boolean) => {
       // What is held of the order is from before the payment.
       invalidate(OrderDetail);
       refresh(OrderList);
-      const stack =
-        findNavigator(navigation, StoreNavigatorId) ?? findNavigator(navigation, DorivNavigatorId);
       const params = { id: orderId, ...(paymentFailed !== undefined && { paymentFailed }) };
-      stack?.reset({ index: 0, routes: [{ key: `order-${orderId}`, name: 'Order', params }] });
+      const open = () => {
+        const stack =
+          findNavigator(navigation, StoreNavigatorId) ?? findNavigator(navigation, DorivNavigatorId);
+        stack?.reset({ index: 0, routes: [{ key: `order-${orderId}`, name: 'Order', params }] });
+      };
+      const isAtOnce = isHere();
+      if (isAtOnce) open();
+      else owed.current = open;
+      return isAtOnce;
     },
-    [navigation],
+    [navigation, isHere],
   );
 }

@@ -4,9 +4,12 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { paidOrders } from '@storefront/features/orders/data/isAwaitingPayment';
 import { ConfirmOrder } from '@storefront/features/orders/data/orders';
 import type { PaymentProceedRoutes } from '@storefront/navigation/routes';
+import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { sendChange } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { OUTCOME_TOAST } from '../copies';
 import { usePaymentRun } from '../data/PaymentContext';
 import { confirmPaymentTransactionApi, type TransactionState } from '../data/paymentCalls';
 import { PAYMENT_EVENTS } from '../events';
@@ -45,6 +48,8 @@ async function confirmPaidOrder<Confirmed>(confirm: () => Promise<Confirmed>) {
 export function useConfirmTransaction() {
   const navigation = useNavigation<NativeStackNavigationProp<PaymentProceedRoutes>>();
   const openOrder = useNavigateToOrderWithReset();
+  const { isHere } = useScreenSteps();
+  const [showToast] = useToast();
   const run = usePaymentRun();
   const isShown = useIsShown();
 
@@ -77,7 +82,13 @@ export function useConfirmTransaction() {
     if (!isShown()) return;
 
     onCompletion?.();
-    if (order?.status !== 'PENDING') return openOrder(referenceId, transactionStatus === 'FAILED');
+    if (order?.status !== 'PENDING') {
+      const hasFailed = transactionStatus === 'FAILED';
+      const isSeen = openOrder(referenceId, hasFailed);
+      if (!isSeen) showToast(hasFailed ? OUTCOME_TOAST.FAILED : OUTCOME_TOAST.PENDING);
+      return;
+    }
+    if (!isHere()) showToast(OUTCOME_TOAST.PLACED);
 
     const { id: orderId, storeDetails, orderType = 'PHYSICAL' } = order;
     const storeName = storeDetails.name;

@@ -1,9 +1,14 @@
 import { useNavigationReset } from '@storefront/features/store/useNavigationReset';
+import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
 import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';
 
-/** For a screen that a link has opened without a payment: to the order that it names, else home. */
+/** For a screen with nothing left to do: to the order that it names, else home. */
 export function useLeavePayment() {
   const openOrder = useNavigateToOrderWithReset();
   const goHome = useNavigationReset();
-  return (orderId?: string) => (orderId ? openOrder(orderId) : goHome());
+  const { isHere } = useScreenSteps();
+  return (orderId?: string) => {
+    if (orderId) openOrder(orderId);
+    else if (isHere()) goHome();
+  };
 }

@@ -5,6 +5,7 @@ import { canBePaid } from '@storefront/features/orders/data/isAwaitingPayment';
 import type { PaymentRoutes } from '@storefront/navigation/routes';
 import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { OUTCOME_TOAST } from '../copies';
 import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';
 import { PaymentError } from './PaymentError';
 
@@ -24,7 +25,9 @@ export function usePaymentErrorHandler() {
     if (!transactionInDoubt) {
       // Another payment of it is under way, or has just been made.
       const isUnsettled = order.status === 'TRANSACTION_IN_PROGRESS';
-      return openOrder(order.id, canBePaid(order) && !isUnsettled);
+      const hasFailed = canBePaid(order) && !isUnsettled;
+      if (!openOrder(order.id, hasFailed) && hasFailed) showToast(OUTCOME_TOAST.FAILED);
+      return;
     }
     navigation.push('PaymentProceed', {
       screen: 'PaymentVerify',

@@ -3,7 +3,7 @@ import type { LocalChatService } from '@chat/client/LocalChatService';
 import { toTimetoken } from '@chat/client/toTimetoken';
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { type ChatFailure, ChatSdkProvider } from './ChatSdkContext';
+import { type ChatFailure, ChatSdkProvider, useChatUserId } from './ChatSdkContext';
 import { ChatServiceContextProvider } from './ChatServiceContext';
 import { ChatStateProvider, useChatDispatch } from './ChatStateContext';
 import { logDebug } from './log';
@@ -35,7 +35,8 @@ export function ChatProvider({ sdk, failure, service = null, children }: Props) 
 
 function ChatConnectionHandler({ sdk, children }: Pick<Props, 'sdk' | 'children'>) {
   const dispatch = useChatDispatch();
-  const previous = useRef(sdk);
+  const own = useChatUserId();
+  const previous = useRef(own);
   useChatStateHandler();
   useOnMessageNotification();
 
@@ -66,11 +67,14 @@ function ChatConnectionHandler({ sdk, children }: Pick<Props, 'sdk' | 'children'
     return () => subscription.remove();
   }, [sdk]);
 
-  // The next user must not see a moment of the last one's.
+  // The next user must not see a moment of the last one's; a guest who signs in has other conversations, too.
   useLayoutEffect(() => {
-    if (previous.current && !sdk) dispatch({ type: 'RESET' });
-    previous.current = sdk;
-  }, [sdk, dispatch]);
+    if (previous.current && previous.current !== own) {
+      sdk?.unsubscribeAll();
+      dispatch({ type: 'RESET' });
+    }
+    previous.current = own;
+  }, [sdk, own, dispatch]);
 
   return children;
 }

@@ -73,36 +73,40 @@ export function useFetchConversations(storeId?: string) {
   const loadPage = useLoadPage();
   const { conversations } = useChatState();
   const [{ loading, error }, setProgress] = useState({ loading: true, error: null as unknown });
-  const isLoading = useRef(false);
+  /** Into which state a page is being loaded; another user begins with another. */
+  const underWay = useRef<unknown>(undefined);
   /** None before the first page has come, and after the last. */
   const next = useRef<{ page?: string }>(undefined);
 
   const fetch = useCallback(
     async (more = false) => {
-      if (!sdk || isLoading.current || !isShown()) return;
+      if (!sdk || underWay.current === dispatch || !isShown()) return;
       // Without a first page, its end is as good a reason as any to ask for it again.
       const nextPage = more ? next.current?.page : undefined;
       if (more && next.current && !nextPage) return;
-      isLoading.current = true;
+      underWay.current = dispatch;
       setProgress({ loading: true, error: null });
+      let failure: unknown = null;
       try {
         if (!nextPage) {
           const stored = await service?.findConversations({ storeId, limit: PAGE }).catch(logError);
           if (stored?.length && isShown()) dispatch(addConversations(stored));
         }
-        next.current = { page: (await loadPage(PAGE, nextPage))?.nextPage };
-        setProgress({ loading: false, error: null });
-      } catch (failure) {
-        logError(failure);
-        setProgress({ loading: false, error: failure });
+        const page = await loadPage(PAGE, nextPage);
+        if (underWay.current === dispatch) next.current = { page: page?.nextPage };
+      } catch (error) {
+        logError(error);
+        failure = error;
       }
-      isLoading.current = false;
+      if (underWay.current !== dispatch) return;
+      underWay.current = undefined;
+      setProgress({ loading: false, error: failure });
     },
     [sdk, service, storeId, dispatch, loadPage, isShown],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as soon as there is a client
-  useEffect(() => void fetch(), [sdk]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each user, as soon as there is a client
+  useEffect(() => void fetch(), [sdk, dispatch]);
 
   const held = useMemo(() => Object.values(conversations), [conversations]);
   return [held, { loading, error, fetch }] as const;

@@ -106,7 +106,7 @@ export function useGetMessages(conversationId: string, limit = 15) {
   useEffect(() => {
     fetch();
     return () => clearTimeout(deferred.current);
-  }, [sdk, conversationId]);
+  }, [sdk, dispatch, conversationId]);
 
   /** What was held when the connection was lost, until all that was missed since is there. */
   const known = useRef<HeldMessages>(undefined);

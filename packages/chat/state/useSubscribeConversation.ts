@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
-import { useChatSdk } from './ChatSdkContext';
+import { useChatSdk, useChatUserId } from './ChatSdkContext';
 
 /** Hears one conversation, or several, from now on. */
 export function useSubscribeConversation(ids: string | readonly string[]) {
   const sdk = useChatSdk();
-  useEffect(() => sdk?.subscribe({ conversationIds: [ids].flat() }), [sdk, ids]);
+  const own = useChatUserId();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another user begins without any
+  useEffect(() => sdk?.subscribe({ conversationIds: [ids].flat() }), [sdk, own, ids]);
 }

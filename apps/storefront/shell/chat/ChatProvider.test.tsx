@@ -30,6 +30,7 @@ jest.mock('@chat/client/getProvider', () => ({
       sendUserOnlineStatus: nothing,
       registerDeviceForPushNotifications: async () => void mockPushes.push(client.uuid),
       unregisterDeviceForPushNotifications: nothing,
+      unsubscribeAll() {},
       stop: () => {
         client.isStopped = true;
       },
@@ -51,6 +52,8 @@ beforeEach(() => {
     return answer({ statusCode: 0, data: { token: 't', ttl: 60, user: { id: headers.token ?? 'guest' } } });
   };
 });
+
+afterEach(endSession);
 
 /** Brings an answer into the chat that was asked for at the start. */
 let answerMeera = () => {};
@@ -104,6 +107,15 @@ it('shows nobody what another shopper has talked about', async () => {
     { uuid: 'arjun', isStopped: false },
   ]);
   expect(mockPushes.at(-1)).toBe('arjun');
+});
+
+it('begins anew for a guest who signs in', async () => {
+  await open();
+  await act(async () => answerMeera());
+  expect(screen.getByText('a talk of Meera’s')).toBeTruthy();
+  await act(async () => beginSession({ id: '2', token: 'arjun' }));
+  await wait();
+  expect(screen.getByText('nothing')).toBeTruthy();
 });
 
 it('tries four times, and again after a rest or when the shopper says so', async () => {

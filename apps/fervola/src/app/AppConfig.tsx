@@ -3,6 +3,7 @@ import { Toast } from '@fervola/components/Toast';
 import { setIsLanguageUpdated } from '@fervola/graphql/clientState';
 import { setDefaultTranslations } from '@fervola/graphql/localization';
 import { useAppConfig } from '@fervola/graphql/useAppConfig';
+import { useSessionKey } from '@fervola/graphql/useSessionKey';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { bottomSheetRef } from '@fervola/shell/bottomSheet';
 import { toastRef } from '@fervola/shell/toast';
@@ -24,7 +25,7 @@ export function AppConfig({ version }: Props) {
   return (
     <>
       <Toast ref={toastRef} />
-      <BottomSheet ref={bottomSheetRef} />
+      <BottomSheet key={useSessionKey()} ref={bottomSheetRef} />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { setIsNavigationReady } from '@fervola/graphql/clientState';
+import { useSessionKey } from '@fervola/graphql/useSessionKey';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { logClickEvent, logScreenViewed, stopInitialLoad } from '@fervola/shell/analytics/logging';
@@ -9,7 +10,7 @@ import { useBackButton } from '@fervola/shell/useBackButton';
 import { keepsLowerScreens } from '@platform/keepsLowerScreens';
 import { type EventArg, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { Fragment, type ReactNode, useEffect } from 'react';
 import { InitApp, type InitAppParams } from './InitApp';
 import { getLinkingConfig } from './linkingConfig';
 import { ROUTE_TABLES } from './routeTables';
@@ -58,6 +59,11 @@ function handleBackButton() {
   return false;
 }
 
+/** What one diner has chosen, opened or asked for here is not the next one's: for them the screen begins anew. */
+const OfOneDiner = ({ children }: { children: ReactNode }) => (
+  <Fragment key={useSessionKey()}>{children}</Fragment>
+);
+
 /** The one stack that holds every dining-out screen. */
 export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {
   // The newest is asked first: it must mount after the container's own, which takes the press.
@@ -84,6 +90,7 @@ export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {
         initialRouteName={AppRoutes.Init.InitApp}
         screenOptions={{ headerShown: false, headerTransparent: false, animation: 'slide_from_right' }}
         screenListeners={{ state: logView }}
+        screenLayout={({ children }) => <OfOneDiner>{children}</OfOneDiner>}
         UNSTABLE_router={keepsLowerScreens()}
       >
         <Stack.Screen

@@ -1,6 +1,7 @@
+import { ScreenModal } from '@fervola/design/ScreenModal';
 import { COLORS } from '@fervola/design/theme/colors';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@fervola/shell/constants';
-import { Modal, ActivityIndicator as Spinner, StyleSheet, View } from 'react-native';
+import { ActivityIndicator as Spinner, StyleSheet, View } from 'react-native';
 
 type Props = {
   size?: 'small' | 'large';
@@ -20,9 +21,15 @@ export function ActivityIndicator({
   const spinner = <Spinner testID="activityIndicator" size={size} color={color} />;
   if (!isFullScreen) return spinner;
   return (
-    <Modal testID="modalActivity" transparent visible statusBarTranslucent onRequestClose={onRequestClose}>
+    <ScreenModal
+      testID="modalActivity"
+      transparent
+      visible
+      statusBarTranslucent
+      onRequestClose={onRequestClose}
+    >
       <View style={styles.screen}>{spinner}</View>
-    </Modal>
+    </ScreenModal>
   );
 }
 

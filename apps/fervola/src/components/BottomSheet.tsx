@@ -5,15 +5,25 @@ import { logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import type { BottomSheetHandle, BottomSheetOptions } from '@fervola/shell/bottomSheet';
 import { WINDOW_HEIGHT } from '@fervola/shell/constants';
+import { navigationRef } from '@fervola/shell/navigationRef';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { openKeyboard } from '@platform/openKeyboard';
 import { passBackOn } from '@platform/passBackOn';
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   Keyboard,
   KeyboardAvoidingView,
+  // biome-ignore lint/style/noRestrictedImports: it stands outside all screens, and goes by itself.
   Modal,
   PanResponder,
   Pressable,
@@ -47,8 +57,12 @@ const DEFAULTS: Options = {
   isSafeAreaRequired: true,
 };
 const LEAST_DRAG = 6;
+const screenInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
-/** The one sheet that rises over every screen; `BottomSheetUtils` fills it. */
+/**
+ * The one sheet that rises over every screen; `BottomSheetUtils` fills it. It belongs to the screen that it was opened
+ * over, and goes with it.
+ */
 export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; children?: ReactNode }) {
   const [isVisible, setIsVisible] = useState(false);
   const [content, setContent] = useState<ReactNode>(children);
@@ -61,6 +75,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
   const { top } = useSafeAreaInsets();
   const finishClose = useRef<() => void>(undefined);
   const isUp = useRef(false);
+  const owner = useRef<string>(undefined);
   useEffect(() => () => clearTimeout(hiding.current), []);
 
   function use(next: Options) {
@@ -77,6 +92,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
     clearTimeout(hiding.current);
     hiding.current = undefined;
     isUp.current = true;
+    owner.current = screenInFront();
     use({ ...options.current, ...given });
     options.current.onOpenStart?.();
     setContent(next);
@@ -112,6 +128,13 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
     logNRCustomFervolaEvent('SafeGuardToCloseModal');
     setIsVisible(false);
   }
+
+  const leave = useEffectEvent(() => {
+    if (!isVisible || owner.current === screenInFront()) return;
+    if (isUp.current) close();
+    hide();
+  });
+  useEffect(() => navigationRef.addListener('state', () => leave()), []);
 
   function pressBack() {
     if (isUp.current) {

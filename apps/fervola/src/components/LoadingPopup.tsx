@@ -1,4 +1,5 @@
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
+import { ScreenModal } from '@fervola/design/ScreenModal';
 import { Text } from '@fervola/design/text/Text';
 import type { TextVariant } from '@fervola/design/text/variants';
 import { COLORS } from '@fervola/design/theme/colors';
@@ -11,7 +12,7 @@ import { Button } from '@foundation/buttons/Button';
 import type { ButtonVariant } from '@foundation/buttons/buttonColors';
 import { useOnMount } from '@platform/useOnMount';
 import { memo } from 'react';
-import { type ImageStyle, Modal, Pressable, type StyleProp, StyleSheet, View } from 'react-native';
+import { type ImageStyle, Pressable, type StyleProp, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from './ActivityIndicator';
 
 type Props = {
@@ -75,7 +76,7 @@ export const LoadingPopup = memo(function LoadingPopup({
   }
 
   return (
-    <Modal transparent animationType="slide" visible={isVisible}>
+    <ScreenModal transparent animationType="slide" visible={isVisible}>
       <View style={styles.screen}>
         <View testID="loadingPopup" style={[styles.card, !isPrepaid && styles.centred]}>
           {drawTop()}
@@ -126,7 +127,7 @@ export const LoadingPopup = memo(function LoadingPopup({
           </View>
         </View>
       </View>
-    </Modal>
+    </ScreenModal>
   );
 });
 

@@ -8,6 +8,8 @@ import { createContext } from 'react';
  */
 export const dinerVariable = makeVar<string | undefined>(undefined);
 
+export const GUEST = 'guest';
+
 /** How a screen takes over the headers of a new login, and whether there is one. */
 export const ApolloContext = createContext({
   updateHeaders(_extraHeaders: RequestHeaders, _onLoggedIn?: () => void) {},

@@ -4,7 +4,7 @@ import type { HostProps, RequestHeaders } from '@fervola/shell/HostProps';
 import { useLongAbsence } from '@fervola/shell/useLongAbsence';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { BehaviorSubject } from 'rxjs';
-import { ApolloContext, dinerVariable } from './ApolloContext';
+import { ApolloContext, dinerVariable, GUEST } from './ApolloContext';
 import { setFavouriteDictionary, setIsLoggedIn } from './clientState';
 import { createClient, STATE_CHANGING_OPERATIONS } from './createClient';
 import { graphQLCache } from './graphQLCache';
@@ -16,7 +16,7 @@ type Props = Omit<HostProps, 'deeplinkInfo'> & {
   children?: ReactNode;
 };
 
-const dinerOf = ({ token, userId }: RequestHeaders) => (token ? (userId ?? token) : 'guest');
+const dinerOf = ({ token, userId }: RequestHeaders) => (token ? (userId ?? token) : GUEST);
 
 /** Nothing that was fetched for one diner is shown to the next. */
 function welcome(headers: RequestHeaders) {

@@ -2,7 +2,7 @@ import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { NATIVE_EVENT_EMIT, SEARCH_RX_XP } from '@fervola/shell/constants';
 import type { HostProps, RequestHeaders } from '@fervola/shell/HostProps';
-import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { handleNavigation, isLeft } from '@fervola/shell/handleNavigation';
 import {
   fetchCurrentLocation,
   hideSplashScreen,
@@ -88,7 +88,9 @@ const asText = (value?: string | number | null) => (value == null ? undefined : 
 function useDeeplinkInfoListener() {
   useEffect(() => {
     const subscription = AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.DEEPLINK_INFO_EVENT, link => {
-      if (link && link !== AppGlobals.initDeeplink) handleNavigation(link, undefined, undefined, true);
+      // The host may repeat the link of the start; later it is a new wish.
+      const isRepeated = link === AppGlobals.initDeeplink && !isLeft(link);
+      if (link && !isRepeated) handleNavigation(link, undefined, undefined, true);
     });
     return () => subscription.remove();
   }, []);

@@ -104,12 +104,11 @@ export function getIdFromLink(link?: string | null): string | null {
   return link?.match(/\d+/)?.[0] ?? null;
 }
 
-/** The link's query without the filters that the screen keeps itself. */
-export function getMetaMap(link?: string | null): LinkParams {
-  const { isFiltered, tags, ...others } = link ? parseUrl(link).queryParams : {};
-  return {
-    ...others,
-    ...(isFiltered === '' && { isFiltered }),
-    ...(tags === '' && { tags }),
-  };
-}
+/** A link's query without the filters that the screen keeps itself. */
+export const withoutFilters = ({ isFiltered, tags, ...others }: LinkParams): LinkParams => ({
+  ...others,
+  ...(isFiltered === '' && { isFiltered }),
+  ...(tags === '' && { tags }),
+});
+
+export const getMetaMap = (link?: string | null) => withoutFilters(link ? parseUrl(link).queryParams : {});

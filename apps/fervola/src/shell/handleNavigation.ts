@@ -15,6 +15,8 @@ import {
 } from './navigation';
 import { debounce } from './utilities/debounce';
 
+const { SearchMain } = AppRoutes.SearchScreens;
+
 /** Gets the headers of a new session, or where the screen is to scroll to. */
 export type LinkCallback = (result: Record<string, string>) => void;
 
@@ -81,9 +83,18 @@ function followAppLink(
       AppGlobals.setLiteModeCounter = AppGlobals.liteModeCounter + 1;
     }
     if (queryParams.isNativeNavigated === 'true') nativeNavigatedHandling(queryParams, route, params);
+    // Other results open on top: those in front are still there on the way back.
+    else if (isOtherLinkToSameScreen && route === SearchMain) pushToScreen(route, params, navRef);
     else navigateToScreen(route, params, navRef);
   }
   AppGlobals.currentDeeplink = url;
+}
+
+/** Whether the diner has gone on from where this link led. */
+export function isLeft(link: string) {
+  const screen = screenDeeplinkOf(parseUrl(link).screenName)?.screen;
+  const { currentScreen, currentDeeplink } = AppGlobals;
+  return !!screen && !(currentScreen === screen && currentDeeplink.startsWith(link));
 }
 
 /** The diner came from a native screen: the link's screen becomes the only one, and leaving it leaves the app. */

@@ -40,8 +40,9 @@ function isDisabled(route: string) {
 export function navigateToScreen(route: string, params: ScreenParams = {}, navRef?: Navigator) {
   if (isDisabled(route)) return;
   const target = navRef ?? readyNavigator('navigateToScreen');
-  // Back to the screen when it is in the stack already: a link home must not leave a paid bill underneath.
-  target?.dispatch(CommonActions.navigate(route, params, { pop: true }));
+  // Back to the screen when it is in the stack already: a link home must not leave a paid bill underneath. A search is
+  // taken up again only where it stands in front.
+  target?.dispatch(CommonActions.navigate(route, params, { pop: route !== SearchMain }));
 }
 
 export function pushToScreen(route: string, params: ScreenParams = {}, navRef?: Navigator) {

@@ -1,15 +1,8 @@
+import { ScreenModal } from '@fervola/design/ScreenModal';
 import { SCREEN_HEIGHT, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { type ComponentProps, useCallback, useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import {
-  Animated,
-  type HostInstance,
-  Modal,
-  Pressable,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { Animated, type HostInstance, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Icon, IconType } from '../Icon';
 import { Text } from '../text/Text';
 import { COLORS } from '../theme/colors';
@@ -84,7 +77,7 @@ export function DropdownChip<T extends RadioOption>({
         <Icon type={IconType.chevronDown} size={12} styles={styles.chevron} />
       </AnimatedTouchable>
 
-      <Modal
+      <ScreenModal
         testID="dropDownModal"
         transparent
         // The chip is measured from the top of the screen: the list must be, too.
@@ -122,7 +115,7 @@ export function DropdownChip<T extends RadioOption>({
             />
           </View>
         </Pressable>
-      </Modal>
+      </ScreenModal>
     </>
   );
 }

@@ -39,7 +39,7 @@ import type { SiblingPress } from './components/collection/CollectionCarouselStr
 import { CollectionHeader } from './components/collection/CollectionHeader';
 import { CollectionStickyAppBar, stickyBarHeight } from './components/collection/CollectionStickyAppBar';
 import { CollectionWidget } from './components/collection/CollectionWidget';
-import { useCollection } from './data/useCollection';
+import { type CollectionParams, useCollection } from './data/useCollection';
 import {
   type Collection,
   type CollectionRow,
@@ -48,13 +48,10 @@ import {
   isTicketRow,
   rowsOf,
 } from './logic/collectionRow';
-import type { CollectionInfo } from './logic/layoutCard';
 import { tellCollectionRows } from './logic/tellCollectionRows';
 import { useSearchNavigation } from './useSearchNavigation';
 
-type Props = {
-  route: { params: { collectionId: string; tags?: string; collectionInfo?: CollectionInfo } };
-};
+type Props = { route: { params: CollectionParams } };
 
 const { COLLECTION_DETAILS, COLLECTION_SORT_FILTER, RN_COLLECTION_LOAD } = LOG_SCREEN_NAME;
 const { COLLECTION, GO_BACK, SEARCH_RESTRO } = LOG_OBJECT_NAME;
@@ -62,7 +59,7 @@ const DIRECTION_FROM = 120;
 
 /** Restaurants that belong together, with the collections beside theirs. */
 export function CollectionDetailsScreen({ route }: Props) {
-  const { collectionId: routeId, tags = null, collectionInfo } = route.params;
+  const { collectionId: routeId, collectionInfo } = route.params;
   const isFocused = useIsFocused();
   const { top } = useSafeAreaInsets();
   const { navigateToSearch } = useSearchNavigation({});
@@ -80,7 +77,7 @@ export function CollectionDetailsScreen({ route }: Props) {
     logImpression(COLLECTION_DETAILS, COLLECTION, LOG_OBJECT_VALUE.COLLECTION, DEFAULT_POSITION, context);
   }
 
-  const feed = useCollection(routeId, tags, logAnswer);
+  const feed = useCollection(route.params, logAnswer);
   const { collection, collectionId, header, isLoading, isNextPage } = feed;
   usePageLoadLogging(COLLECTION_DETAILS, collection, feed.hasFailed);
   usePageLoadLogging(RN_COLLECTION_LOAD, collection, feed.hasFailed, !AppGlobals.isNativeNavigated, true);

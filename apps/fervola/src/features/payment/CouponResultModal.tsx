@@ -2,6 +2,7 @@ import { Celebration } from '@fervola/components/Celebration';
 import { IconButton } from '@fervola/components/IconButton';
 import { IconType } from '@fervola/design/Icon';
 import { CouponSavingsIcon, InvalidCouponIcon } from '@fervola/design/icons';
+import { ScreenModal } from '@fervola/design/ScreenModal';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
@@ -17,7 +18,7 @@ import { COUPON_TYPE, SCREEN_WIDTH } from '@fervola/shell/constants';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { Button } from '@foundation/buttons/Button';
 import { memo, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { InvalidCoupon } from './data/useCartPricing';
 
 type Words = string | null;
@@ -70,7 +71,7 @@ export const CouponResultModal = memo(function CouponResultModal({
   }
 
   return (
-    <Modal
+    <ScreenModal
       transparent
       visible={isVisible}
       animationType="slide"
@@ -100,7 +101,7 @@ export const CouponResultModal = memo(function CouponResultModal({
           </Button>
         </View>
       </View>
-    </Modal>
+    </ScreenModal>
   );
 });
 

@@ -107,8 +107,8 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
     if (restaurantId && !Number.isNaN(Number(restaurantId))) load();
     else goBack();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a link may lead from one restaurant to another.
-  useEffect(() => open(), [restaurantId, refreshData]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a booking that has changed leads back here, too.
+  useEffect(() => open(), [refreshData]);
 
   /** The host gives either the headers of a new session, or a part of this page to show. */
   const followResult: LinkCallback = result => {
@@ -141,16 +141,16 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
     }
   }
 
-  // Paid once for each opening, however often the page is asked for again.
+  // Paid once for each link, however often the page is asked for again.
   const takeDeal = useEffectEvent(() => {
     const { isExpressPayment, ...context } = params;
-    if (!isExpressPayment || ticketCtx) return;
     navigation.setParams({ isExpressPayment: undefined });
     setTicketCtx(context);
   });
+  const isAwaited = !!data && !!params.isExpressPayment;
   useEffect(() => {
-    if (data) takeDeal();
-  }, [data]);
+    if (isAwaited) takeDeal();
+  }, [isAwaited]);
 
   // Not before the deal is drawn in: it decides the kind of cart.
   const payAtOnce = useEffectEvent(() => handlePayBill(undefined, ticketCtx));

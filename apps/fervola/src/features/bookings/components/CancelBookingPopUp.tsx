@@ -1,3 +1,4 @@
+import { ScreenModal } from '@fervola/design/ScreenModal';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
@@ -5,7 +6,7 @@ import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToStrin
 import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { Button } from '@foundation/buttons/Button';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { BookedWidgetData } from '../logic/bookedDeal';
 
 type Props = {
@@ -40,7 +41,7 @@ export function CancelBookingPopUp({
   }
 
   return (
-    <Modal transparent visible={isVisible} animationType="slide" statusBarTranslucent>
+    <ScreenModal transparent visible={isVisible} animationType="slide" statusBarTranslucent>
       <View style={styles.screen}>
         <View testID="cancelBookingPopUp" accessibilityViewIsModal style={styles.box}>
           <Text variant="header_H4_Black" accessibilityRole="header">
@@ -63,7 +64,7 @@ export function CancelBookingPopUp({
           </View>
         </View>
       </View>
-    </Modal>
+    </ScreenModal>
   );
 }
 

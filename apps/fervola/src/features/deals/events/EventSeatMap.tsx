@@ -1,6 +1,7 @@
 import { ZoomIcon } from '@fervola/design/icons';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
+import { ScreenModal } from '@fervola/design/ScreenModal';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { ImageViewModal } from '@fervola/features/restaurant/ImageViewModal';
@@ -11,7 +12,7 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/she
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { useOnMount } from '@platform/useOnMount';
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 type Props = {
   data?: { name?: string | null; url?: string | null } | null;
@@ -61,7 +62,7 @@ export function EventSeatMap({ data, ticketId, eventName }: Props) {
       >
         <ZoomIcon />
       </Pressable>
-      <Modal visible={isExplored} onRequestClose={close}>
+      <ScreenModal visible={isExplored} onRequestClose={close}>
         <ImageViewModal
           data={[{ url: data.url }]}
           onLeftIconPress={close}
@@ -71,7 +72,7 @@ export function EventSeatMap({ data, ticketId, eventName }: Props) {
           backgroundWhite
           leftTitle={seat_map}
         />
-      </Modal>
+      </ScreenModal>
     </View>
   );
 }

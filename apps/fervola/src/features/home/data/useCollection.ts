@@ -9,17 +9,28 @@ import {
 import { mergeFn } from '@fervola/graphql/graphQLCache';
 import { localizedString } from '@fervola/graphql/localization';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
-import { AppGlobals } from '@fervola/shell/AppGlobals';
-import { getMetaMap, type LinkParams, parseUrl } from '@fervola/shell/deeplinks';
+import { getMetaMap, type LinkParams, parseUrl, withoutFilters } from '@fervola/shell/deeplinks';
 import { showToast } from '@fervola/shell/toast';
 import { getFilterObject } from '@fervola/shell/utilities/getFilterObject';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type CachedHeaderData, type Collection, cacheHeader } from '../logic/collectionRow';
+import type { CollectionInfo } from '../logic/layoutCard';
 
 /** What is asked for, beside filters and sort. */
 type Place = { collectionId: string; tags: string | null; metaMap: LinkParams };
-/** The last answer; null when there is no such collection. */
-type Stored = { collection: Collection | null; place: Place };
+type Chosen = Pick<GetCollectionsDetailQueryVariables, 'filters' | 'sort'>;
+/** The last answer, null when there is no such collection, and what it answers. */
+type Stored = { collection: Collection | null; place: Place; chosen: Chosen };
+
+/** What the link that led here says, all of its query included, and where it stood. */
+export type CollectionParams = { collectionId: string; collectionInfo?: CollectionInfo };
+
+const NOTHING: Chosen = { filters: null, sort: null };
+
+function placeOf({ collectionId, collectionInfo: _, ...link }: CollectionParams): Place {
+  const { screen, ...query }: LinkParams = link;
+  return { collectionId, tags: query.tags ?? null, metaMap: withoutFilters(query) };
+}
 
 const addPage = (all: GetCollectionsDetailQuery, page: GetCollectionsDetailQuery) => ({
   ...page,
@@ -29,33 +40,22 @@ const addPage = (all: GetCollectionsDetailQuery, page: GetCollectionsDetailQuery
 });
 
 /** A collection's rows, page by page, and the siblings that can take its place on the page. */
-export function useCollection(
-  routeId: string,
-  routeTags: string | null,
-  onAnswer: (collection: Collection | null) => void,
-) {
+export function useCollection(params: CollectionParams, onAnswer: (collection: Collection | null) => void) {
   const location = useReactiveVar(currentLocationVariable);
   const latitude = Number(location.latitude) || undefined;
   const longitude = Number(location.longitude) || undefined;
 
-  const [place, setPlace] = useState<Place>(() => ({
-    collectionId: routeId,
-    tags: routeTags,
-    metaMap: getMetaMap(AppGlobals.currentDeeplink),
-  }));
+  const [place, setPlace] = useState(() => placeOf(params));
   const [stored, setStored] = useState<Stored>();
   const [header, setHeader] = useState<CachedHeaderData>({});
   const [restaurantCount, setRestaurantCount] = useState<number | null>(0);
   const [isNextPage, setIsNextPage] = useState(false);
-  const chosen = useRef<Pick<GetCollectionsDetailQueryVariables, 'filters' | 'sort'>>({
-    filters: null,
-    sort: null,
-  });
+  const chosen = useRef(NOTHING);
 
   const { run, loadMore, loading, error } = useOnDemandQuery(
     GetCollectionsDetailDocument,
     ({ getCollectionsDetail: collection }) => {
-      setStored({ collection, place });
+      setStored({ collection, place, chosen: chosen.current });
       setHeader(known => cacheHeader(known, collection));
       // The pages that follow say how many they hold themselves.
       if (!isNextPage) setRestaurantCount(collection?.restaurantCount ?? null);
@@ -67,23 +67,24 @@ export function useCollection(
   function ask(wanted: Place, isFiltered: 0 | 1) {
     setPlace(wanted);
     setIsNextPage(false);
-    const narrowed = isFiltered ? chosen.current : { filters: null, sort: null };
+    const narrowed = isFiltered ? chosen.current : NOTHING;
     run({ latitude, longitude, ...wanted, ...narrowed, isFiltered, pageOffset: null });
   }
 
   const open = useEffectEvent(() => {
-    if (stored && routeId === place.collectionId) return;
+    if (stored && params.collectionId === place.collectionId) return;
     setStored(undefined);
     setHeader({});
-    ask({ ...place, collectionId: routeId }, 0);
+    ask(placeOf(params), 0);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a link may lead from one collection to another.
-  useEffect(() => open(), [routeId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a link leads back to its collection from a sibling.
+  useEffect(() => open(), [params]);
 
   /** The former rows are still there: the diner goes on with them, and hears why. */
   const takeBack = useEffectEvent(() => {
     if (!stored) return;
     setPlace(stored.place);
+    chosen.current = stored.chosen;
     showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
   });
   useEffect(() => {
@@ -108,7 +109,7 @@ export function useCollection(
     setIsNextPage(true);
     const { nextOffset, widgetOffsetJson } = pageOffset;
     // The offset carries the filters.
-    const first = { tags: null, filters: null, sort: null, isFiltered: 0 };
+    const first = { tags: null, ...NOTHING, isFiltered: 0 };
     loadMore({ latitude, longitude, ...place, ...first, pageOffset: { nextOffset, widgetOffsetJson } });
   }
 
@@ -121,7 +122,7 @@ export function useCollection(
     isLoading: loading,
     isNextPage: loading && isNextPage,
     hasFailed: !!error && !loading,
-    retry: () => ask({ ...place, collectionId: routeId }, 0),
+    retry: () => ask(placeOf(params), 0),
     applyCollectionFilters,
     showSibling,
     loadNextPage,

@@ -1,3 +1,4 @@
+import { ScreenModal } from '@fervola/design/ScreenModal';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
@@ -11,7 +12,7 @@ import type { ButtonVariant } from '@foundation/buttons/buttonColors';
 import { FullWidthButton } from '@foundation/buttons/FullWidthButton';
 import { useOnMount } from '@platform/useOnMount';
 import { useEffect, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BillCart } from '../data/Cart';
 import type { ValidationResult } from '../data/useCartPayment';
@@ -105,7 +106,7 @@ type ModalProps = { isVisible: boolean; onSettleBillPress: () => void; onClose: 
 function SettleBillConfirmModal({ isVisible, onSettleBillPress, onClose }: ModalProps) {
   const { header, cancel, settleBill } = useUpdatedLocalization('PAYMENT.SETTLEMYBILL');
   return (
-    <Modal
+    <ScreenModal
       transparent
       visible={isVisible}
       animationType="slide"
@@ -138,7 +139,7 @@ function SettleBillConfirmModal({ isVisible, onSettleBillPress, onClose }: Modal
           </View>
         </View>
       </View>
-    </Modal>
+    </ScreenModal>
   );
 }
 

@@ -4,7 +4,8 @@ import { startPerfMonitor, stopPerfMonitor } from '@fervola/shell/analytics/logg
 import { CUSTOM_NR_EVENTS, PERFORMANCE_CONSTANT } from '@fervola/shell/constants';
 import { BRENZO_USER_TYPE } from '@fervola/shell/enumerations';
 import { getCurrentRouteName } from '@fervola/shell/navigation';
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 
 const PAY_MODAL_TRACE = [CUSTOM_NR_EVENTS.PAY_MODAL_LOAD, PERFORMANCE_CONSTANT.CUSTOM_LOAD] as const;
 
@@ -43,12 +44,15 @@ export function useDiscount({ cartType, isPayModal = true, ticketCtx, dealCatego
   const client = useApolloClient();
   const [fetching, setFetching] = useState(false);
   const latest = useRef(0);
-  useEffect(
-    () => () => {
-      // Whoever has left the page wants no sheet any more.
-      latest.current += 1;
-    },
-    [],
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        // Whoever has left the page, or was led on from it, wants no sheet any more.
+        latest.current += 1;
+        setFetching(false);
+      },
+      [],
+    ),
   );
 
   /** Null after a failure; nothing to all but the last of several calls. */

@@ -2,6 +2,7 @@ import images from '@fervola/design/icons';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { StaticImage } from '@fervola/design/media/StaticImage';
+import { ScreenModal } from '@fervola/design/ScreenModal';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import {
   DEFAULT_POSITION,
@@ -14,7 +15,7 @@ import { VIEWABILITY_CONFIG, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { MEDIA_TYPE, WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { useOnMount } from '@platform/useOnMount';
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, type ListViewToken, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, type ListViewToken, Pressable, StyleSheet, View } from 'react-native';
 import { ImageViewModal, type MediaFile } from '../ImageViewModal';
 
 type Props = { data?: readonly (MediaFile | null)[] | null; type?: string; restaurantId?: string };
@@ -92,7 +93,7 @@ export function GalleryGrid({ data, type = WIDGET_TYPE.MenuMedia, restaurantId }
           />
         )}
       />
-      <Modal
+      <ScreenModal
         testID="image-view-modal"
         visible={opened !== undefined}
         animationType="fade"
@@ -108,7 +109,7 @@ export function GalleryGrid({ data, type = WIDGET_TYPE.MenuMedia, restaurantId }
             restaurantId={restaurantId}
           />
         )}
-      </Modal>
+      </ScreenModal>
     </>
   );
 }

@@ -24,7 +24,7 @@ import {
 import { create_UUID } from '@fervola/shell/utilities/create_UUID';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { searchIds } from '../logic/searchIds';
-import type { SearchParams } from '../logic/searchParams';
+import { initialTextOf, type SearchParams } from '../logic/searchParams';
 import { useDebouncedValue } from './useDebouncedValue';
 
 const { SearchMain, SearchLanding, SearchExploration } = AppRoutes.SearchScreens;
@@ -107,6 +107,19 @@ export function useSearchSuggestions(
     setField({ text: name, from: 'pick' });
   }, []);
 
+  // Results that a link opens bring their own words; for what was picked here the name stands there already.
+  const known = useRef<Field>(undefined);
+  const followLink = useEffectEvent(() => {
+    if (params.screen === SearchExploration && known.current === field) {
+      handleSearchPlaceholderChange(initialTextOf(params));
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each link.
+  useEffect(() => followLink(), [params]);
+  useEffect(() => {
+    known.current = field;
+  }, [field]);
+
   const requestId = data?.searchSuggestions?.requestId;
 
   function handleClearSearch() {
@@ -135,8 +148,9 @@ export function useSearchSuggestions(
   };
 }
 
-/** From the results back to the landing, where suggestions stand. */
+/** From the results back to the landing, where suggestions stand, unless a link has led on. */
 function showSuggestions(text: string) {
+  if (getCurrentRouteName() !== SearchExploration) return;
   if (AppGlobals.isNativeNavigated && getLengthOfRoutes() === 1) {
     const params = { screen: SearchLanding, query: text, source: SEARCH_SOURCE.LISTING };
     resetNavigation({ index: 0, routes: [{ name: SearchMain, params }] });

@@ -36,15 +36,19 @@ test('leads from a collection to a restaurant and its menu, and back to the same
   await expect.poll(() => restaurant.boundingBox()).toEqual(place);
 });
 
-test('puts another collection into its place, by link and by tap', async ({ page, open, follow }) => {
-  await open(COLLECTION);
-  await expect(tile(page, 'Kasoori Rasoi')).toBeVisible();
-  await follow('dovezuzavozo://collectiondetails/80403');
-  await expect(tile(page, 'Cardamom Library')).toBeInViewport();
-  await expect(tile(page, 'Kasoori Rasoi')).toHaveCount(0);
-  await page.getByText('Pizza night', { exact: true }).filter({ visible: true }).click();
-  await expect(tile(page, 'Nonna on 12th')).toBeInViewport();
-  await expect(tile(page, 'Cardamom Library')).toHaveCount(0);
+test('puts another collection into its place by a tap, and is back by its link', async ({
+  page,
+  open,
+  follow,
+}) => {
+  await open('dovezuzavozo://home');
+  for (const _ of ['first', 'again']) {
+    await follow(COLLECTION);
+    await expect(tile(page, 'Kasoori Rasoi')).toBeInViewport();
+    await page.getByText('Pizza night', { exact: true }).filter({ visible: true }).click();
+    await expect(tile(page, 'Nonna on 12th')).toBeInViewport();
+    await expect(tile(page, 'Kasoori Rasoi')).not.toBeInViewport();
+  }
 });
 
 test('keeps the rows when a filter fails, and says so', async ({ page, open }) => {

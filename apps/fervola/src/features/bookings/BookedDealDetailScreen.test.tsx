@@ -1,9 +1,11 @@
 import { BookedDealDetailDocument } from '@fervola/graphql/generated/bookedDealDetail';
+import { BookingsListDetailDocument } from '@fervola/graphql/generated/bookingsListDetail';
+import { noteSuccess } from '@fervola/graphql/recentPayment';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { host } from '@fervola/testing/host';
 import { renderScreen } from '@fervola/testing/renderScreen';
 import { wholeAnswer } from '@fervola/testing/wholeAnswer';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const cancelEntry = { __typename: 'DealsTextBanner', data: { action: { text: 'Cancel booking' } } };
 const accepted = { navigationUrl: 'dovezuzavozo://deal-detail/1' };
@@ -128,4 +130,45 @@ it.each(WAYS_OUT)('always has a way out: $query', async ({ query, back, done }) 
   await screen.findByText('Cancel booking');
   expect(screen.queryAllByLabelText('Back')).toHaveLength(back ? 1 : 0);
   expect(screen.queryAllByText('Done')).toHaveLength(done ? 1 : 0);
+});
+
+it('tells the list below that a booking was cancelled after the diner had gone back to it', async () => {
+  const details = { text: 'View details', link: 'dovezuzavozo://deal-detail/late?dealCategory=RESERVATION' };
+  let bookingStatus = 'Confirmed';
+  let answer = () => {};
+  serveGraphQL({
+    bookingsListDetail: () => {
+      const booking = { __typename: 'BookingDealInfo', bookingStatus, offerLogo: {}, actionCta: [details] };
+      const list = { __typename: 'DealsInfo', data: { bookedDealList: [booking] } };
+      return wholeAnswer(BookingsListDetailDocument, { bookingsListDetail: { data: [list] } });
+    },
+    bookedDealDetail: () =>
+      wholeAnswer(BookedDealDetailDocument, { bookedDealDetail: { data: [cancelEntry] } }),
+    cancelBooking: async () => {
+      await new Promise<void>(resolve => {
+        answer = resolve;
+      });
+      bookingStatus = 'Cancelled';
+      return { data: { cancelBooking: { __typename: 'Cancelled', data: accepted } } };
+    },
+  });
+  await renderScreen('dovezuzavozo://bookings?dealCategory=RESERVATION');
+  await fireEvent.press(await screen.findByText('View details'));
+  await cancel();
+  await fireEvent.press(screen.getByLabelText('Back'));
+  expect(await screen.findByText('Confirmed')).toBeTruthy();
+  await act(async () => answer());
+  expect(await screen.findByText('Cancelled')).toBeTruthy();
+});
+
+it('calls a payment successful only when this phone has seen it succeed', async () => {
+  const paid = /Your payment was successful/;
+  serveGraphQL({ bookedDealDetail: () => ({ status: 500 }) });
+  await renderScreen('dovezuzavozo://deal-detail/unseen');
+  await screen.findByText('Refresh');
+  expect(screen.queryByText(paid)).toBeNull();
+  await screen.unmount();
+  noteSuccess('seen');
+  await renderScreen('dovezuzavozo://deal-detail/seen');
+  expect(await screen.findByText(paid)).toBeTruthy();
 });

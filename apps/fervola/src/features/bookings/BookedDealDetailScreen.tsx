@@ -10,6 +10,7 @@ import { openShareSheet } from '@fervola/features/restaurant/openShareSheet';
 import { currentLocationVariable, GET_CONFIG } from '@fervola/graphql/clientState';
 import { BookedDealDetailDocument } from '@fervola/graphql/generated/bookedDealDetail';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { hasSucceeded } from '@fervola/graphql/recentPayment';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
@@ -74,6 +75,7 @@ export function BookedDealDetailScreen({ route }: Props) {
   const config = useQuery(GET_CONFIG).data;
   const { top } = useSafeAreaInsets();
   const { ERROR_DESCRIPTION_SUCCESS_SCREEN } = useUpdatedLocalization('ERROR');
+  const { cancelled } = useUpdatedLocalization('BOOKED-DEAL-DETAIL').CANCELLED_POP_UP;
   const [showAppBar, setShowAppBar] = useState(false);
 
   const { run, loadMore, data, loading, error } = useOnDemandQuery(BookedDealDetailDocument, answer =>
@@ -114,16 +116,17 @@ export function BookedDealDetailScreen({ route }: Props) {
   }
 
   function leave() {
-    if (canGoBack() && leadsBack(source)) goBack();
+    if (!isCancelled && canGoBack() && leadsBack(source)) goBack();
     else resetNavigationToHome(true);
   }
 
   if (error && !loading) {
+    const bought = hasSucceeded(orderId) ? ERROR_DESCRIPTION_SUCCESS_SCREEN : undefined;
     return (
       <ErrorComponent
         hasBackButton
         handleBackClick={leave}
-        description={ERROR_DESCRIPTION_SUCCESS_SCREEN}
+        description={isCancelled ? cancelled : bought}
         handleClick={load}
       />
     );

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { dinerVariable } from '@fervola/graphql/ApolloContext';
 import {
   BookedDealDetailDocument,
   type BookedDealDetailQueryVariables,
@@ -7,10 +8,12 @@ import { CancelBookingDocument } from '@fervola/graphql/generated/cancelBooking'
 import { localizedString } from '@fervola/graphql/localization';
 import { forceRefreshBrenzoHome, reloadNativeHome } from '@fervola/shell/host/hostBridge';
 import { showToast } from '@fervola/shell/toast';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 /** Outlives the page: a booking that is opened again may still offer what was done. */
 const accepted = new Set<unknown>();
+
+const PAGES_WITH_BOOKINGS = ['bookingsListDetail', 'homeBase', 'payBillLanding', 'rdpBase'];
 
 /** Cancels a booking; one that is being cancelled, or is, is never cancelled again. */
 export function useCancelBooking(booking: BookedDealDetailQueryVariables, onCancelled: () => void) {
@@ -18,6 +21,13 @@ export function useCancelBooking(booking: BookedDealDetailQueryVariables, onCanc
   const client = useApolloClient();
   const [state, setState] = useState<'booked' | 'cancelling' | 'cancelled'>('booked');
   const isSent = useRef(false);
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    hasLeft.current = false;
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
 
   async function cancel() {
     reloadNativeHome();
@@ -25,15 +35,26 @@ export function useCancelBooking(booking: BookedDealDetailQueryVariables, onCanc
     if (isSent.current) return;
     isSent.current = true;
     setState('cancelling');
-    if (accepted.has(orderId) || (await isAccepted())) {
+    const diner = dinerVariable();
+    const isDone = accepted.has(orderId) || (await isAccepted());
+    if (diner !== dinerVariable()) return;
+    if (hasLeft.current) refreshPagesWithBookings();
+    if (isDone) {
       accepted.add(orderId);
       setState('cancelled');
-      onCancelled();
+      if (!hasLeft.current) onCancelled();
       return;
     }
     isSent.current = false;
     setState('booked');
     showToast(localizedString('BOOKED-DEAL-DETAIL.CANCELLED_POP_UP.failed'), 'error');
+  }
+
+  /** The diner has gone back to them, and finds the booking as it was. */
+  function refreshPagesWithBookings() {
+    for (const query of client.getObservableQueries()) {
+      if (PAGES_WITH_BOOKINGS.includes(query.queryName ?? '')) query.refetch().catch(() => {});
+    }
   }
 
   async function isAccepted() {

@@ -8,9 +8,10 @@ import { emitHostEvent } from '@fervola/testing/host';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { use } from 'react';
 import { Text } from 'react-native';
-import { ApolloContext } from './ApolloContext';
+import { ApolloContext, dinerVariable } from './ApolloContext';
 import { ApolloContextProvider } from './ApolloContextProvider';
 import { GET_CONFIG, isLoggedInVariable } from './clientState';
+import { getStorageData, updateStorageData } from './deviceStorage';
 import { useOnDemandQuery } from './useOnDemandQuery';
 
 const GREETING: TypedDocumentNode<{ greeting: string }> = gql`query greeting { greeting }`;
@@ -107,6 +108,34 @@ it('shows nothing of the diner before when the host opens the app for another', 
   await unmount();
   await open(ARJUN, <Greeting />);
   expect(await screen.findByText('Hello Arjun')).toBeTruthy();
+});
+
+it('names the next diner in every header, and shows nothing that the former one has left on the phone', async () => {
+  const requests = serveGraphQL({ orders: () => ({ data: { orders: 'None' } }) });
+  const phone = { deviceId: 'd', appVersion: '9' };
+  const first = await open({ ...MEERA, ...phone, sid: 's1', userName: 'Meera' }, <Orders />);
+  await updateStorageData('recentPayment', 'Neem House');
+  await updateStorageData('rdpShareCount', '2');
+  // A host that names the session only partly.
+  await resumeAs(ARJUN);
+  await fireEvent.press(screen.getByText('Ask'));
+  await screen.findByText('None');
+  expect(requests[0]?.headers).toMatchObject({ token: 'a', userid: '2', deviceid: 'd', appversion: '9' });
+  expect(requests[0]?.headers).not.toHaveProperty('sid');
+  expect(requests[0]?.headers).not.toHaveProperty('username');
+  expect(await getStorageData('recentPayment')).toBeNull();
+  expect(await getStorageData('rdpShareCount')).toBe('2');
+
+  // Also when the app was closed meanwhile.
+  await updateStorageData('recentSearchesv2', '[]');
+  await first.unmount();
+  dinerVariable(undefined);
+  const second = await open(ARJUN, null);
+  expect(await getStorageData('recentSearchesv2')).toBe('[]');
+  await second.unmount();
+  dinerVariable(undefined);
+  await open(MEERA, null);
+  expect(await getStorageData('recentSearchesv2')).toBeNull();
 });
 
 it('orders once, whoever signs in after, and keeps what lives on the phone', async () => {

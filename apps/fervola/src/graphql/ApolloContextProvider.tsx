@@ -7,8 +7,9 @@ import { BehaviorSubject } from 'rxjs';
 import { ApolloContext, dinerVariable, GUEST } from './ApolloContext';
 import { setFavouriteDictionary, setIsLoggedIn } from './clientState';
 import { createClient, STATE_CHANGING_OPERATIONS } from './createClient';
+import { keepStorageFor } from './deviceStorage';
 import { graphQLCache } from './graphQLCache';
-import { forgetRecentPayment } from './recentPayment';
+import { forgetPayments } from './recentPayment';
 import { useInitialiseApp } from './useInitialiseApp';
 
 type Props = Omit<HostProps, 'deeplinkInfo'> & {
@@ -18,14 +19,26 @@ type Props = Omit<HostProps, 'deeplinkInfo'> & {
 
 const dinerOf = ({ token, userId }: RequestHeaders) => (token ? (userId ?? token) : GUEST);
 
-/** Nothing that was fetched for one diner is shown to the next. */
+/** As a server reads them: in small letters. */
+const DINER_HEADERS = ['sid', 'tid', 'token', 'userid', 'username'];
+
+/** The host's headers of the start; when they name a diner who has left, only what is true of the phone. */
+function stillTrue(hostHeaders: RequestHeaders, next: RequestHeaders) {
+  const former = dinerOf(hostHeaders);
+  if (!('token' in next) || former === GUEST || former === dinerOf(next)) return hostHeaders;
+  const entries = Object.entries(hostHeaders);
+  return Object.fromEntries(entries.filter(([name]) => !DINER_HEADERS.includes(name.toLowerCase())));
+}
+
+/** Nothing that was fetched for one diner, or that one has left on the phone, is shown to the next. */
 function welcome(headers: RequestHeaders) {
+  keepStorageFor(headers.token ? headers.userId : GUEST);
   const known = dinerVariable();
   const isOther = known !== undefined && known !== dinerOf(headers);
   if (isOther) {
     graphQLCache.reset();
     setFavouriteDictionary({});
-    forgetRecentPayment();
+    forgetPayments();
   }
   return isOther;
 }
@@ -55,7 +68,7 @@ function startSession(hostHeaders: RequestHeaders, url?: string) {
   const isLoggedIn = () => Boolean(headers.value.token);
 
   function updateHeaders(extraHeaders: RequestHeaders, onLoggedIn?: () => void) {
-    const next = { ...hostHeaders, ...extraHeaders };
+    const next = { ...stillTrue(hostHeaders, extraHeaders), ...extraHeaders };
     const isOther = welcome(next);
     headers.next(next);
     dinerVariable(dinerOf(next));

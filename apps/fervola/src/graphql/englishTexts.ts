@@ -214,6 +214,7 @@ export const englishTexts = {
       cancel: 'Yes, cancel',
       dontCancel: "Don't cancel",
       failed: 'We could not confirm the cancellation. Please try again.',
+      cancelled: 'Your booking is cancelled, but we are unable to show it right now.',
     },
   },
   NETWORK_POP_UP: {

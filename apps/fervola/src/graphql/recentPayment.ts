@@ -1,20 +1,34 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { type RecentPayment, setPaymentSuccessData } from './clientState';
+import { dinerVariable } from './ApolloContext';
+import { lastPaymentsDataVariable, type RecentPayment, setPaymentSuccessData } from './clientState';
 import { getStorageData, STORAGE_CONSTANTS, updateStorageData } from './deviceStorage';
+
+/** Orders that this phone has seen succeed in this run. */
+const successfulOrders = new Set<string>();
+
+export function noteSuccess(orderId?: string) {
+  if (orderId) successfulOrders.add(orderId);
+}
+
+/** Any link can name an order: only of one that this phone knows to be paid may the app say so without the server. */
+export const hasSucceeded = (orderId?: string) =>
+  !!orderId && (successfulOrders.has(orderId) || lastPaymentsDataVariable()?.orderId === orderId);
 
 /** Keeps the diner's last paid bill; that it can't be kept is no reason to disturb the diner. */
 export async function pushRecentPaymentInfoToStore(record: RecentPayment) {
   if (!record.orderId) return;
+  const diner = dinerVariable();
   try {
     await updateStorageData(STORAGE_CONSTANTS.RECENT_PAYMENT, JSON.stringify(record));
-    setPaymentSuccessData(record);
+    if (diner === dinerVariable()) setPaymentSuccessData(record);
   } catch {}
 }
 
 /** Shows the stored payment again unless it is older than `maxAge` milliseconds; then it is dropped. */
 export async function publishRecentPayment(maxAge: number, isWanted: () => boolean) {
+  const diner = dinerVariable();
   const stored = await getStorageData(STORAGE_CONSTANTS.RECENT_PAYMENT).catch(() => null);
-  if (!stored || !isWanted()) return;
+  if (!stored || !isWanted() || diner !== dinerVariable()) return;
   const payment = readStored(stored);
   if (payment && Date.now() - payment.timestamp <= maxAge) {
     setPaymentSuccessData(payment);
@@ -34,9 +48,9 @@ function readStored(text: string): RecentPayment | undefined {
 }
 
 /** The next diner on this phone isn't shown what the last one paid. */
-export function forgetRecentPayment() {
+export function forgetPayments() {
   setPaymentSuccessData(undefined);
-  AsyncStorage.removeItem(STORAGE_CONSTANTS.RECENT_PAYMENT).catch(() => {});
+  successfulOrders.clear();
 }
 
 /** The record of the host's JSON text; nothing when the text is none. */

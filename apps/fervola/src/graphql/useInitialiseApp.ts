@@ -131,6 +131,7 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, currentHeaders
         const latitude = asText(mervanLocation?.latitude);
         const longitude = asText(mervanLocation?.longitude);
         updateHeaders({
+          ...Object.fromEntries(Object.entries(mervanHeaders).map(([name, value]) => [name, asText(value)])),
           bzuid: asText(mervanHeaders.bzuid),
           tid: asText(mervanHeaders.tid),
           token: asText(mervanHeaders.token),

@@ -11,7 +11,7 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { PaymentSuccessDocument } from '@fervola/graphql/generated/paymentSuccess';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
-import { pushRecentPaymentInfoToStore } from '@fervola/graphql/recentPayment';
+import { hasSucceeded, pushRecentPaymentInfoToStore } from '@fervola/graphql/recentPayment';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
 import { logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
@@ -64,7 +64,7 @@ export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
   }, []);
 
   if (loading) return <PageSpinner />;
-  if (error) return <FailedPage retry={() => refetch().catch(() => {})} />;
+  if (error) return <FailedPage isPaid={hasSucceeded(orderId)} retry={() => refetch().catch(() => {})} />;
 
   function close() {
     logClickEvent(PAYMENT_SUCCESS, CLOSE, CLOSE_CLICK);
@@ -97,7 +97,7 @@ function keep({ orderId, restaurantInfo }: PaidOrder) {
   });
 }
 
-function FailedPage({ retry }: { retry: () => void }) {
+function FailedPage({ isPaid, retry }: { isPaid: boolean; retry: () => void }) {
   const { ERROR_DESCRIPTION_SUCCESS_SCREEN } = useUpdatedLocalization('ERROR');
   useEffect(() => {
     if (AppGlobals.isFervolaLiteMode)
@@ -109,7 +109,7 @@ function FailedPage({ retry }: { retry: () => void }) {
       <ErrorComponent
         hasBackButton
         handleBackClick={resetNavigationToHome}
-        description={ERROR_DESCRIPTION_SUCCESS_SCREEN}
+        description={isPaid ? ERROR_DESCRIPTION_SUCCESS_SCREEN : undefined}
         handleClick={retry}
       />
     </>

@@ -100,6 +100,7 @@ export type BrenzoLoginNativeModule = {
   logAppsflyerEvent?(name: string, payload: Record<string, unknown>): void;
 };
 
+/** A host may send more that name the diner, such as `sid` and `userName`. */
 export type SessionHeaders = { bzuid?: string; tid?: string; token?: string; userId?: string };
 
 /** Events that the host emits on `MervanYelvoModule`, with what each carries. */

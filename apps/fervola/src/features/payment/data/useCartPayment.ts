@@ -3,8 +3,10 @@ import { dinerVariable } from '@fervola/graphql/ApolloContext';
 import { CartPaymentLinkDocument } from '@fervola/graphql/generated/cartPaymentLink';
 import { CreateOrderDocument } from '@fervola/graphql/generated/createOrder';
 import { localizedString } from '@fervola/graphql/localization';
+import { noteSuccess } from '@fervola/graphql/recentPayment';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { ORDER_TYPE } from '@fervola/shell/constants';
+import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { forceRefreshBrenzoHome, openPaymentWebView } from '@fervola/shell/host/hostBridge';
 import { showToast } from '@fervola/shell/toast';
@@ -115,7 +117,10 @@ export function useCartPayment({ cart, settledPrice }: CartPricing, { cartType, 
     forceRefreshBrenzoHome();
     const { navigationUrl } = (answer.data ?? {}) as { navigationUrl?: string };
     const showOrder = () => handleNavigation(navigationUrl);
-    if (answer.statusCode === CartStatusCode.SUCCESS) close(showOrder);
+    if (answer.statusCode === CartStatusCode.SUCCESS) {
+      close(showOrder);
+      noteSuccess(getScreenNameAndProps(navigationUrl)?.extraProps.orderId);
+    }
     if (navigation.isFocused()) showOrder();
     else if (answer.statusMessage) showToast(answer.statusMessage);
   }

@@ -1,4 +1,4 @@
-import { pushRecentPaymentInfoToStore } from '@fervola/graphql/recentPayment';
+import { noteSuccess, pushRecentPaymentInfoToStore } from '@fervola/graphql/recentPayment';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
@@ -88,6 +88,7 @@ export function usePaymentResultEvents(options: Options) {
     if (name === 'PAYMENT_SUCCESSFUL') {
       const paid = readPaid(String(payload));
       if (!paid) return;
+      noteSuccess(paid.orderId);
       const show = () => showPaid(paid, options);
       options.onPaid(show);
       show();

@@ -1,3 +1,5 @@
+import { useReactiveVar } from '@apollo/client/react';
+import { dinerVariable } from '@fervola/graphql/ApolloContext';
 import { getStorageData, STORAGE_CONSTANTS, updateStorageData } from '@fervola/graphql/deviceStorage';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
@@ -22,9 +24,11 @@ export function pushRecentSearchToStore({ label, ...entry }: Partial<RecentSearc
 /** The diner's last searches, read whenever the screen comes into view. */
 export function useAsyncStorage(key: string) {
   const [stored, setStored] = useState<string | null>(null);
+  const diner = useReactiveVar(dinerVariable);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another diner has searched for other things.
   const retrieveData = useCallback(() => {
     getStorageData(key).then(setStored, () => {});
-  }, [key]);
+  }, [key, diner]);
   useFocusEffect(retrieveData);
   return { state: useMemo(() => readRecentSearches(stored), [stored]) };
 }

@@ -1,9 +1,7 @@
 import { useOnMount } from '@platform/useOnMount';
-import { useNavigation } from '@react-navigation/native';
 import { useCartUpdateGuestDetails } from '@storefront/features/cart/data/useCartUpdateDetails';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
-import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { ZERO_PRICE } from '@storefront/shell/constants/common';
 import { isValidMobileNumber, isValidPincode } from '@storefront/ui-kit/format/numbers';
@@ -12,7 +10,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { ARD_EVENTS_NAMES } from '../data/events';
 import { useCreateAndConfirmFreeOrder } from '../data/useCreateAndConfirmFreeOrder';
 import { isPhysicalCart } from '../logic/isPhysicalCart';
-import { openPayment } from '../logic/openPayment';
+import { useOpenPayment } from '../logic/useOpenPayment';
 import { ContactDetails } from './guest-form/ContactDetails';
 import { DeliveryDetails } from './guest-form/DeliveryDetails';
 import { DeliveryFormFooter } from './guest-form/DeliveryFormFooter';
@@ -27,7 +25,7 @@ type Props = {
 
 /** Takes an order from a shopper without an account: where it goes, and who gets it. */
 export function GuestCheckoutDeliveryForm({ Wrapper = Plain, canCollapse }: Props) {
-  const navigation = useNavigation<StorefrontNavigation>();
+  const openPayment = useOpenPayment();
   const { storeId } = useStoreInfo();
   const cart = useCartViewData(storeId);
   const isPhysical = isPhysicalCart(cart);
@@ -35,7 +33,7 @@ export function GuestCheckoutDeliveryForm({ Wrapper = Plain, canCollapse }: Prop
   const isFree = billAmount === ZERO_PRICE;
   const { createConfirmFreeOrder, loading } = useCreateAndConfirmFreeOrder();
   const form = useGuestDetailsForm({
-    onAccepted: details => (isFree ? createConfirmFreeOrder(details) : openPayment(navigation, cart?.id)),
+    onAccepted: details => (isFree ? createConfirmFreeOrder(details) : openPayment(cart?.id)),
   });
   const { details, setErrors } = form;
   const event = {

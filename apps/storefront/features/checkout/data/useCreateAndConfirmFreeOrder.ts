@@ -5,6 +5,7 @@ import type { GuestDetails } from '@storefront/features/cart/data/LocalCart';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useStoreDeletedErrorSnackbarHandler } from '@storefront/features/store/data/StoreDeletedErrorSnackbarContext';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
 import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { readData, refresh } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
@@ -13,6 +14,7 @@ import { useSyncExternalStore } from 'react';
 import { ORDERED_UNSEEN } from './createOrderOnce';
 import { useCreateOrder } from './useCreateOrder';
 
+const ORDER_PLACED = 'Your order has been placed';
 const NOT_FREE = 'The amount to pay has changed. Please check it before you order';
 
 // One for the whole app: the sheet that asked for the order may be gone while its cart still shows a button.
@@ -34,6 +36,7 @@ export function useCreateAndConfirmFreeOrder(cartNavigation?: StorefrontNavigati
   const ownNavigation = useNavigation<StorefrontNavigation>();
   const navigation = cartNavigation ?? ownNavigation;
   const storeId = useStoreInfo(false)?.storeId ?? '0';
+  const { isHere } = useScreenSteps();
   const createOrder = useCreateOrder();
   const [, setStoreDeleted] = useStoreDeletedErrorSnackbarHandler();
   const [showToast] = useToast();
@@ -53,6 +56,7 @@ export function useCreateAndConfirmFreeOrder(cartNavigation?: StorefrontNavigati
       const isMade = checkoutStatus === 'ORDER_CREATED' && Boolean(orderDetails?.id);
       if (isMade || checkoutStatus === ORDERED_UNSEEN) {
         const { id: orderId, storeDetails, orderType } = orderDetails ?? {};
+        if (!isHere()) return showToast(ORDER_PLACED);
         navigation.reset({
           index: 0,
           routes: [{ name: 'OrderConfirmed', params: { orderId, storeName: storeDetails?.name, orderType } }],

@@ -16,11 +16,12 @@ import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { Logger } from '@storefront/shell/Logger';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { CHECKOUT_EVENTS } from '../../data/events';
-import { openPayment } from '../../logic/openPayment';
+import { useOpenPayment } from '../../logic/useOpenPayment';
 
 /** What a cart's pieces do, on phones as on large screens. */
 export function useCartActions(storeId: string) {
   const navigation = useNavigation<StorefrontNavigation>();
+  const openPayment = useOpenPayment();
   const cart = useCartViewData(storeId);
   const updateItem = useUpdateItemInLocalCart(storeId);
   const applyCoupon = useUpdateCartAppliedCoupon(storeId);
@@ -70,7 +71,7 @@ export function useCartActions(storeId: string) {
         Logger.recordError(error);
         return showToast(UPDATE_FAILED);
       }
-      await openPayment(navigation, cartId).catch(error => {
+      await openPayment(cartId).catch(error => {
         Logger.recordError(error);
         showToast(GENERIC_ERROR_MESSAGE);
       });

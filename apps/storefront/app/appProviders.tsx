@@ -3,13 +3,7 @@ import { initialWindowMetrics } from '@platform/initialWindowMetrics';
 import { Provider } from '@storefront/design/Provider';
 import { AuthModalContextProvider } from '@storefront/features/account/AuthModalContext';
 import { CartCountContextProvider } from '@storefront/features/cart/data/CartCountContext';
-import { ClearCartModalContextProvider } from '@storefront/features/cart/data/ClearCartModalContext';
-import { ChatBlockedSnackbarContextProvider } from '@storefront/features/chat/data/useChatBlockedErrorSnackbarHandler';
-import { ChatBlockModalContextProvider } from '@storefront/features/chat/data/useChatBlockyModalHandler';
-import { ProductEnquiryModalContextProvider } from '@storefront/features/chat/data/useEnquiryModalHandler';
-import { ViewStoryModalContextProvider } from '@storefront/features/chat/data/useStoryEnquiryModalHandler';
 import { OnboardingStoriesContextProvider } from '@storefront/features/home/OnboardingStoriesContext';
-import { RatingAndReviewModalContextProvider } from '@storefront/features/returns-reviews/data/RatingAndReviewModalContext';
 import { BottomBarScrollContextProvider } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
 import { AppNudgeContextProvider } from '@storefront/navigation/nudges/AppNudgeContext';
 import { LocationContextProvider } from '@storefront/shell/address/LocationContext';
@@ -60,13 +54,7 @@ export const APP_PROVIDERS: readonly AppProvider[] = [
   SelectedAddressInfoProvider,
   ShopFrontTimeProvider,
   ChatProvider,
-  ProductEnquiryModalContextProvider,
-  ChatBlockModalContextProvider,
-  ChatBlockedSnackbarContextProvider,
-  ViewStoryModalContextProvider,
-  RatingAndReviewModalContextProvider,
   CartCountContextProvider,
-  ClearCartModalContextProvider,
   BottomBarScrollContextProvider,
   OnboardingStoriesContextProvider,
   AuthModalContextProvider,

@@ -1,5 +1,5 @@
 import { OUT_OF_REACH } from '@platform/outOfReach';
-import { IsOuterInFrontContext, useIsInFront } from '@platform/useIsInFront';
+import { OuterScreenContext, useIsInFront } from '@platform/useIsInFront';
 import {
   LinkingContext,
   NavigationContainerRefContext,
@@ -28,7 +28,7 @@ import { StyleSheet, TextInput, View, type ViewInstance } from 'react-native';
 
 /** Contexts of libraries that the content of an overlay reads, too. */
 const LIBRARY_CONTEXTS = [
-  IsOuterInFrontContext,
+  OuterScreenContext,
   LinkingContext,
   NavigationContainerRefContext,
   NavigationContext,

@@ -1,24 +1,31 @@
 import { AuthProvider } from '@storefront/features/account/AuthProvider';
-import { ClearCartProvider } from '@storefront/features/cart/ClearCartProvider';
+import { ClearCartDialog } from '@storefront/features/cart/ClearCartDialog';
+import { clearCartDialog } from '@storefront/features/cart/data/clearCartDialog';
 import { AppListener } from '@storefront/features/chat/AppListener';
-import { ChatBlockedErrorSnackbarProvider } from '@storefront/features/chat/ChatBlockedErrorSnackbarProvider';
-import { ChatBlockProvider } from '@storefront/features/chat/ChatBlockProvider';
-import { ProductEnquiryProvider } from '@storefront/features/chat/ProductEnquiryProvider';
-import { StoryEnquiryProvider } from '@storefront/features/chat/StoryEnquiryProvider';
+import { ChatBlockDialog } from '@storefront/features/chat/ChatBlockDialog';
+import { ChatBlockedSnackbar } from '@storefront/features/chat/ChatBlockedSnackbar';
+import { chatBlockDialog } from '@storefront/features/chat/data/chatBlockDialog';
+import { chatBlockedNotice } from '@storefront/features/chat/data/chatBlockedNotice';
+import { productEnquiryDialog } from '@storefront/features/chat/data/productEnquiryDialog';
+import { storyEnquiryDialog } from '@storefront/features/chat/data/storyEnquiryDialog';
+import { ProductEnquiryDialog } from '@storefront/features/chat/ProductEnquiryDialog';
+import { StoryEnquiryDialog } from '@storefront/features/chat/StoryEnquiryDialog';
 import { WaitingMessages } from '@storefront/features/chat/WaitingMessages';
-import { RatingAndReviewProvider } from '@storefront/features/returns-reviews/RatingAndReviewProvider';
+import { ratingAndReviewDialog } from '@storefront/features/returns-reviews/data/ratingAndReviewDialog';
+import { RatingAndReviewDialog } from '@storefront/features/returns-reviews/RatingAndReviewDialog';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { DialogOutlet } from '@storefront/ui-kit/overlays/createDialog';
 
-/** The app-wide dialogs, each bound to its own context: mounted once, inside a container, so that they can navigate. */
+/** The app-wide dialogs: mounted once, inside a container, so that they can navigate. */
 const AppDialogs = () => (
   <>
     <WaitingMessages />
-    <ProductEnquiryProvider />
-    <ChatBlockProvider />
-    <ClearCartProvider />
-    <ChatBlockedErrorSnackbarProvider />
-    <StoryEnquiryProvider />
+    <DialogOutlet of={productEnquiryDialog} Dialog={ProductEnquiryDialog} />
+    <DialogOutlet of={chatBlockDialog} Dialog={ChatBlockDialog} />
+    <DialogOutlet of={clearCartDialog} Dialog={ClearCartDialog} />
+    <DialogOutlet of={chatBlockedNotice} Dialog={ChatBlockedSnackbar} />
+    <DialogOutlet of={storyEnquiryDialog} Dialog={StoryEnquiryDialog} />
   </>
 );
 
@@ -35,7 +42,7 @@ export function StoreDialogs() {
   const isDesktopWeb = useIsDesktopWeb();
   return (
     <>
-      {isDesktopWeb && <RatingAndReviewProvider />}
+      {isDesktopWeb && <DialogOutlet of={ratingAndReviewDialog} Dialog={RatingAndReviewDialog} />}
       <AuthProvider />
       {isPlatform('web') && <AppDialogs />}
     </>

@@ -2,12 +2,10 @@ import type { ChatSdk } from '@chat/client/ChatSdk';
 import { ChatSdkProvider } from '@chat/state/ChatSdkContext';
 import { ChatStateProvider } from '@chat/state/ChatStateContext';
 import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
+import { useIsDialogOpen } from '@storefront/ui-kit/overlays/createDialog';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import {
-  ChatBlockedSnackbarContextProvider,
-  useChatBlockedErrorSnackbarHandler,
-} from './data/useChatBlockedErrorSnackbarHandler';
+import { chatBlockedNotice } from './data/chatBlockedNotice';
 import { queueMessage, waitingMessages } from './data/waitingMessages';
 import { WaitingMessages } from './WaitingMessages';
 
@@ -43,17 +41,15 @@ const sdk = {
   },
 } as unknown as ChatSdk;
 
-const Notice = () => <Text>{useChatBlockedErrorSnackbarHandler().isOpen ? 'Blocked' : 'Open'}</Text>;
+const Notice = () => <Text>{useIsDialogOpen(chatBlockedNotice) ? 'Blocked' : 'Open'}</Text>;
 
 const start = () =>
   render(
     <ToastContext value={[said, jest.fn()]}>
       <ChatSdkProvider sdk={sdk}>
         <ChatStateProvider>
-          <ChatBlockedSnackbarContextProvider>
-            <WaitingMessages />
-            <Notice />
-          </ChatBlockedSnackbarContextProvider>
+          <WaitingMessages />
+          <Notice />
         </ChatStateProvider>
       </ChatSdkProvider>
     </ToastContext>,

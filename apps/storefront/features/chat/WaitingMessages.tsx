@@ -2,9 +2,10 @@ import type { PreparedMessage } from '@chat/state/ChatMessage';
 import { useSendMessage } from '@chat/state/useSendMessage';
 import { startChat } from '@storefront/shell/chat/ChatProvider';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
 import { useEffect, useEffectEvent, useReducer } from 'react';
 import { WAITING_COPIES } from './copies';
-import { useChatBlockedErrorSnackbarHandler } from './data/useChatBlockedErrorSnackbarHandler';
+import { chatBlockedNotice } from './data/chatBlockedNotice';
 import { useCreateChatConversation } from './data/useCreateChatConversation';
 import {
   followWaitingMessages,
@@ -47,12 +48,12 @@ function Delivery(waiting: WaitingMessage) {
 function Attempt({ storeId, message, onSent, tryAgain }: WaitingMessage & { tryAgain: () => void }) {
   const { conversationId, blockedInfo } = useCreateChatConversation({ storeId });
   const send = useSendMessage(conversationId ?? '');
-  const { dataHandler: showBlocked } = useChatBlockedErrorSnackbarHandler();
+  const showBlocked = useOpenDialog(chatBlockedNotice);
 
   const deliver = useEffectEvent(() => {
     // The seller must hear of a return in any case.
     if (blockedInfo?.blockedBy?.length && message.type !== 'returnOrder') {
-      if (removeWaitingMessage(message.id)) showBlocked(true, blockedInfo);
+      if (removeWaitingMessage(message.id)) showBlocked({ blockedInfo });
     } else if (send(message as PreparedMessage) && removeWaitingMessage(message.id)) onSent?.(message);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: `send` changes with the chat's client, which may come later

@@ -1,4 +1,4 @@
-import { IsOuterInFrontContext, useIsInFront } from '@platform/useIsInFront';
+import { OuterScreenContext, useScreen } from '@platform/useIsInFront';
 import {
   BaseNavigationContainer,
   LinkingContext,
@@ -14,7 +14,7 @@ const NO_LINKS = { options: { enabled: false, prefixes: [] } };
  * key: only its owner knows whether it is in sight.
  */
 export const InnerContainer: typeof NavigationContainer = ({ theme, ref, ...rest }) => (
-  <IsOuterInFrontContext value={useIsInFront()}>
+  <OuterScreenContext value={useScreen()}>
     <NavigationIndependentTree>
       <LinkingContext value={NO_LINKS}>
         <ThemeProvider value={theme}>
@@ -22,5 +22,5 @@ export const InnerContainer: typeof NavigationContainer = ({ theme, ref, ...rest
         </ThemeProvider>
       </LinkingContext>
     </NavigationIndependentTree>
-  </IsOuterInFrontContext>
+  </OuterScreenContext>
 );

@@ -1,4 +1,4 @@
-import { IsOuterInFrontContext } from '@platform/useIsInFront';
+import { OuterScreenContext } from '@platform/useIsInFront';
 import { pressBack } from '@storefront/design/testing/pressBack';
 import { renderHook } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
@@ -29,9 +29,13 @@ it('asks the newest first and stops at the one that takes the press', async () =
 
 it('leaves the key to the screen in front', async () => {
   const handler = jest.fn(() => true);
-  const draw = (value: boolean) => ({
+  const draw = (isInFront: boolean) => ({
     wrapper: ({ children }: { children: ReactNode }) =>
-      createElement(IsOuterInFrontContext, { value }, children),
+      createElement(
+        OuterScreenContext,
+        { value: { isInFront: () => isInFront, follow: () => () => {} } },
+        children,
+      ),
   });
   await renderHook(() => useBackListener(handler), draw(false));
   await pressBack();

@@ -3,7 +3,7 @@ import { LocalChatService } from '@chat/client/LocalChatService';
 import { ChatSdkProvider } from '@chat/state/ChatSdkContext';
 import { ChatServiceContextProvider } from '@chat/state/ChatServiceContext';
 import { ChatStateProvider } from '@chat/state/ChatStateContext';
-import { IsOuterInFrontContext } from '@platform/useIsInFront';
+import { OuterScreenContext } from '@platform/useIsInFront';
 import { act, render, screen } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
 import { useChatUnreadCount } from './useChatUnreadCount';
@@ -26,9 +26,9 @@ it('counts what was asked for before another screen came to the front', async ()
     <ChatSdkProvider sdk={sdk}>
       <ChatServiceContextProvider value={service}>
         <ChatStateProvider>
-          <IsOuterInFrontContext value={isInFront}>
+          <OuterScreenContext value={{ isInFront: () => isInFront, follow: () => () => {} }}>
             <Badge />
-          </IsOuterInFrontContext>
+          </OuterScreenContext>
         </ChatStateProvider>
       </ChatServiceContextProvider>
     </ChatSdkProvider>

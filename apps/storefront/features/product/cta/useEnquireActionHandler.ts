@@ -1,6 +1,7 @@
-import { useEnquiryModalHandler } from '@storefront/features/chat/data/useEnquiryModalHandler';
+import { productEnquiryDialog } from '@storefront/features/chat/data/productEnquiryDialog';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
 import { resetProductSelectedData } from '../data/productSelectedData';
 import { useGetProduct } from '../data/useGetProduct';
 import { useCustomNavigation } from './useCustomNavigation';
@@ -28,7 +29,7 @@ export function useEnquireActionHandler({
   const product = useGetProduct(productId);
   const store = useStoreInfo(false);
   const navigation = useCustomNavigation();
-  const [, , , openEnquiry] = useEnquiryModalHandler();
+  const openEnquiry = useOpenDialog(productEnquiryDialog);
 
   return () => {
     onEnquire?.();
@@ -36,7 +37,7 @@ export function useEnquireActionHandler({
     const seller = storeId || store?.storeId || '';
     if (!product?.productType) {
       const productDetails = { name: '', ...cartLine, id: productId };
-      return openEnquiry({ open: true, id: productId, storeId: seller, productDetails });
+      return openEnquiry({ productId, storeId: seller, productDetails });
     }
     resetProductSelectedData();
     navigation?.navigate('ProductForms', {

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
-import { useReviewAndRatingHandler } from './RatingAndReviewModalContext';
+import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
+import { ratingAndReviewDialog } from './ratingAndReviewDialog';
 
 type Rated = { orderId: string; storeId: string; orderKey?: string };
 
@@ -9,11 +10,12 @@ type Rated = { orderId: string; storeId: string; orderKey?: string };
 export function useRatingAndReviewHook({ orderId, storeId, orderKey }: Rated) {
   const navigation = useNavigation<StorefrontNavigation>();
   const isDesktopWeb = useIsDesktopWeb();
-  const { handler } = useReviewAndRatingHandler();
+  const openDialog = useOpenDialog(ratingAndReviewDialog);
   return {
-    ratingAndReviewNavigtaionHandler: (stars: number) =>
-      isDesktopWeb
-        ? handler({ canOpen: true, orderId, storeId, orderKey, ratingCount: stars })
-        : navigation.navigate('RatingAndReview', { orderId, defaultRating: stars, storeId, orderKey }),
+    ratingAndReviewNavigtaionHandler(stars: number) {
+      if (!isDesktopWeb)
+        navigation.navigate('RatingAndReview', { orderId, defaultRating: stars, storeId, orderKey });
+      else if (orderId) openDialog({ orderId, storeId, orderKey, ratingCount: stars });
+    },
   };
 }

@@ -4,13 +4,14 @@ import { Input } from '@storefront/design/controls/Input';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { DialogContent } from '@storefront/design/overlays/DialogContent';
 import { Text } from '@storefront/design/text/Text';
-import { useChatBlockedErrorSnackbarHandler } from '@storefront/features/chat/data/useChatBlockedErrorSnackbarHandler';
+import { chatBlockedNotice } from '@storefront/features/chat/data/chatBlockedNotice';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useKeyboardHeight } from '@storefront/ui-kit/hooks/useKeyboard';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
+import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -27,13 +28,13 @@ export function SendEnquiryBottomSheet({ show, onShow, imgUrl }: Props) {
   const navigation = useNavigation<StorefrontNavigation>();
   const { storeId } = useStoreInfo();
   const { sendEnquiryMessage, blockedInfo } = useEnquiryChat(storeId);
-  const { dataHandler: showBlocked } = useChatBlockedErrorSnackbarHandler();
+  const showBlocked = useOpenDialog(chatBlockedNotice);
   const isDesktop = useIsDesktop();
   const close = () => onShow(false);
 
   const send = (text: string) => {
     if (blockedInfo?.blockedBy?.length) {
-      showBlocked(true, blockedInfo);
+      showBlocked({ blockedInfo });
       return close();
     }
     sendEnquiryMessage({ text, imageUrl: imgUrl });

@@ -6,8 +6,9 @@ import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
 import { useLayout } from '@storefront/design/layout/useLayout';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
-import { useStoryEnquiryModalHandler } from '@storefront/features/chat/data/useStoryEnquiryModalHandler';
+import { storyEnquiryDialog } from '@storefront/features/chat/data/storyEnquiryDialog';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
+import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,6 +28,9 @@ type Props = {
   listData: ProductRecord[];
   brandColor: string;
   analytics: StoriesAnalytics;
+  /** A moment ago, from here. */
+  isMessageSent: boolean;
+  onMessageSent: () => void;
   goToChat: () => void;
   goToPDP: (id: string) => void;
   onClose: () => void;
@@ -145,29 +149,37 @@ function Products({ products, brandColor, onSeen, onPress }: ProductsProps) {
   );
 }
 
-type ChatBarProps = Pick<
-  Props,
-  'storeId' | 'slug' | 'story' | 'highlightName' | 'analytics' | 'goToChat' | 'onClose'
->;
+type ChatBarProps = Omit<Props, 'listData' | 'brandColor' | 'goToPDP' | 'toggleAnimation'>;
 
-function ChatBar({ storeId, slug, story, highlightName, analytics, goToChat, onClose }: ChatBarProps) {
+function ChatBar({
+  storeId,
+  slug,
+  story,
+  highlightName,
+  analytics,
+  isMessageSent,
+  onMessageSent,
+  goToChat,
+  onClose,
+}: ChatBarProps) {
   const { bottom } = useSafeAreaInsets();
-  const [, , handleEnquiry, { isMessageSent }] = useStoryEnquiryModalHandler();
+  const openEnquiry = useOpenDialog(storyEnquiryDialog);
 
   const press = () => {
     if (isMessageSent) analytics.sendOpenChatClick();
     else analytics.sendBottomBarChatClick();
 
-    if (isMessageSent || !handleEnquiry) {
+    if (isMessageSent) {
       if (isPlatform('web')) onClose();
       goToChat();
       return;
     }
-    handleEnquiry(true, {
+    openEnquiry({
       storeId,
       storyData: JSON.stringify({ slug, storyId: story.story_id }),
       highlightName,
       imageUrl: story.story_image,
+      onSent: onMessageSent,
     });
   };
 

@@ -2,9 +2,10 @@ import { useIsInFront } from '@platform/useIsInFront';
 import { useNavigation } from '@react-navigation/native';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useStoryEnquiryModalHandler } from '@storefront/features/chat/data/useStoryEnquiryModalHandler';
+import { storyEnquiryDialog } from '@storefront/features/chat/data/storyEnquiryDialog';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { useShareCheckForInApp } from '@storefront/ui-kit/feedback/useShareCheckForInApp';
+import { useIsDialogOpen } from '@storefront/ui-kit/overlays/createDialog';
 import { useEffect, useMemo, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useStoreInfo } from '../data/StoreContext';
@@ -46,8 +47,8 @@ export function StoreStories({ highlights: given, storeId, slug, storyId, storie
   const [data] = useState(() => transformStories(highlights));
   const [analytics] = useState(() => storiesAnalytics(storeId, highlights));
   const [isTouched, setIsTouched] = useState(false);
-  const [isEnquiryOpen] = useStoryEnquiryModalHandler();
-  useSentNotice(analytics.sendOpenChatImpression);
+  const isEnquiryOpen = useIsDialogOpen(storyEnquiryDialog);
+  const [isMessageSent, sayMessageIsSent] = useSentNotice(analytics.sendOpenChatImpression);
 
   const selected = useMemo(
     () => (storyId ? getSelectedStoryIndex(data, storyId) : undefined),
@@ -106,6 +107,8 @@ export function StoreStories({ highlights: given, storeId, slug, storyId, storie
           listData={productsOf(highlight, story)}
           brandColor={settings.brandColor ?? value['color-primary']}
           analytics={analytics}
+          isMessageSent={isMessageSent}
+          onMessageSent={sayMessageIsSent}
           goToChat={goToChat}
           goToPDP={goToPDP}
           onClose={onClose}
@@ -128,7 +131,7 @@ export function StoreStories({ highlights: given, storeId, slug, storyId, storie
 
 /** What was sent to the seller is said for a moment, and is forgotten even when the shopper leaves meanwhile. */
 function useSentNotice(onSent: () => void) {
-  const [, , , { isMessageSent, setIsMessageSent }] = useStoryEnquiryModalHandler();
+  const [isMessageSent, setIsMessageSent] = useState(false);
   const isSentHere = useIsInFront() && isMessageSent;
 
   useEffect(() => {
@@ -139,7 +142,8 @@ function useSentNotice(onSent: () => void) {
       clearTimeout(timer);
       setIsMessageSent(false);
     };
-  }, [isSentHere, onSent, setIsMessageSent]);
+  }, [isSentHere, onSent]);
+  return [isMessageSent, () => setIsMessageSent(true)] as const;
 }
 
 const closeIcon = () => <SvgIcon icon="Close" width={24} height={36} color="color-basic-0" />;

@@ -2,7 +2,7 @@ import type { CustomMessageProps } from '@chat/views/ChatRenderContext';
 import { useNavigation } from '@react-navigation/native';
 import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
-import { useClearCartModalHandler } from '@storefront/features/cart/data/ClearCartModalContext';
+import { clearCartDialog } from '@storefront/features/cart/data/clearCartDialog';
 import { getCanAddOrBookProduct } from '@storefront/features/cart/data/getCanAddOrBookProduct';
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import { useLocalCartItem } from '@storefront/features/cart/data/useLocalCartItem';
@@ -25,6 +25,7 @@ import { getProductPath } from '@storefront/shell/getProductPath';
 import { formatNumberWithIndianSystem, isNumber } from '@storefront/ui-kit/format/numbers';
 import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
+import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
 import { FreeTag } from '@storefront/ui-kit/widgets/FreeTag';
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -49,7 +50,7 @@ function Offer({ message, conversationMeta, blocked, deleted }: CustomMessagePro
   const product = message.payload as SharedProduct;
   const { price, discountPrice, productType, variantId } = product;
   const { storeId, slug, openCart, openProduct, openSlots } = usePlaces(product, conversationMeta?.storeSlug);
-  const { dataHandler: askToClear, modalViewHandler: openClearDialog } = useClearCartModalHandler();
+  const offerToClear = useOpenDialog(clearCartDialog);
   const [, add, , isInCart] = useLocalCartItem({
     storeId,
     itemId: product.id,
@@ -88,8 +89,7 @@ function Offer({ message, conversationMeta, blocked, deleted }: CustomMessagePro
     const rule = getCanAddOrBookProduct({ productId: product.id, price, productType, cartItems });
     Analytics.clickEvent(event);
     if (rule.canAdd) return buy();
-    askToClear({ storeId, descriptionPrefix: rule.prefixText ?? '', onClearCartCallback: buy });
-    openClearDialog(true);
+    offerToClear({ storeId, descriptionPrefix: rule.prefixText ?? '', onClearCartCallback: buy });
   }
 
   return (

@@ -2,15 +2,17 @@ import { useChatConversationState } from '@chat/state/ChatConversationStateConte
 import { useChatState } from '@chat/state/ChatStateContext';
 import { BlockedInput } from '@chat/views/BlockedInput';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useChatBlockyModalHandler } from '../../data/useChatBlockyModalHandler';
+import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
+import { HEADER_COPIES } from '../../copies';
+import { chatBlockDialog } from '../../data/chatBlockDialog';
 import { CHAT_EVENTS } from '../../events';
 import { checkIsBlockedByCustomer, getChatBlockedData } from '../../logic/blocking';
 
 /** Stands in the field's place while the conversation is blocked. */
 export function BlockedChatFooter() {
-  const { id: conversationId } = useChatConversationState().conversation;
+  const { id: conversationId, title } = useChatConversationState().conversation;
   const conversation = useChatState().conversations[conversationId];
-  const { modalViewHandler: openDialog } = useChatBlockyModalHandler();
+  const openDialog = useOpenDialog(chatBlockDialog);
   const isBlocker = checkIsBlockedByCustomer(conversation?.blockedInfo);
   const texts = getChatBlockedData(conversation, isBlocker);
   if (!texts) return null;
@@ -18,7 +20,7 @@ export function BlockedChatFooter() {
   const context = { conversationId };
   const unblock = () => {
     Analytics.clickEvent({ category: CHAT_EVENTS.UNBLOCK, context });
-    openDialog(true);
+    openDialog({ conversationId, isBlocked: true, personName: title || HEADER_COPIES.SHOP_DEFAULT_NAME });
   };
   const tellUnavailable = () => {
     if (!isBlocker) Analytics.impressionEvent({ category: CHAT_EVENTS.UNAVAILABLE, context });

@@ -7,11 +7,12 @@ import { Text } from '@storefront/design/text/Text';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useKeyboardHeight } from '@storefront/ui-kit/hooks/useKeyboard';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
+import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ENQUIRY_COPIES } from '../../copies';
-import { useChatBlockedErrorSnackbarHandler } from '../../data/useChatBlockedErrorSnackbarHandler';
+import { chatBlockedNotice } from '../../data/chatBlockedNotice';
 import { isBlocked } from '../../logic/blocking';
 
 type HeaderProps = {
@@ -35,10 +36,10 @@ const MAX_LENGTH = 250;
 export function ModalBody({ blockedInfo, onSendMessage, ...header }: Props) {
   const [query, setQuery] = useState('');
   const keyboardHeight = useKeyboardHeight();
-  const { dataHandler: showBlocked } = useChatBlockedErrorSnackbarHandler();
+  const showBlocked = useOpenDialog(chatBlockedNotice);
 
   const send = () => {
-    if (isBlocked(blockedInfo)) showBlocked(true, blockedInfo);
+    if (isBlocked(blockedInfo)) showBlocked({ blockedInfo });
     else onSendMessage(query);
     header.closeModal();
   };

@@ -50,7 +50,7 @@ const BESIDE = 32;
 
 type StoreHeaderProps = Props & { store: StoreRecord | null; name?: string };
 
-function StoreHeader({ conversation, active, typing, lastSeenAt, store, name }: StoreHeaderProps) {
+function StoreHeader({ conversation, title, active, typing, lastSeenAt, store, name }: StoreHeaderProps) {
   const { width } = useWindowDimensions();
   const openStore = useShopNavigation();
   const isSignedIn = useSignedIn();
@@ -92,6 +92,7 @@ function StoreHeader({ conversation, active, typing, lastSeenAt, store, name }: 
         <Menu
           conversationId={conversation.id}
           isBlocked={checkIsBlockedByCustomer(conversation.blockedInfo)}
+          personName={title || HEADER_COPIES.SHOP_DEFAULT_NAME}
         />
       )}
     </View>

@@ -1,8 +1,9 @@
 import { KebabMenu, MENU_ITEM_IDS } from '@chat/views/KebabMenu';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
 import { useCallback } from 'react';
 import { MENU_COPIES } from '../../copies';
-import { useChatBlockyModalHandler } from '../../data/useChatBlockyModalHandler';
+import { type ChatBlockRequest, chatBlockDialog } from '../../data/chatBlockDialog';
 import { CHAT_EVENTS } from '../../events';
 
 const getMenuItems = (isBlocked: boolean) => [
@@ -15,11 +16,9 @@ const getMenuItems = (isBlocked: boolean) => [
   },
 ];
 
-type Props = { isBlocked: boolean; conversationId: string };
-
 /** What else can be done with a conversation: the shopper may want to hear nothing more from the store. */
-export function Menu({ isBlocked, conversationId }: Props) {
-  const { modalViewHandler: openDialog } = useChatBlockyModalHandler();
+export function Menu({ isBlocked, conversationId, personName }: ChatBlockRequest) {
+  const openDialog = useOpenDialog(chatBlockDialog);
   const category = isBlocked ? CHAT_EVENTS.MENU_UNBLOCK : CHAT_EVENTS.MENU_BLOCK;
   const tellOfSight = useCallback(
     () => Analytics.impressionEvent({ category, context: { conversationId } }),
@@ -28,7 +27,7 @@ export function Menu({ isBlocked, conversationId }: Props) {
 
   const press = () => {
     Analytics.clickEvent({ category, context: { conversationId } });
-    openDialog(true);
+    openDialog({ conversationId, isBlocked, personName });
   };
   return (
     <KebabMenu menuItems={getMenuItems(isBlocked)} onMenuItemPress={press} onViewCallback={tellOfSight} />

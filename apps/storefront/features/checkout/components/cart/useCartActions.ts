@@ -8,13 +8,14 @@ import {
   useUpdateCartAppliedCoupon,
   useUpdateItemInLocalCart,
 } from '@storefront/features/cart/data/useLocalCart';
-import { useChatBlockedErrorSnackbarHandler } from '@storefront/features/chat/data/useChatBlockedErrorSnackbarHandler';
+import { chatBlockedNotice } from '@storefront/features/chat/data/chatBlockedNotice';
 import type { BlockedInfo } from '@storefront/features/chat/data/useCreateChatConversation';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { Logger } from '@storefront/shell/Logger';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
 import { CHECKOUT_EVENTS } from '../../data/events';
 import { useOpenPayment } from '../../logic/useOpenPayment';
 
@@ -26,7 +27,7 @@ export function useCartActions(storeId: string) {
   const updateItem = useUpdateItemInLocalCart(storeId);
   const applyCoupon = useUpdateCartAppliedCoupon(storeId);
   const { activateOrDeactivateCelebrationModal: celebrate } = useCelebrationModal(storeId);
-  const { dataHandler: sayChatIsBlocked } = useChatBlockedErrorSnackbarHandler();
+  const sayChatIsBlocked = useOpenDialog(chatBlockedNotice);
   const [showToast] = useToast();
   const { id: cartId, cartItems = [], bestCoupon } = cart ?? {};
   const changedItems = getChangedItems(cartItems);
@@ -60,7 +61,7 @@ export function useCartActions(storeId: string) {
     },
     checkIsChatBlocked(blockedInfo?: BlockedInfo) {
       if (!blockedInfo?.blockedBy?.length) return true;
-      sayChatIsBlocked(true, blockedInfo);
+      sayChatIsBlocked({ blockedInfo });
       return false;
     },
     async openPayment() {

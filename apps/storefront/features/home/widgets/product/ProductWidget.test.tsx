@@ -1,5 +1,5 @@
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
-import { ProductEnquiryModalContext } from '@storefront/features/chat/data/useEnquiryModalHandler';
+import { productEnquiryDialog } from '@storefront/features/chat/data/productEnquiryDialog';
 import { useShare } from '@storefront/features/store/useShare';
 import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
@@ -17,7 +17,7 @@ const openCta = jest.fn();
 jest.mocked(useCtaHandler).mockReturnValue(openCta);
 const share = jest.fn();
 jest.mocked(useShare).mockReturnValue(share);
-const enquire = jest.fn();
+const enquire = jest.spyOn(productEnquiryDialog, 'open');
 const events = recordEvents();
 const clicks = () => events().filter(({ action }) => action === 'click');
 
@@ -44,13 +44,11 @@ const draw = (data: ProductCardData, size = 'LARGE', user: { id: string } | null
   renderWithTheme(
     <AppStateContext value={{ user }}>
       <ToastContext value={[jest.fn(), jest.fn()]}>
-        <ProductEnquiryModalContext value={[false, '', '', enquire, '']}>
-          <ProductWidget
-            widgetDetails={{ id: 'w1', type: 'PRODUCT_WIDGET', size, cta, data }}
-            layoutWidth={300}
-            widgetIndex={3}
-          />
-        </ProductEnquiryModalContext>
+        <ProductWidget
+          widgetDetails={{ id: 'w1', type: 'PRODUCT_WIDGET', size, cta, data }}
+          layoutWidth={300}
+          widgetIndex={3}
+        />
       </ToastContext>
     </AppStateContext>,
   );
@@ -76,15 +74,10 @@ it.each([
 it('asks the seller about the product, and shares it', async () => {
   await draw(LAMP);
   await fireEvent.press(screen.getByTestId('chat-cta'));
-  expect(enquire).toHaveBeenCalledWith({
-    open: true,
-    id: 'p1',
+  expect(enquire.mock.calls[0]?.[0]).toMatchObject({
+    productId: 'p1',
     storeId: '42',
-    productDetails: expect.objectContaining({
-      name: 'Lamp',
-      images: ['IMAGE/lamp'],
-      mediaIds: ['IMAGE/lamp'],
-    }),
+    productDetails: { name: 'Lamp', images: ['IMAGE/lamp'], mediaIds: ['IMAGE/lamp'] },
   });
   await fireEvent.press(screen.getByTestId('share-cta'));
   expect(share).toHaveBeenCalledWith({ product: { id: 'p1' } });

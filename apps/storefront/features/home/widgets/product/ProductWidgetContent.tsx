@@ -1,5 +1,6 @@
-import { useEnquiryModalHandler } from '@storefront/features/chat/data/useEnquiryModalHandler';
+import { productEnquiryDialog } from '@storefront/features/chat/data/productEnquiryDialog';
 import { useShare } from '@storefront/features/store/useShare';
+import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
 import { useStarSeller } from '@storefront/ui-kit/widgets/useStarSeller';
 import { type CardAnalytics, fireARDEvent, type PRODUCT_WIDGET_ARD } from './fireARDEvent';
 import { getProductDetails } from './getProductDetails';
@@ -35,10 +36,10 @@ export const ProductWidgetContent = (card: CardProps) =>
 function LargeCard(card: CardProps) {
   const { widgetDetails, analyticsData, navigateToStore } = card;
   const { data } = widgetDetails;
-  const { id, name, slug = '', storeId = '', storeName = '' } = data ?? {};
+  const { id = '', name, slug = '', storeId = '', storeName = '' } = data ?? {};
   const isStarSeller = useStarSeller(data?.storeBadges);
   const share = useShare({ slug, name: storeName });
-  const [, , , handleEnquiry] = useEnquiryModalHandler();
+  const openEnquiry = useOpenDialog(productEnquiryDialog);
 
   const click = (event: keyof typeof PRODUCT_WIDGET_ARD) => fireARDEvent(event, 'CLICK', analyticsData);
   const seen = (event: keyof typeof PRODUCT_WIDGET_ARD) => (isInView: boolean) =>
@@ -62,7 +63,7 @@ function LargeCard(card: CardProps) {
         detailsComponent={<ProductWidgetFooterContent {...card} />}
         onPressChat={() => {
           click('WIDGET_CHAT_CTA');
-          if (data) handleEnquiry({ open: true, id, storeId, productDetails: getProductDetails(data) });
+          if (data) openEnquiry({ productId: id, storeId, productDetails: getProductDetails(data) });
         }}
         onPressShare={() => {
           click('WIDGET_SHARE_CTA');

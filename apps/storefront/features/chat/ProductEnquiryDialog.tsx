@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { getProductMainImageUrl } from '@storefront/features/product/data/getProductMainImageUrl';
 import { useGetProduct } from '@storefront/features/product/data/useGetProduct';
 import { getSelectedVariants, optionsOf } from '@storefront/features/product/data/variants';
-import type { ProductVariant } from '@storefront/features/store/data/CatalogView';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
@@ -13,33 +12,22 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { ModalBody } from './components/enquiry/ModalBody';
 import { ENQUIRY_COPIES } from './copies';
+import type { ProductEnquiryRequest } from './data/productEnquiryDialog';
 import { useEnquiryChat } from './data/useEnquiryChat';
-import { type EnquiredProduct, useEnquiryModalHandler } from './data/useEnquiryModalHandler';
 import { CHAT_EVENTS } from './events';
 
-/** The sheet that asks a seller about a product, for whoever opens it through `useEnquiryModalHandler`. */
-export function ProductEnquiryProvider() {
-  const [isOpen, productId, , handle, storeId, productDetails, selectedVariant] = useEnquiryModalHandler();
-  const product = useGetProduct(productId) ?? productDetails;
-  if (!isOpen || !storeId || !product) return null;
-  return (
-    <EnquiryDialog
-      key={productId}
-      {...{ product, productId, storeId, selectedVariant }}
-      closeModal={() => handle({ open: false })}
-    />
-  );
+type Props = ProductEnquiryRequest & { close: () => void };
+
+export function ProductEnquiryDialog({ productDetails, ...props }: Props) {
+  const product = useGetProduct(props.productId) ?? productDetails;
+  return props.storeId && product ? <Sheet {...props} product={product} /> : null;
 }
 
-type Props = {
-  product: EnquiredProduct;
-  productId: string;
-  storeId: string;
-  selectedVariant?: ProductVariant;
-  closeModal: () => void;
+type SheetProps = Omit<Props, 'productDetails'> & {
+  product: NonNullable<ProductEnquiryRequest['productDetails']>;
 };
 
-function EnquiryDialog({ product, productId, storeId, selectedVariant, closeModal }: Props) {
+function Sheet({ product, productId, storeId, selectedVariant, close: closeDialog }: SheetProps) {
   const navigation = useNavigation<StorefrontNavigation>();
   const isDesktop = useIsDesktop();
   const [showToast] = useToast();
@@ -55,7 +43,7 @@ function EnquiryDialog({ product, productId, storeId, selectedVariant, closeModa
 
   const close = () => {
     Analytics.impressionEvent({ category: CHAT_EVENTS.ENQUIRY_CLOSED, label: productId });
-    closeModal();
+    closeDialog();
   };
   const send = (text: string) => {
     const enquiry = {

@@ -6,20 +6,20 @@ import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
 import { StyleSheet } from 'react-native';
 import { ModalBody } from './components/enquiry/ModalBody';
 import { ENQUIRY_COPIES } from './copies';
+import type { StoryEnquiryRequest } from './data/storyEnquiryDialog';
 import { useEnquireStoryChat } from './data/useEnquiryChat';
-import { type StoryEnquiry, useStoryEnquiryModalHandler } from './data/useStoryEnquiryModalHandler';
 import { CHAT_EVENTS } from './events';
 
-/** The sheet that asks a seller about a story, for whoever opens it through `useStoryEnquiryModalHandler`. */
-export function StoryEnquiryProvider() {
-  const [isOpen, story, handle, { setIsMessageSent }] = useStoryEnquiryModalHandler();
-  if (!isOpen || !story?.storeId) return null;
-  return <StoryEnquiryDialog {...story} close={() => handle(false)} onSent={() => setIsMessageSent(true)} />;
-}
+type Props = StoryEnquiryRequest & { close: () => void };
 
-type Props = StoryEnquiry & { close: () => void; onSent: () => void };
-
-function StoryEnquiryDialog({ storeId, storyData, highlightName, imageUrl: id, close, onSent }: Props) {
+export function StoryEnquiryDialog({
+  storeId,
+  storyData,
+  highlightName,
+  imageUrl: id,
+  close,
+  onSent,
+}: Props) {
   const isDesktop = useIsDesktop();
   const { sendEnquiryMessage, blockedInfo } = useEnquireStoryChat(storeId);
   const imageUrl = getMediaUrl(id, { width: 100, height: 100 }, true);

@@ -1,9 +1,10 @@
 import type { ChatSdk } from '@chat/client/ChatSdk';
 import { ChatSdkProvider } from '@chat/state/ChatSdkContext';
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
-import { act, screen } from '@testing-library/react-native';
-import { ChatBlockProvider } from './ChatBlockProvider';
-import { ChatBlockModalContextProvider, useChatBlockyModalHandler } from './data/useChatBlockyModalHandler';
+import { DialogOutlet, useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ChatBlockDialog } from './ChatBlockDialog';
+import { type ChatBlockRequest, chatBlockDialog } from './data/chatBlockDialog';
 
 /** The conversations that were to be blocked, each with what answers for the service. */
 const asked: { id: string; answer: () => void }[] = [];
@@ -19,27 +20,22 @@ const sdk = {
   getConversation: async () => null,
 } as unknown as ChatSdk;
 
-let dialog: ReturnType<typeof useChatBlockyModalHandler>;
+let open: ReturnType<typeof useOpenDialog<ChatBlockRequest>>;
 
 function Conversations() {
-  dialog = useChatBlockyModalHandler();
+  open = useOpenDialog(chatBlockDialog);
   return null;
 }
 
 it('blocks the store that it names, also after a late answer about another', async () => {
   await renderWithTheme(
     <ChatSdkProvider sdk={sdk}>
-      <ChatBlockModalContextProvider>
-        <Conversations />
-        <ChatBlockProvider />
-      </ChatBlockModalContextProvider>
+      <Conversations />
+      <DialogOutlet of={chatBlockDialog} Dialog={ChatBlockDialog} />
     </ChatSdkProvider>,
   );
-  const openFor = (id: string, name: string) =>
-    act(async () => {
-      dialog.dataHandler(id, false, name);
-      dialog.modalViewHandler(true);
-    });
+  const openFor = (conversationId: string, personName: string) =>
+    act(async () => open({ conversationId, personName, isBlocked: false }));
   // Not by `fireEvent`, which waits for the answer.
   const press = () =>
     act(async () => {
@@ -48,7 +44,7 @@ it('blocks the store that it names, also after a late answer about another', asy
 
   await openFor('one', 'Sol');
   await press();
-  await act(async () => dialog.modalViewHandler(false));
+  await fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
   await openFor('two', 'Lune');
   await act(async () => asked[0]?.answer());
   expect(screen.getByText('Block Lune?')).toBeTruthy();

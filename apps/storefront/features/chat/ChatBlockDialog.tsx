@@ -1,6 +1,5 @@
 import { useBlockConversation } from '@chat/state/useBlockConversation';
 import { useGetConversationFromNetwork } from '@chat/state/useGetConversationFromNetwork';
-import { useIsShown } from '@platform/useIsShown';
 import { useOnMount } from '@platform/useOnMount';
 import { Button } from '@storefront/design/controls/Button';
 import { Modal } from '@storefront/design/overlays/Modal';
@@ -10,20 +9,19 @@ import { useRun } from '@storefront/shell/dataCache/useRun';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useChatBlockyModalHandler } from './data/useChatBlockyModalHandler';
+import type { ChatBlockRequest } from './data/chatBlockDialog';
 import { CHAT_EVENTS } from './events';
 import { getModalStrings } from './logic/blocking';
 
-/** The dialog that blocks or unblocks a conversation, for whoever opens it through `useChatBlockyModalHandler`. */
-export function ChatBlockProvider() {
-  const { isOpen, conversationId, personName, modalViewHandler } = useChatBlockyModalHandler();
+type Props = ChatBlockRequest & { close: () => void };
+
+export function ChatBlockDialog(props: Props) {
   const { width } = useWindowDimensions();
-  if (!conversationId || !personName) return null;
   return (
     <Modal
-      showModal={isOpen}
-      setShowModal={modalViewHandler}
-      component={<ModalBody />}
+      showModal
+      setShowModal={props.close}
+      component={<ModalBody {...props} />}
       modalStyles={{
         modalBodyStyle: { width: isPlatform('web') ? 300 : 0.8 * width, maxWidth: '100%', borderRadius: 20 },
       }}
@@ -31,16 +29,13 @@ export function ChatBlockProvider() {
   );
 }
 
-function ModalBody() {
-  const { conversationId, isBlocked, personName, modalViewHandler } = useChatBlockyModalHandler();
-  const isShown = useIsShown();
+function ModalBody({ conversationId, isBlocked, personName, close }: Props) {
   const block = useBlockConversation();
   const fetchConversation = useGetConversationFromNetwork();
   const { title, description, ctaText } = getModalStrings({ isBlocked, personName });
   const context = { conversationId };
   useOnMount(() => Analytics.impressionEvent({ category: CHAT_EVENTS.BLOCK_DIALOG, context }));
 
-  const close = () => modalViewHandler(false);
   const cancel = () => {
     Analytics.clickEvent({ category: CHAT_EVENTS.BLOCK_CANCEL, context });
     close();
@@ -49,8 +44,7 @@ function ModalBody() {
     Analytics.clickEvent({ category: isBlocked ? CHAT_EVENTS.UNBLOCK_DIALOG : CHAT_EVENTS.BLOCK, context });
     if (!(await block({ id: conversationId, blocked: !isBlocked }))) return;
     fetchConversation(conversationId, true);
-    // By now the dialog may be another conversation's.
-    if (isShown()) close();
+    close();
   });
 
   return (

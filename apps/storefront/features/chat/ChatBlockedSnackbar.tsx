@@ -5,37 +5,32 @@ import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useChatBlockedErrorSnackbarHandler } from './data/useChatBlockedErrorSnackbarHandler';
+import type { ChatBlockedRequest } from './data/chatBlockedNotice';
 import { CHAT_EVENTS } from './events';
 import { getSnackbarText } from './logic/blocking';
 
 const SNACKBAR_TIMEOUT = 5000;
 
-/** The notice that nothing can be sent, for whoever raises it through `useChatBlockedErrorSnackbarHandler`. */
-export const ChatBlockedErrorSnackbarProvider = () =>
-  useChatBlockedErrorSnackbarHandler().isOpen && (
-    <Portal>
-      <ChatBlockedSnackbar />
-    </Portal>
-  );
+type Props = ChatBlockedRequest & { close: () => void };
 
-function ChatBlockedSnackbar() {
-  const { blockedInfo, extraStyle, dataHandler } = useChatBlockedErrorSnackbarHandler();
+export const ChatBlockedSnackbar = (props: Props) => (
+  <Portal>
+    <Bar {...props} />
+  </Portal>
+);
+
+function Bar({ blockedInfo, close }: Props) {
   const { bottom } = useSafeAreaInsets();
   const isDesktop = useIsDesktop();
-  const close = useEffectEvent(() => dataHandler(false));
 
-  // Another conversation's notice has its full time; the same one again changes nothing.
-  const subject = JSON.stringify([blockedInfo, extraStyle]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     Analytics.impressionEvent({ category: CHAT_EVENTS.BLOCKED_NOTICE });
-    const timer = setTimeout(() => close(), SNACKBAR_TIMEOUT);
+    const timer = setTimeout(close, SNACKBAR_TIMEOUT);
     return () => clearTimeout(timer);
-  }, [subject]);
+  }, [close]);
 
   return (
     <Snackbar
@@ -50,13 +45,12 @@ function ChatBlockedSnackbar() {
           color="color-basic-0"
           accessibilityLabel="Close"
           testID="close-icon-cta"
-          onPress={() => dataHandler(false)}
+          onPress={close}
         />
       }
       style={[
         styles.bar,
         isDesktop ? styles.desktop : { marginBottom: Math.max(bottom, SpacingValue['space-x-large']) },
-        extraStyle,
       ]}
     >
       <Text category="b2" color="color-basic-0" testID="snackbar-text">

@@ -10,7 +10,7 @@ import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { ThreeDotsLoader } from '@storefront/ui-kit/loaders/ThreeDotsLoader';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CART_API_ERRORS } from './data/CartView';
-import { useClearCartModalHandler } from './data/ClearCartModalContext';
+import type { ClearCartRequest } from './data/clearCartDialog';
 import { CART_EVENTS } from './data/events';
 import { useCartClearWithoutHardDelete } from './data/useCartClearWithoutHardDelete';
 
@@ -20,25 +20,23 @@ export const DISPLAY_STRINGS = {
   CANCEL: 'Cancel',
 };
 
-/** The dialog that clears a cart, for whoever asks through `useClearCartModalHandler`. */
-export function ClearCartProvider() {
-  const { isOpen, modalViewHandler } = useClearCartModalHandler();
+type Props = ClearCartRequest & { close: () => void };
+
+export function ClearCartDialog(props: Props) {
   const { width } = useWindowDimensions();
-  const close = () => modalViewHandler(false);
   return (
     <Modal
-      showModal={isOpen}
-      setShowModal={close}
-      component={isOpen && <Body close={close} />}
+      showModal
+      setShowModal={props.close}
+      component={<Body {...props} />}
       modalStyles={{ modalBodyStyle: { width: isPlatform('web') ? 300 : 0.8 * width, maxWidth: '100%' } }}
     />
   );
 }
 
-function Body({ close }: { close: () => void }) {
+function Body({ storeId, descriptionPrefix, onClearCartCallback, close }: Props) {
   const { value } = useTheme();
   const [showToast] = useToast();
-  const { storeId, descriptionPrefix, onClearCartCallback } = useClearCartModalHandler();
   const clearCart = useCartClearWithoutHardDelete(storeId);
 
   useOnMount(() => Analytics.impressionEvent({ category: CART_EVENTS.CLEAR_DIALOG, context: { storeId } }));

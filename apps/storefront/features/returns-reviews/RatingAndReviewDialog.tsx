@@ -6,28 +6,24 @@ import { lazyScreen } from '@storefront/navigation/lazyScreen';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useReviewAndRatingHandler } from './data/RatingAndReviewModalContext';
+import type { RatingRequest } from './data/ratingAndReviewDialog';
 import { REVIEW_EVENTS } from './events';
 
 const Form = lazyScreen(() => import('./components/RatingAndReviewForm'), 'RatingAndReviewForm');
 
-/** The dialog that rates an order, for whoever opens it through `useReviewAndRatingHandler`. */
-export function RatingAndReviewProvider() {
-  const { canOpen, handler } = useReviewAndRatingHandler();
-  return (
-    <Modal
-      showModal={canOpen}
-      setShowModal={() => handler({ canOpen: false })}
-      modalStyles={{ modalBodyStyle: styles.body }}
-      component={<RatingAndReviewModal />}
-    />
-  );
-}
+type Props = RatingRequest & { close: () => void };
 
-function RatingAndReviewModal() {
+export const RatingAndReviewDialog = (props: Props) => (
+  <Modal
+    showModal
+    setShowModal={props.close}
+    modalStyles={{ modalBodyStyle: styles.body }}
+    component={<Content {...props} />}
+  />
+);
+
+function Content({ ratingCount, orderId, storeId, orderKey, close }: Props) {
   const { value } = useTheme();
-  const { handler, ratingCount, orderId, storeId, orderKey } = useReviewAndRatingHandler();
-  const close = () => handler({ canOpen: false });
 
   useEffect(
     () => Analytics.impressionEvent({ category: REVIEW_EVENTS.MODAL, context: { storeId, orderId } }),

@@ -1,0 +1,13 @@
+import type { ProductRecord, ProductVariant } from '@storefront/features/store/data/CatalogView';
+import { createDialog } from '@storefront/ui-kit/overlays/createDialog';
+
+export type ProductEnquiryRequest = {
+  storeId: string;
+  productId: string;
+  /** For a product that may not be in the data cache. */
+  productDetails?: Partial<ProductRecord> & Pick<ProductRecord, 'id' | 'name'>;
+  selectedVariant?: ProductVariant;
+};
+
+/** Asks a seller about a product. */
+export const productEnquiryDialog = createDialog<ProductEnquiryRequest>();

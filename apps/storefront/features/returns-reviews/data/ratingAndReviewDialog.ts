@@ -1,0 +1,12 @@
+import { createDialog } from '@storefront/ui-kit/overlays/createDialog';
+
+export type RatingRequest = {
+  orderId: string;
+  storeId: string;
+  orderKey?: string;
+  /** Stars to begin with. */
+  ratingCount: number;
+};
+
+/** Rates an order on a wide web page. */
+export const ratingAndReviewDialog = createDialog<RatingRequest>();

@@ -1,0 +1,74 @@
+import { OuterScreenContext, type Screen, useScreen } from '@platform/useIsInFront';
+import { endsWithSession } from '@storefront/shell/shopperSession';
+import { type ComponentType, useSyncExternalStore } from 'react';
+
+type Opened<Request> = { id: number; request: Request; screen: Screen; close: () => void };
+
+type AppDialog<Request> = {
+  read: () => Opened<Request> | null;
+  subscribe: (listener: () => void) => () => void;
+  open: (request: Request, screen: Screen) => void;
+};
+
+/**
+ * A dialog that any screen can open, and that the app draws. It keeps what it was opened for, and goes when the screen
+ * that opened it is left or covered, and when the session ends.
+ */
+export function createDialog<Request extends object>(): AppDialog<Request> {
+  let opened: Opened<Request> | null = null;
+  let count = 0;
+  let unfollow = () => {};
+  const listeners = new Set<() => void>();
+
+  function show(next: typeof opened) {
+    unfollow();
+    unfollow = next ? next.screen.follow(() => next.screen.isInFront() || next.close()) : () => {};
+    opened = next;
+    for (const listener of [...listeners]) listener();
+  }
+  endsWithSession(() => opened?.close());
+
+  return {
+    read: () => opened,
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    open(request, screen) {
+      // An answer that asks for it may come when the shopper has gone on.
+      if (!screen.isInFront()) return;
+      if (JSON.stringify(opened?.request) === JSON.stringify(request)) return;
+      const id = ++count;
+      // Whoever closes it late may find it opened anew, for something else.
+      show({ id, request, screen, close: () => void (opened?.id === id && show(null)) });
+    },
+  };
+}
+
+/** Opens the dialog for the screen around the caller. */
+export function useOpenDialog<Request>({ open }: AppDialog<Request>) {
+  const screen = useScreen();
+  return (request: Request) => open(request, screen);
+}
+
+const useOpened = <Request,>({ subscribe, read }: AppDialog<Request>) =>
+  useSyncExternalStore(subscribe, read, read);
+
+export const useIsDialogOpen = <Request,>(dialog: AppDialog<Request>) => useOpened(dialog) !== null;
+
+type OutletProps<Request> = {
+  of: AppDialog<Request>;
+  Dialog: ComponentType<Request & { close: () => void }>;
+};
+
+/** Where the app draws a dialog while it is open. */
+export function DialogOutlet<Request>({ of, Dialog }: OutletProps<Request>) {
+  const opened = useOpened(of);
+  if (!opened) return null;
+  const { id, request, screen, close } = opened;
+  return (
+    <OuterScreenContext value={screen}>
+      <Dialog key={id} {...request} close={close} />
+    </OuterScreenContext>
+  );
+}

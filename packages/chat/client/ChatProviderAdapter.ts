@@ -86,6 +86,8 @@ export type ChatProviderAdapter = {
   unsubscribe: (subscription: Subscription) => void;
   unsubscribeAll: () => void;
   getSubscribedConversations: () => string[];
+  /** The timetoken up to which everything has been heard; none before the first connection. */
+  getLastContact: () => string | undefined;
   /** Returns the function that takes the listener away. */
   addListener: (listener: ChatListener) => () => void;
   /** Resolves once the message is published; else fails with `ProviderError`. */

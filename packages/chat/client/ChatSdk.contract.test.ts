@@ -114,7 +114,7 @@ it('gets what was said while it was away', async () => {
   client.addListener({ message: ({ message }) => heard.push(message.payload.text) });
   await subscribe(client, conversationId);
 
-  const away = `${Date.now()}0000`;
+  const away = client.getLastContact();
   client.disconnect();
   client.unsubscribeAll();
   other.sendMessage({ conversationId, message: other.prepareMessage(textOf('One')) });

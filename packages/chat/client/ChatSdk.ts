@@ -204,6 +204,10 @@ export class ChatSdk {
     return this.provider.getSubscribedConversations();
   }
 
+  getLastContact() {
+    return this.provider.getLastContact();
+  }
+
   /** Passes on what others do, and the user's own messages. Returns the function that takes the listener away. */
   addListener(listener: ChatListener) {
     const isOwn = (id: string) => id === this.getUUID();

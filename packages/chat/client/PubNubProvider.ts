@@ -24,9 +24,6 @@ export type PubNubSettings = {
 
 const FIRST_RETRY = 1000;
 const LONGEST_RETRY = 16_000;
-const LONGEST_WAY = 2000;
-
-const toMilliseconds = (timetoken: string) => Number(timetoken.slice(0, -4));
 
 /** No answer, or none of the service's own. */
 const NO_CONNECTION = ['NetworkDown', 'Timeout', 'Cancelled', 'ServerError', 'MalformedResponse'];
@@ -70,8 +67,7 @@ export class PubNubProvider implements ChatProviderAdapter {
   private readonly listeners = new Set<ChatListener>();
   private readonly subscribed = new Set<string>();
   private uuid?: string;
-  /** By how many milliseconds the service's clock is ahead of the phone's, at least. */
-  private clockLead = Number.NEGATIVE_INFINITY;
+  private lastContact?: string;
   private isLost = false;
   private isRefused = false;
   /** Since the connection last stood. */
@@ -93,7 +89,7 @@ export class PubNubProvider implements ChatProviderAdapter {
     this.pubnub.addListener({
       status: event => this.follow(event as { category: string; error?: unknown; currentTimetoken?: string }),
       message: ({ channel, publisher = '', timetoken, message }) => {
-        this.compareClocks(timetoken);
+        this.noteContact(timetoken);
         const event = { conversationId: channel, publisher, timetoken, message: message as never };
         this.tell(listener => listener.message?.(event));
       },
@@ -129,8 +125,7 @@ export class PubNubProvider implements ChatProviderAdapter {
 
   subscribe({ conversationIds, timetoken }: Subscription) {
     for (const id of conversationIds) this.subscribed.add(id);
-    const from = timetoken && this.toServiceTime(timetoken);
-    this.pubnub.subscribe({ channels: [...conversationIds], withPresence: true, timetoken: from });
+    this.pubnub.subscribe({ channels: [...conversationIds], withPresence: true, timetoken });
   }
 
   unsubscribe({ conversationIds }: Subscription) {
@@ -145,6 +140,10 @@ export class PubNubProvider implements ChatProviderAdapter {
 
   getSubscribedConversations() {
     return [...this.subscribed];
+  }
+
+  getLastContact() {
+    return this.lastContact;
   }
 
   addListener(listener: ChatListener) {
@@ -275,15 +274,8 @@ export class PubNubProvider implements ChatProviderAdapter {
     this.pubnub.destroy();
   }
 
-  /** What the service tells of is never in its future. */
-  private compareClocks(timetoken: string) {
-    this.clockLead = Math.max(this.clockLead, toMilliseconds(timetoken) - Date.now());
-  }
-
-  /** A moment by the phone's clock, early enough for what was still on its way then. */
-  private toServiceTime(timetoken: string) {
-    if (!Number.isFinite(this.clockLead)) return timetoken;
-    return toTimetoken(toMilliseconds(timetoken) + this.clockLead - LONGEST_WAY);
+  private noteContact(timetoken: string) {
+    if (timetoken > (this.lastContact ?? '')) this.lastContact = timetoken;
   }
 
   private tell(call: (listener: ChatListener) => void) {
@@ -300,9 +292,9 @@ export class PubNubProvider implements ChatProviderAdapter {
     error,
     currentTimetoken,
   }: Record<'category', string> & Partial<Record<string, unknown>>) {
+    if (currentTimetoken) this.noteContact(String(currentTimetoken));
     switch (category) {
       case 'PNConnectedCategory':
-        if (currentTimetoken) this.compareClocks(String(currentTimetoken));
         this.retryDelay = FIRST_RETRY;
         this.refusals = 0;
         this.report(this.isLost ? ProviderStatus.ReconnectedCategory : ProviderStatus.ConnectedCategory);

@@ -55,7 +55,8 @@ function ChatConnectionHandler({ sdk, children }: Pick<Props, 'sdk' | 'children'
         logDebug('Disconnecting chat');
         left = {
           conversationIds: sdk.getSubscribedConversations(),
-          timetoken: toTimetoken(Date.now()),
+          // The network may have gone before the app did.
+          timetoken: sdk.getLastContact() ?? toTimetoken(Date.now()),
         };
         sdk.disconnect();
         sdk.unsubscribeAll();

@@ -70,7 +70,9 @@ test('a question about a story leaves the shopper with the story', async ({ page
   await page.getByRole('button', { name: 'New in', exact: true }).first().click();
   await page.getByText('Have questions? Chat with us').click();
   await page.getByLabel('Your query').fill('Which glaze is it?');
-  await page.getByText('Send message').click();
+  await page.getByText('Send message').dblclick();
+  // A press as quick as this one's second is taken for a slip.
+  await page.waitForTimeout(400);
   await page.getByText('OPEN CHAT').click();
   await expect(page.getByText('Which glaze is it?')).toBeVisible();
 });

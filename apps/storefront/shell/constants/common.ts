@@ -7,3 +7,6 @@ export const GENERIC_ERROR_MESSAGE = 'Oops! something went wrong';
 export const COMMON_COPIES = { CHAT: 'Chat' };
 
 export const ENQUIRE_HALF_CARD_EVENT_CATEGORY = 'enquire-enter-query-half-card-send-btn';
+
+/** The second press of a double press comes sooner. */
+export const DOUBLE_PRESS_MS = 300;

@@ -2,6 +2,7 @@ import { getCanAddOrBookProduct } from '@storefront/features/cart/data/getCanAdd
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import type { ProductVariant } from '@storefront/features/store/data/CatalogView';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { DOUBLE_PRESS_MS } from '@storefront/shell/constants/common';
 import { useRef, useState } from 'react';
 import { useGetProduct } from '../data/useGetProduct';
 import { doesProductHaveVariants } from '../data/variants';
@@ -30,8 +31,6 @@ export type GuardedCta = {
   /** Closes the sheet that holds the button. */
   onCloseDialog?: () => void;
 };
-
-const DOUBLE_PRESS_MS = 300;
 
 /** What a press comes to: the add itself, or first an emptied cart, a variant, a time, or answers for the seller. */
 export function useGuardedCta(props: GuardedCta) {

@@ -19,6 +19,7 @@ export function transformStories(highlights: StoryHighlight[]): ViewerHighlight[
     stories: picturesOf(highlight).map(({ id, media }) => ({
       story_id: id,
       story_image: getMediaUrl(media.mediaId, { width, height }, true) ?? '',
+      mediaId: media.mediaId,
     })),
   }));
 }

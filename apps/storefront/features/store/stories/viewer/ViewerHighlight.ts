@@ -2,6 +2,8 @@ export type ViewerStory = {
   story_id: string;
   /** Empty for one without a picture. */
   story_image: string;
+  /** The picture itself, for whoever needs another size. */
+  mediaId?: string;
   /** Done after an upward swipe has closed the viewer. */
   onPress?: () => void;
 };

@@ -23,8 +23,6 @@ export function CommonRoutes({ Stack, showNavbar = false, signedIn = false, cont
       <Screen
         name="ChatConversation"
         component={SCREENS.ChatConversation}
-        // Another conversation, as from a banner, opens on top.
-        getId={({ params }) => params?.conversationId ?? params?.storeId}
         options={{ ...shown, title: '' }}
       />
       <Screen name="RatingAndReview" component={SCREENS.RatingAndReview} options={shown} />
@@ -33,13 +31,7 @@ export function CommonRoutes({ Stack, showNavbar = false, signedIn = false, cont
       <Screen name="Order" component={SCREENS.Order} options={shown} />
       <Screen name="SelectReturnItems" component={SCREENS.SelectReturnItems} options={shown} />
       <Screen name="SelectReturnReason" component={SCREENS.SelectReturnReason} options={shown} />
-      <Screen
-        name="Product"
-        component={SCREENS.Product}
-        // Another product, as from a link, opens on top.
-        getId={({ params }) => params.id}
-        options={{ headerShown: false }}
-      />
+      <Screen name="Product" component={SCREENS.Product} options={{ headerShown: false }} />
       <Screen name="ProductForms" component={SCREENS.ProductForms} options={{ ...shown, title: '' }} />
       <Screen name="Account" component={SCREENS.Account} options={{ headerShown: false }} />
       <Screen name="Address" component={SCREENS.Address} options={{ headerShown: false }} />

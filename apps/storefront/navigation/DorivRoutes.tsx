@@ -32,8 +32,6 @@ export const DorivRoutes = ({ Stack }: Props) => (
     <Stack.Screen
       name="Collection"
       component={SCREENS.Collection}
-      // Another collection, as from a link, opens on top.
-      getId={({ params }) => params.id}
       options={{ headerShown: false, title: '' }}
     />
     <Stack.Screen

@@ -1,15 +1,21 @@
 import { createStack } from '@platform/createStack';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ParamListBase } from '@react-navigation/native';
+import type { NavigationAction, NavigationState, ParamListBase, Router } from '@react-navigation/native';
 import { type ComponentType, type ReactElement, useCallback } from 'react';
 import { type FramedScreen, ScreenFrame, useHoldsScreens } from './ScreenFrame';
+import { withScreenIds } from './screenIds';
 
-type Layout = { screenLayout?: (screen: never) => ReactElement };
+type StackRouter = Router<NavigationState, NavigationAction>;
+type ChangeRouter = (router: StackRouter) => Partial<StackRouter>;
+type Given = {
+  screenLayout?: (screen: never) => ReactElement;
+  UNSTABLE_router?: ChangeRouter;
+};
 
 /** Every stack of the storefront is made here; each of its screens stands in a `ScreenFrame`. */
 export function createNavigator<Routes extends ParamListBase>() {
   const stack = createStack<Routes>();
-  return { ...stack, Navigator: withFrames(stack.Navigator) };
+  return { ...stack, Navigator: withFrames(stack.Navigator, withScreenIds) };
 }
 
 /** The same for tabs. */
@@ -18,10 +24,10 @@ export function createTabNavigator<Routes extends ParamListBase>() {
   return { ...tabs, Navigator: withFrames(tabs.Navigator) };
 }
 
-function withFrames<Navigator>(Navigator: Navigator): Navigator {
-  const Unframed = Navigator as ComponentType<Layout>;
+function withFrames<Navigator>(Navigator: Navigator, identify = (router: StackRouter) => router): Navigator {
+  const Unframed = Navigator as ComponentType<Given>;
 
-  function FramedNavigator({ screenLayout, ...rest }: Layout) {
+  function FramedNavigator({ screenLayout, UNSTABLE_router: change, ...rest }: Given) {
     useHoldsScreens();
     const frame = useCallback(
       (screen: FramedScreen) => (
@@ -29,7 +35,11 @@ function withFrames<Navigator>(Navigator: Navigator): Navigator {
       ),
       [screenLayout],
     );
-    return <Unframed {...rest} screenLayout={frame} />;
+    const route: ChangeRouter = original => {
+      const router = identify(original);
+      return { ...router, ...change?.(router) };
+    };
+    return <Unframed {...rest} screenLayout={frame} UNSTABLE_router={route} />;
   }
   return FramedNavigator as Navigator;
 }

@@ -12,7 +12,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 /** Announces each message that a seller writes, unless a screen says that it shows it, or that it wants no interruption. */
 export function AppListener() {
   const navigation = useNavigation<StorefrontNavigation>();
-  const { users } = useChatState();
+  const { users, conversations } = useChatState();
   const { showNotification } = use(NotificationContext);
 
   const hear = useEffectEvent((event: ChatEventOf<'newMessage'>) => {
@@ -27,7 +27,11 @@ export function AppListener() {
       title: sender?.name ? `Message from ${sender.name}` : 'New message',
       description: getMessageShortText(message),
       avatar: formatAvatarUrl(sender?.avatarUrl),
-      onPress: () => navigation.navigate('ChatConversation', { conversationId }),
+      onPress: () =>
+        navigation.navigate('ChatConversation', {
+          conversationId,
+          storeId: conversations[conversationId]?.meta?.storeId,
+        }),
     });
   });
   useEffect(() => ChatEvent.listen('newMessage', event => hear(event)), []);

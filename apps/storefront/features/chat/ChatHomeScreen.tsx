@@ -60,7 +60,9 @@ function ChatHome() {
         ListEmptyComponent={
           <ChatEmptyScreen onCtaPress={() => navigation.canGoBack() && navigation.goBack()} />
         }
-        onConversationPress={({ id }) => navigation.navigate('ChatConversation', { conversationId: id })}
+        onConversationPress={({ id, meta }) =>
+          navigation.navigate('ChatConversation', { conversationId: id, storeId: meta?.storeId })
+        }
         onScroll={({ nativeEvent }) => setScrollPos(nativeEvent.contentOffset.y, name)}
         style={{ paddingBottom: bottom + SpacingValue['space-medium'] }}
         iconSize={18}

@@ -13,7 +13,7 @@ export function RaviRurevScreen({ navigation, route }: Props) {
 
   return (
     <DorivContext value={root}>
-      <StoreContainer key={slug} slug={slug} initialPath={initialPath} independent />
+      <StoreContainer slug={slug} initialPath={initialPath} independent />
     </DorivContext>
   );
 }

@@ -27,8 +27,10 @@ export function AbandonedCartContent({ onClearCart, cartOrderSequence, ...cart }
   useEffect(() => Analytics.impressionEvent(event), [cartId]);
 
   const checkOut = () => {
+    // The second tap of a quick finger would open the store twice.
+    if (!navigation.isFocused()) return;
     Analytics.clickEvent(event);
-    navigation.navigate('RaviRurev', { slug: store.slug, initialPath: 'cart' });
+    navigation.push('RaviRurev', { slug: store.slug, initialPath: 'cart' });
   };
   return (
     <Card style={styles.card}>

@@ -65,8 +65,7 @@ export function ProductLayout({
       category: ARD_EVENTS.RECOMMENDED_PRODUCT_CARD,
       context: { productId, storeId },
     });
-    // On top, so that back leads to this product.
-    navigation.push('Product', { id: productId, slug });
+    navigation.navigate('Product', { id: productId, slug });
   };
 
   const isPhysical = (product.productType ?? 'PHYSICAL') === 'PHYSICAL';

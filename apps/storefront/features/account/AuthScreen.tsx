@@ -6,6 +6,8 @@ import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBa
 import { useCallback } from 'react';
 import { AuthModal } from './components/login/AuthModal';
 
+const HOMES = ['DorivHome', 'Home'];
+
 /** The storefront's own login as a screen. */
 export function AuthScreen({ navigation, route }: NativeStackScreenProps<SharedRoutes, 'Auth'>) {
   const { value } = useTheme();
@@ -14,12 +16,13 @@ export function AuthScreen({ navigation, route }: NativeStackScreenProps<SharedR
   const isAlone = !navigation.canGoBack();
 
   const leave = useCallback(() => {
-    if (isAlone) {
-      const home = navigation.getId() === DorivNavigatorId ? 'DorivHome' : 'Home';
+    const home = navigation.getId() === DorivNavigatorId ? 'DorivHome' : 'Home';
+    const front = navigation.getState().routes.at(-1);
+    const isInFront = front?.key === route.key;
+    if (!isAlone) return isInFront ? navigation.goBack() : undefined;
+    // What a link has opened meanwhile stays.
+    if (isInFront || HOMES.includes(front?.name ?? ''))
       navigation.reset({ index: 0, routes: [{ name: home, params: { screen: context } }] } as never);
-    } else if (navigation.getState().routes.some(({ key }) => key === route.key)) {
-      navigation.goBack();
-    }
   }, [navigation, route.key, context, isAlone]);
 
   return (

@@ -42,7 +42,7 @@ export function OrderDetailScreen(props: Props) {
   if (opened !== key) return <OrderDetailPlaceholder />;
   return (
     <Suspense fallback={<OrderDetailPlaceholder />}>
-      <OrderDetailContent key={id} {...props} />
+      <OrderDetailContent {...props} />
     </Suspense>
   );
 }

@@ -32,7 +32,7 @@ export function OrderTrackingScreen(props: Props) {
       <Container style={[styles.content, { paddingBottom: bottom + 16 }]}>
         <Card style={styles.card}>
           <Suspense fallback={<TrackingPlaceholder />}>
-            <OrderTrackingContent key={props.route.params.id} {...props} />
+            <OrderTrackingContent {...props} />
           </Suspense>
         </Card>
       </Container>

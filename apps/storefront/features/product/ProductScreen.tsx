@@ -42,11 +42,7 @@ export function ProductScreen({ route }: Props) {
       <AsyncComponent fallback={ProductScreenLoader}>
         <StoreProvider slug={slug || getSlugFromPath()}>
           <StoreDeletedErrorSnackbarContextProvider>
-            <ProductScreenContent
-              key={id}
-              productId={id}
-              variantId={variantId || getVariantIdFromPath(route.path)}
-            />
+            <ProductScreenContent productId={id} variantId={variantId || getVariantIdFromPath(route.path)} />
           </StoreDeletedErrorSnackbarContextProvider>
         </StoreProvider>
       </AsyncComponent>

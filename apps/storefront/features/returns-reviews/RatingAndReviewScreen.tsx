@@ -30,7 +30,6 @@ export function RatingAndReviewScreen({ navigation, route }: Props) {
   };
   return (
     <RatingAndReviewForm
-      key={orderId}
       orderId={orderId}
       storeId={storeId}
       orderKey={orderKey}

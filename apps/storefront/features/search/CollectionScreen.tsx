@@ -32,7 +32,7 @@ const VIEWABILITY = { viewAreaCoveragePercentThreshold: 5, minimumViewTime: 200,
 export const CollectionScreen = ({ route: { params } }: Props) => (
   <>
     <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
-    <ViewableItemsContextProvider key={params.id}>
+    <ViewableItemsContextProvider>
       <AsyncComponent fallback={CollectionDetailsPlaceHolder}>
         <CollectionContent id={params.id} />
       </AsyncComponent>

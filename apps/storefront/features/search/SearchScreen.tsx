@@ -18,13 +18,8 @@ type Props = NativeStackScreenProps<RootRoutes, 'Search'>;
 const PAUSE_MS = 500;
 
 /** Finds stores by their names. */
-export const SearchScreen = ({ route, navigation }: Props) => {
+export function SearchScreen({ route, navigation }: Props) {
   const q = route.params?.q ?? '';
-  // A link that comes while the page is open begins a search of its own.
-  return <StoreSearch key={q} q={q} navigation={navigation} />;
-};
-
-function StoreSearch({ q, navigation }: { q: string; navigation: Props['navigation'] }) {
   const { value } = useTheme();
   const { top } = useSafeAreaInsets();
   const [searchText, setSearchText] = useState(q);

@@ -3,6 +3,7 @@ import { Modal } from '@storefront/design/overlays/Modal';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { StoreRoutes } from '@storefront/navigation/routes';
+import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
@@ -19,6 +20,7 @@ export function CouponScreen({ navigation }: NativeStackScreenProps<StoreRoutes,
   const signedIn = useSignedIn();
   const { storeId } = useStoreInfo();
   const cartId = useCartViewData(storeId)?.id;
+  const { goBack, navigate } = useScreenSteps();
 
   useEffect(() => {
     if (signedIn) return;
@@ -41,9 +43,10 @@ export function CouponScreen({ navigation }: NativeStackScreenProps<StoreRoutes,
   );
   if (!signedIn) return null;
 
+  // Also when the answer to a coupon comes.
   const closeModal = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-    else navigation.navigate('Home', { screen: 'Cart' });
+    if (navigation.canGoBack()) goBack();
+    else navigate('Home', { screen: 'Cart' });
   };
   if (isLarge)
     return (

@@ -1,10 +1,10 @@
-import { useIsShown } from '@platform/useIsShown';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { queueMessage } from '@storefront/features/chat/data/waitingMessages';
 import { getOrderItemsTitle } from '@storefront/features/orders/data/getOrderItemsTitle';
 import type { Order, OrderLine } from '@storefront/features/orders/data/Order';
 import { OrderDetail, returnOrderApi } from '@storefront/features/orders/data/orders';
 import { RETURN_SUBMITTED_STORAGE_KEY } from '@storefront/features/orders/data/returnSubmitted';
+import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
 import { fetchNow, refresh } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
@@ -22,7 +22,7 @@ export function useReturnOrder(
   onSendSuccess?: () => void,
 ) {
   const navigation = useNavigation();
-  const isShown = useIsShown();
+  const { isHere } = useScreenSteps();
   const isDesktopWeb = useIsDesktopWeb();
   const [selectedReasonIndex, setSelectedReasonIndex] = useState(0);
   const [comments, setComments] = useState('');
@@ -65,7 +65,7 @@ export function useReturnOrder(
     if (isDesktopWeb) return;
     await storage.setItem(RETURN_SUBMITTED_STORAGE_KEY, 'true');
     // Who has gone back to the order meanwhile sees it there.
-    if (!isShown() || !navigation.isFocused()) return refresh(OrderDetail);
+    if (!isHere()) return refresh(OrderDetail);
 
     const { routes = [] } = navigation.getState() ?? {};
     if (routes.at(-2)?.name === 'SelectReturnItems') navigation.dispatch(StackActions.pop());

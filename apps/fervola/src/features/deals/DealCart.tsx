@@ -9,7 +9,6 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { CouponNews } from '@fervola/features/payment/CouponNews';
 import { usePaymentCart } from '@fervola/features/payment/data/usePaymentCart';
 import { FailedCart } from '@fervola/features/payment/FailedCart';
-import { forOneDiner } from '@fervola/graphql/forOneDiner';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
@@ -72,7 +71,7 @@ const SEE_THROUGH: (string | undefined)[] = [DealCategory.Prepaid, DealCategory.
 const POPUP_ICON = 100;
 
 /** What is about to be booked or bought, for a last look before paying. */
-export const DealCart = forOneDiner(function DealCart({ route: { params = {} } }: Props) {
+export function DealCart({ route: { params = {} } }: Props) {
   const { restaurantId = '', dealCategory, dealPrice, count, selectedItems, source } = params;
   const { reservationTime, groupName, name, id, itemId, variantId } = params;
   const billedAmount = priceOf(Number(dealPrice), Number(count));
@@ -221,7 +220,7 @@ export const DealCart = forOneDiner(function DealCart({ route: { params = {} } }
       {cart.refetchInProgress && <PageSpinner />}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.light.background_Secondary },

@@ -14,7 +14,6 @@ import {
   locationBasedAlertThreshold,
   locationBasedPaymentAlert,
 } from '@fervola/graphql/clientState';
-import { forOneDiner } from '@fervola/graphql/forOneDiner';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
@@ -74,7 +73,7 @@ const VALUES = LOG_OBJECT_VALUE;
 const STUCK_FROM = 30;
 
 /** A restaurant's bill, ready to be paid. */
-export const PaymentCartScreen = forOneDiner(function PaymentCartScreen({ route: { params = {} } }: Props) {
+export function PaymentCartScreen({ route: { params = {} } }: Props) {
   const { restaurantID = '', cartType, sourceScreen = '', dealCategory, ticketCtx } = params;
   const billedAmount = Number(params.totalBillAmount) || 0;
   const cart = usePaymentCart({
@@ -220,7 +219,7 @@ export const PaymentCartScreen = forOneDiner(function PaymentCartScreen({ route:
       )}
     </View>
   );
-});
+}
 
 type HeaderProps = {
   isStickHeader: boolean;

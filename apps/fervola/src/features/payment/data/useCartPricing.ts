@@ -1,4 +1,5 @@
-import { useApolloClient } from '@apollo/client/react';
+import { useApolloClient, useReactiveVar } from '@apollo/client/react';
+import { dinerVariable } from '@fervola/graphql/ApolloContext';
 import { CartRestaurantDocument, type CartRestaurantQuery } from '@fervola/graphql/generated/cartRestaurant';
 import { CartScreenDocument } from '@fervola/graphql/generated/cartScreen';
 import { DealCartScreenDocument } from '@fervola/graphql/generated/dealCartScreen';
@@ -155,10 +156,12 @@ export function useCartPricing(options: CartOptions) {
     }
   }
 
+  const diner = useReactiveVar(dinerVariable);
   const open = useEffectEvent(() => change({}));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a guest who logs in gets a cart of their own.
   useEffect(() => {
     open();
-  }, []);
+  }, [diner]);
 
   function applyCoupon(couponCode: string) {
     if (matches(cart?.couponCodeRegex, couponCode)) {

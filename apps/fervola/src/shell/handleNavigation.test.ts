@@ -44,6 +44,13 @@ it('pushes another link to the screen in view, and navigates for the same one', 
   expect(navigateToScreen).toHaveBeenCalledTimes(2);
 });
 
+it('opens other results on top of those in view, whoever sends the link', () => {
+  AppGlobals.currentScreen = 'SearchExploration';
+  handleNavigation('dovezuzavozo://exploration/cuisine/thai', undefined, undefined, true);
+  expect(pushToScreen).toHaveBeenCalledTimes(1);
+  expect(navigateToScreen).not.toHaveBeenCalled();
+});
+
 it('makes the screen the only one when the diner came from a native screen', () => {
   handleNavigation('dovezuzavozo://details/12/true?isNativeNavigated=true&trackingId=t');
   expect(resetNavigation).toHaveBeenCalledWith({

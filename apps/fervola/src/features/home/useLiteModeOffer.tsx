@@ -11,7 +11,7 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/she
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { CONNECTION_QUALITY, LITE_MODE_COUNTER } from '@fervola/shell/constants';
 import { isFervolaLiteModelEnabled } from '@fervola/shell/host/hostBridge';
-import { navigateToScreen } from '@fervola/shell/navigation';
+import { getCurrentRouteName, navigateToScreen } from '@fervola/shell/navigation';
 import { isIOS } from '@fervola/shell/platformFlags';
 import { useEffect, useRef } from 'react';
 
@@ -60,9 +60,11 @@ function offer() {
 
 async function check() {
   if (AppGlobals.liteModeCounter >= LITE_MODE_COUNTER.MAX_VALUE) return tellNetwork();
+  const screen = getCurrentRouteName();
   const isLite = await isFervolaLiteModelEnabled().catch(() => false);
   tellNetwork(isLite ? POOR : UNKNOWN);
-  if (!isLite) return;
+  // A diner whom a link has led on meanwhile may be paying already.
+  if (!isLite || getCurrentRouteName() !== screen) return;
   AppGlobals.setLiteModeCounter = AppGlobals.liteModeCounter + 1;
   offer();
 }

@@ -1,5 +1,6 @@
 import { openExternalWidget } from '@fervola/shell/host/hostBridge';
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 
 type Words = string | null;
 
@@ -47,10 +48,15 @@ export function useNativePopUpWidget({
   popUpWidget?: PopUp | null;
   screenName: string;
 }) {
+  const isFocused = useIsFocused();
+  const told = useRef<PopUp>(undefined);
   useEffect(() => {
-    const bannerType = BANNER_TYPES[popUpWidget?.bannerType ?? ''];
-    const cardType = CARD_TYPES[popUpWidget?.cardType ?? ''];
-    if (!popUpWidget || !bannerType || !cardType) return;
+    // The answer may come when a link has led on: it waits until the diner is back.
+    if (!isFocused || !popUpWidget || popUpWidget === told.current) return;
+    told.current = popUpWidget;
+    const bannerType = BANNER_TYPES[popUpWidget.bannerType ?? ''];
+    const cardType = CARD_TYPES[popUpWidget.cardType ?? ''];
+    if (!bannerType || !cardType) return;
     const { backgroundTransparency, aspectRatio, autoDismiss, horizontalMargin, ...given } = popUpWidget;
     openExternalWidget(
       {
@@ -69,5 +75,5 @@ export function useNativePopUpWidget({
       },
       screenName,
     );
-  }, [popUpWidget, screenName]);
+  }, [popUpWidget, screenName, isFocused]);
 }

@@ -1,9 +1,10 @@
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { SCREENS } from '@fervola/shell/enumerations';
 import { resetNavigation } from '@fervola/shell/navigation';
-import { useBackButton } from '@fervola/shell/useBackButton';
+import { useScreenBackButton } from '@fervola/shell/useBackButton';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 
 type Words = string | null;
@@ -27,7 +28,7 @@ type Options = {
 
 const { DEAL_SUCCESS_ANIMATION, PAYMENT_SUCCESS_ANIMATION } = SCREENS;
 const EXIT_AFTER = 1500;
-const consume = () => true;
+const stay = () => {};
 
 const to = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: NATIVE_DRIVER });
@@ -44,12 +45,10 @@ export function useSuccessAnimation({ loading, data, showBottomTextAnim = false 
     textScale: new Animated.Value(0),
     membership: new Animated.Value(0),
   }));
-  useBackButton(consume);
+  useScreenBackButton(stay);
 
-  const hasLeft = useRef(false);
+  const [isOver, setIsOver] = useState(false);
   const leave = useEffectEvent(() => {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
     const { sourceScreen, orderId, dealCategory, subpage } = data;
     const isDeal = sourceScreen === DEAL_SUCCESS_ANIMATION;
     const route = isDeal
@@ -63,13 +62,18 @@ export function useSuccessAnimation({ loading, data, showBottomTextAnim = false 
         };
     resetNavigation({ index: 0, routes: [route] });
   });
+  // A link may have led on meanwhile: the page comes once the diner is back.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isOver && isFocused) leave();
+  }, [isOver, isFocused]);
 
   const play = useEffectEvent(() => {
     const timers: ReturnType<typeof setTimeout>[] = [];
     const after = (wait: number, run: () => void) => timers.push(setTimeout(run, wait));
     const finish = (isFestive: boolean) => {
       if (isFestive) setPopper(true);
-      after(EXIT_AFTER, leave);
+      after(EXIT_AFTER, () => setIsOver(true));
     };
 
     const showText = Animated.sequence([
@@ -114,7 +118,7 @@ export function useSuccessAnimation({ loading, data, showBottomTextAnim = false 
     if (loading) return;
     if (canPlay) return play();
     // Nothing to celebrate with, and the back key is held: on to the page itself.
-    leave();
+    setIsOver(true);
   }, [loading, canPlay]);
 
   /** `by` is the part of the value's way on which it arrives. */

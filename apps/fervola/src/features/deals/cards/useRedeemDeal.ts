@@ -8,6 +8,7 @@ import { ORDER_TYPE } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { showToast } from '@fervola/shell/toast';
 import { logConsole } from '@fervola/shell/utilities/logConsole';
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
 type Options = {
@@ -30,6 +31,7 @@ const { REDEEM_CLICK, DEAL_REDEEMED, DEAL_DONE } = LOG_OBJECT_VALUE;
 export function useRedeemDeal({ orderId, restaurantName, source, onEnd, onLostAnswer }: Options) {
   const isUnderWay = useRef(false);
   const client = useApolloClient();
+  const navigation = useNavigation();
 
   return async function redeem() {
     // A second request would be refused, and say so over the success of the first.
@@ -52,7 +54,7 @@ export function useRedeemDeal({ orderId, restaurantName, source, onEnd, onLostAn
         return;
       }
       const { deeplink } = (data.redeemDeal.data ?? {}) as { deeplink?: string };
-      handleNavigation(deeplink, undefined, undefined, false, { source });
+      if (navigation.isFocused()) handleNavigation(deeplink, undefined, undefined, false, { source });
     } catch (error) {
       logConsole('error redeemdeal  api', error);
       end();

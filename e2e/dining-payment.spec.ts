@@ -104,6 +104,26 @@ for (const [outcome, fault] of Object.entries(OUTCOMES)) {
   });
 }
 
+test('writes and deletes in the midst of an amount where the caret is', async ({ page, open }) => {
+  await open(RESTAURANT);
+  await page.getByText('Pay bill', { exact: true }).filter({ visible: true }).last().click();
+  const amount = page.getByTestId('AMOUNT_FIELD_SET_INPUT');
+  await amount.pressSequentially('34567');
+  await amount.press('Home');
+  await amount.pressSequentially('12');
+  await expect(amount).toHaveValue('12,34,567');
+  await amount.press('Backspace');
+  await amount.press('Backspace');
+  await expect(amount).toHaveValue('34,567');
+  await amount.press('ArrowRight');
+  await amount.press('Delete');
+  await amount.pressSequentially('89');
+  await expect(amount).toHaveValue('3,89,567');
+  await amount.press('End');
+  await amount.pressSequentially('1');
+  await expect(amount).toHaveValue('38,95,671');
+});
+
 test('drops a tip that could not be priced', async ({ page, open, services }) => {
   await open(RESTAURANT);
   await openCart(page, '500');

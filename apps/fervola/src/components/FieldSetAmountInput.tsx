@@ -8,7 +8,7 @@ import { FONT_CONSTANTS, SCREEN_HEIGHT } from '@fervola/shell/constants';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { Button } from '@foundation/buttons/Button';
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from './IconButton';
 import { TextInput } from './TextInput';
@@ -34,6 +34,13 @@ const digitsOf = (text: string) => text.replace(/\..*/s, '').replace(/\D/g, '');
 /** Groups as read in India: 12,34,567. */
 const grouped = (digits: string) => digits.replace(/(\d)(?=(\d\d)+\d$)/g, '$1,');
 
+/** Where a caret stands that `following` digits follow; before a comma, so that the next digit back can be deleted. */
+function caretIn(text: string, following: number) {
+  let at = text.length;
+  for (let left = following; left > 0 && at > 0; at--) if (text[at - 1] !== ',') left--;
+  return text[at - 1] === ',' ? at - 1 : at;
+}
+
 /** Takes an amount in rupees, for a bill or a tip. */
 export function FieldSetAmountInput({
   ref,
@@ -55,9 +62,25 @@ export function FieldSetAmountInput({
     isTouched && !!digits && !!minAmount && !!maxAmount && (amount > maxAmount || amount < minAmount);
   const canSubmit = amount !== 0 && !isOutOfRange;
 
+  /** How many digits follow the caret: an edit before them, and the commas that it moves, leave them as they are. */
+  const following = useRef(0);
+  const [selection, setSelection] = useState<{ start: number; end: number }>();
+  // Held for one drawing only, so that the diner can move it.
+  useEffect(() => {
+    if (selection) setSelection(undefined);
+  }, [selection]);
+
+  function keepCaret(next: string) {
+    while (following.current && !next.endsWith(digits.slice(-following.current))) following.current--;
+    if (!following.current) return;
+    const start = caretIn(grouped(next), following.current);
+    setSelection({ start, end: start });
+  }
+
   function edit(text: string) {
     const next = digitsOf(text);
-    if (next.startsWith('0')) return;
+    if (next.startsWith('0')) return keepCaret(digits);
+    keepCaret(next);
     setIsTouched(true);
     setDigits(next);
     onChange?.(Number(next));
@@ -83,6 +106,10 @@ export function FieldSetAmountInput({
             accessibilityLabel={label}
             value={grouped(digits)}
             onChangeText={edit}
+            selection={selection}
+            onSelectionChange={({ nativeEvent }) => {
+              following.current = digitsOf(grouped(digits).slice(nativeEvent.selection.end)).length;
+            }}
             autoFocus
             keyboardType="number-pad"
             returnKeyType="done"

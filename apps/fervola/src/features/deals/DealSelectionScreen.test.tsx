@@ -111,12 +111,16 @@ it('offers another try for a deal that has ended meanwhile', async () => {
   expect(await screen.findByText('Add')).toBeTruthy();
 });
 
-it('stops waiting when the slots of a date fail', async () => {
+it('stops waiting when the slots of a date fail, and asks for them again', async () => {
+  let isDown = true;
   serveGraphQL({
-    buyDealLanding: ({ variables }) => (variables.date ? { status: 500 } : deal(variables)),
+    buyDealLanding: ({ variables }) => (variables.date && isDown ? { status: 500 } : deal(variables)),
   });
   await renderScreen(LINK);
   await addGuest();
   expect(await screen.findByText('Something went wrong')).toBeTruthy();
   await waitFor(() => expect(screen.queryByTestId('dealSlotsShimmer')).toBeNull());
+  isDown = false;
+  await fireEvent.press(screen.getByText('Refresh'));
+  expect(await screen.findByText('Slots of Tue')).toBeTruthy();
 });

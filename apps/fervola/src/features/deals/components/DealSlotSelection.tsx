@@ -168,7 +168,11 @@ export function DealSlotSelection({
             </View>
           )}
           {!groups.length && !isSlotsLoading && (
-            <ErrorComponent hasButton={false} containerStyle={styles.empty} />
+            <ErrorComponent
+              hasButton={!!selectedDate}
+              handleClick={() => fetchSelectedDateData(selectedDate?.time)}
+              containerStyle={styles.empty}
+            />
           )}
         </View>
       )}

@@ -13,3 +13,15 @@ it('saves an address once though its answer gets lost, and the list can’t be h
   expect(await createAddressApi({ payload })).toMatchObject({ id: 9 });
   expect(asked.filter(request => request.startsWith('POST'))).toHaveLength(1);
 });
+
+it('saves an address once whose form was left, and filled in again, before the answer came', async () => {
+  const other = { ...payload, address: 'Flat 5' };
+  const saved = { ...SAVED, address: 'Flat 5' };
+  const { asked } = serveConsumer({ [`POST ${ADDRESSES}`]: saved, [`GET ${ADDRESSES}`]: [saved] });
+  const both = await Promise.all([
+    createAddressApi({ payload: other }),
+    createAddressApi({ payload: other }),
+  ]);
+  expect([...both, await createAddressApi({ payload: other })]).toMatchObject([saved, saved, saved]);
+  expect(asked.filter(request => request.startsWith('POST'))).toHaveLength(1);
+});

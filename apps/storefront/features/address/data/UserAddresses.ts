@@ -47,12 +47,20 @@ export const SAVE_FAILURE = 'Sorry, unable to save the details. Please try again
 
 /** There may be an address of whose making nobody has heard. */
 let isInDoubt = false;
+/** Its form may have been left before the answer came, and be filled in again. */
+let last: { door: string; answer: Promise<SavedAddress> } | undefined;
 
-/** Saves an address, and not twice because an answer got lost: then the shopper's list tells. */
+/** Saves an address, and not twice because an answer got lost or came late: then the shopper's list tells. */
 export async function createAddressApi({ payload }: { payload: NewAddress }) {
-  const known = isInDoubt && (await findSaved(payload));
+  const { address, annotation, lat, lng } = payload;
+  const door = JSON.stringify([address, annotation, lat, lng]);
+  const isRepeated = last?.door === door;
+  if (isRepeated) await last?.answer.catch(() => {});
+  const known = (isInDoubt || isRepeated) && (await findSaved(payload));
   isInDoubt = false;
-  const created = known || (await send(payload));
+  const answer = known ? Promise.resolve(known) : send(payload);
+  last = { door, answer };
+  const created = await answer;
   void refresh(UserAddresses());
   return created;
 }

@@ -20,7 +20,7 @@ export const DISPLAY_STRINGS = {
   CANCEL: 'Cancel',
 };
 
-type Props = ClearCartRequest & { close: () => void };
+type Props = ClearCartRequest & { close: () => boolean };
 
 export function ClearCartDialog(props: Props) {
   const { width } = useWindowDimensions();
@@ -44,7 +44,7 @@ function Body({ storeId, descriptionPrefix, onClearCartCallback, close }: Props)
   const [clear, isClearing] = useRun(async () => {
     Analytics.clickEvent({ category: CART_EVENTS.CLEAR, context: { storeId } });
     const isCleared = await clearCart();
-    close();
+    if (!close()) return;
     if (isCleared) onClearCartCallback?.();
     else showToast(CART_API_ERRORS.DELETE_CART);
   });

@@ -2,7 +2,10 @@ import { OuterScreenContext, type Screen, useScreen } from '@platform/useIsInFro
 import { endsWithSession } from '@storefront/shell/shopperSession';
 import { type ComponentType, useSyncExternalStore } from 'react';
 
-type Opened<Request> = { id: number; request: Request; screen: Screen; close: () => void };
+/** Tells whether it was still open: what it waited for no longer counts once it has gone. */
+type Close = () => boolean;
+
+type Opened<Request> = { id: number; request: Request; screen: Screen; close: Close };
 
 type AppDialog<Request> = {
   read: () => Opened<Request> | null;
@@ -39,8 +42,13 @@ export function createDialog<Request extends object>(): AppDialog<Request> {
       if (!screen.isInFront()) return;
       if (JSON.stringify(opened?.request) === JSON.stringify(request)) return;
       const id = ++count;
-      // Whoever closes it late may find it opened anew, for something else.
-      show({ id, request, screen, close: () => void (opened?.id === id && show(null)) });
+      const close = () => {
+        // By now it may stand open for something else.
+        if (opened?.id !== id) return false;
+        show(null);
+        return true;
+      };
+      show({ id, request, screen, close });
     },
   };
 }
@@ -58,7 +66,7 @@ export const useIsDialogOpen = <Request,>(dialog: AppDialog<Request>) => useOpen
 
 type OutletProps<Request> = {
   of: AppDialog<Request>;
-  Dialog: ComponentType<Request & { close: () => void }>;
+  Dialog: ComponentType<Request & { close: Close }>;
 };
 
 /** Where the app draws a dialog while it is open. */

@@ -1,20 +1,21 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Button } from '@storefront/design/controls/Button';
-import { AuthModalContext, AuthModalContextProvider } from '@storefront/features/account/AuthModalContext';
-import { AuthProvider } from '@storefront/features/account/AuthProvider';
+import { loginDialog } from '@storefront/features/account/data/loginDialog';
+import { LoginDialog } from '@storefront/features/account/LoginDialog';
 import { UserLoginFlow } from '@storefront/features/account/UserLoginFlow';
 import { useLogout } from '@storefront/features/account/useLogout';
 import { DeliveryInfoScreen } from '@storefront/features/checkout/components/guest-checkout/DeliveryInfoScreen';
 import { GuestCheckoutLoadingScreen } from '@storefront/features/checkout/components/guest-checkout/GuestCheckoutLoadingScreen';
 import { LoginBenefits } from '@storefront/features/checkout/components/guest-checkout/LoginBenefits';
-import { StoreContext } from '@storefront/features/store/data/StoreContext';
+import { StoreContext, useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { StoreDetail } from '@storefront/features/store/data/StoreDetail';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { useData } from '@storefront/shell/dataCache/useData';
 import { ToastProvider } from '@storefront/ui-kit/feedback/ToastProvider';
-import { type ComponentType, type ReactNode, Suspense, use, useMemo, useState } from 'react';
+import { DialogOutlet, useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
+import { type ComponentType, type ReactNode, Suspense, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { GalleryEntry } from './GalleryEntry';
@@ -31,11 +32,9 @@ export const Frame = ({ children }: FrameProps) => (
       <StorefrontFrame>
         <ToastProvider>
           <NavigationContainer>
-            <AuthModalContextProvider>
-              <Suspense>
-                <InStore>{children}</InStore>
-              </Suspense>
-            </AuthModalContextProvider>
+            <Suspense>
+              <InStore>{children}</InStore>
+            </Suspense>
           </NavigationContainer>
         </ToastProvider>
       </StorefrontFrame>
@@ -63,7 +62,8 @@ function LoginSheet() {
 }
 
 function LoginCard() {
-  const card = use(AuthModalContext);
+  const openDialog = useOpenDialog(loginDialog);
+  const store = useStoreInfo();
   const shopper = useUserInfo();
   const logout = useLogout();
   return (
@@ -71,9 +71,9 @@ function LoginCard() {
       {shopper ? (
         <Button onPress={logout}>{`Log out ${shopper.name}`}</Button>
       ) : (
-        <Button onPress={card?.open}>Log in</Button>
+        <Button onPress={() => openDialog({ store })}>Log in</Button>
       )}
-      <AuthProvider />
+      <DialogOutlet of={loginDialog} Dialog={LoginDialog} />
     </>
   );
 }

@@ -1,7 +1,6 @@
 import { AboveKeyboard } from '@platform/AboveKeyboard';
 import { initialWindowMetrics } from '@platform/initialWindowMetrics';
 import { Provider } from '@storefront/design/Provider';
-import { AuthModalContextProvider } from '@storefront/features/account/AuthModalContext';
 import { CartCountContextProvider } from '@storefront/features/cart/data/CartCountContext';
 import { OnboardingStoriesContextProvider } from '@storefront/features/home/OnboardingStoriesContext';
 import { BottomBarScrollContextProvider } from '@storefront/navigation/main-tabs/BottomBarScrollContext';
@@ -57,7 +56,6 @@ export const APP_PROVIDERS: readonly AppProvider[] = [
   CartCountContextProvider,
   BottomBarScrollContextProvider,
   OnboardingStoriesContextProvider,
-  AuthModalContextProvider,
   AppNudgeContextProvider,
   NotificationContextProvider,
 ];

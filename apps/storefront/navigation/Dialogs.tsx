@@ -1,4 +1,5 @@
-import { AuthProvider } from '@storefront/features/account/AuthProvider';
+import { loginDialog } from '@storefront/features/account/data/loginDialog';
+import { LoginDialog } from '@storefront/features/account/LoginDialog';
 import { ClearCartDialog } from '@storefront/features/cart/ClearCartDialog';
 import { clearCartDialog } from '@storefront/features/cart/data/clearCartDialog';
 import { AppListener } from '@storefront/features/chat/AppListener';
@@ -14,37 +15,28 @@ import { WaitingMessages } from '@storefront/features/chat/WaitingMessages';
 import { ratingAndReviewDialog } from '@storefront/features/returns-reviews/data/ratingAndReviewDialog';
 import { RatingAndReviewDialog } from '@storefront/features/returns-reviews/RatingAndReviewDialog';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
-import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { DialogOutlet } from '@storefront/ui-kit/overlays/createDialog';
 
-/** The app-wide dialogs: mounted once, inside a container, so that they can navigate. */
+/** What every screen can open, each drawn once; inside a container, so that they can navigate. */
 const AppDialogs = () => (
   <>
     <WaitingMessages />
+    <DialogOutlet of={loginDialog} Dialog={LoginDialog} />
     <DialogOutlet of={productEnquiryDialog} Dialog={ProductEnquiryDialog} />
     <DialogOutlet of={chatBlockDialog} Dialog={ChatBlockDialog} />
     <DialogOutlet of={clearCartDialog} Dialog={ClearCartDialog} />
     <DialogOutlet of={chatBlockedNotice} Dialog={ChatBlockedSnackbar} />
     <DialogOutlet of={storyEnquiryDialog} Dialog={StoryEnquiryDialog} />
+    <DialogOutlet of={ratingAndReviewDialog} Dialog={RatingAndReviewDialog} />
   </>
 );
 
 export const RootDialogs = () => (
   <>
-    <AuthProvider />
     <AppListener />
     <AppDialogs />
   </>
 );
 
-/** Each open store has a login of its own. On the web page of a single store nothing stands above it. */
-export function StoreDialogs() {
-  const isDesktopWeb = useIsDesktopWeb();
-  return (
-    <>
-      {isDesktopWeb && <DialogOutlet of={ratingAndReviewDialog} Dialog={RatingAndReviewDialog} />}
-      <AuthProvider />
-      {isPlatform('web') && <AppDialogs />}
-    </>
-  );
-}
+/** On the web page of a single store nothing stands above it. */
+export const StoreDialogs = () => isPlatform('web') && <AppDialogs />;

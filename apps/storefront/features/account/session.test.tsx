@@ -9,20 +9,23 @@ import { Session } from '@storefront/shell/Session';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ContextType, ReactNode } from 'react';
 import { Dimensions, NativeModules } from 'react-native';
-import { AuthModalContextProvider } from './AuthModalContext';
 import { ANONYMOUS_USER, User } from './data/User';
 import { useAuthHandler } from './useAuthHandler';
 import { useLogout } from './useLogout';
 
 const session = Session.getInstance();
-const navigation = { navigate: jest.fn(), setParams: jest.fn() };
+const navigation = {
+  navigate: jest.fn(),
+  setParams: jest.fn(),
+  isFocused: () => true,
+  addListener: () => () => {},
+  getParent() {},
+};
 const host = { openLogin: jest.fn() };
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <NavigationContext value={navigation as unknown as ContextType<typeof NavigationContext>}>
-    <AppStateContainer>
-      <AuthModalContextProvider>{children}</AuthModalContextProvider>
-    </AppStateContainer>
+    <AppStateContainer>{children}</AppStateContainer>
   </NavigationContext>
 );
 

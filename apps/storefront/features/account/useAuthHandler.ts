@@ -1,10 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { SharedRoutes } from '@storefront/navigation/routes';
 import { BrenzoRNModule } from '@storefront/shell/host/BrenzoRNModule';
 import { beginSession } from '@storefront/shell/shopperSession';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
-import { use, useCallback } from 'react';
-import { AuthModalContext } from './AuthModalContext';
+import { useIsDialogOpen, useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
+import { useCallback } from 'react';
+import { loginDialog } from './data/loginDialog';
 
 type Options = {
   /** Where a store's web page goes after the login: a path without its first "/". */
@@ -17,7 +19,9 @@ type Options = {
  */
 export function useAuthHandler(): [isOpen: boolean, openLogin: (open: boolean, options?: Options) => void] {
   const navigation = useNavigation<NavigationProp<SharedRoutes>>();
-  const card = use(AuthModalContext);
+  const store = useStoreInfo(false);
+  const isOpen = useIsDialogOpen(loginDialog);
+  const openDialog = useOpenDialog(loginDialog);
   const isLarge = useIsDesktop();
 
   const openLogin = useCallback(
@@ -30,8 +34,8 @@ export function useAuthHandler(): [isOpen: boolean, openLogin: (open: boolean, o
           beginSession({ id, name, token }, ids);
         });
       } else if (isLarge) {
-        if (open) card?.open();
-        else card?.close();
+        if (open) openDialog({ store });
+        else loginDialog.close();
       } else if (open) {
         const params =
           redirectPath && redirectPath !== '/' ? { redirectPath: `/${redirectPath}` } : undefined;
@@ -39,8 +43,8 @@ export function useAuthHandler(): [isOpen: boolean, openLogin: (open: boolean, o
         navigation.navigate('Auth', { screen: 'Login', ...(params && { params }) });
       }
     },
-    [navigation, card, isLarge],
+    [navigation, store, openDialog, isLarge],
   );
 
-  return [card?.isOpen ?? false, openLogin];
+  return [isOpen, openLogin];
 }

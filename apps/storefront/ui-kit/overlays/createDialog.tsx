@@ -1,6 +1,6 @@
 import { OuterScreenContext, type Screen, useScreen } from '@platform/useIsInFront';
 import { endsWithSession } from '@storefront/shell/shopperSession';
-import { type ComponentType, useSyncExternalStore } from 'react';
+import { type ComponentType, useCallback, useSyncExternalStore } from 'react';
 
 /** Tells whether it was still open: what it waited for no longer counts once it has gone. */
 type Close = () => boolean;
@@ -11,6 +11,7 @@ type AppDialog<Request> = {
   read: () => Opened<Request> | null;
   subscribe: (listener: () => void) => () => void;
   open: (request: Request, screen: Screen) => void;
+  close: () => void;
 };
 
 /**
@@ -29,7 +30,8 @@ export function createDialog<Request extends object>(): AppDialog<Request> {
     opened = next;
     for (const listener of [...listeners]) listener();
   }
-  endsWithSession(() => opened?.close());
+  const close = () => show(null);
+  endsWithSession(close);
 
   return {
     read: () => opened,
@@ -42,21 +44,22 @@ export function createDialog<Request extends object>(): AppDialog<Request> {
       if (!screen.isInFront()) return;
       if (JSON.stringify(opened?.request) === JSON.stringify(request)) return;
       const id = ++count;
-      const close = () => {
+      const closeThis = () => {
         // By now it may stand open for something else.
         if (opened?.id !== id) return false;
-        show(null);
+        close();
         return true;
       };
-      show({ id, request, screen, close });
+      show({ id, request, screen, close: closeThis });
     },
+    close,
   };
 }
 
 /** Opens the dialog for the screen around the caller. */
 export function useOpenDialog<Request>({ open }: AppDialog<Request>) {
   const screen = useScreen();
-  return (request: Request) => open(request, screen);
+  return useCallback((request: Request) => open(request, screen), [open, screen]);
 }
 
 const useOpened = <Request,>({ subscribe, read }: AppDialog<Request>) =>

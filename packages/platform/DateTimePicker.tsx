@@ -1,5 +1,6 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useEffectEvent } from 'react';
+import { useIsInFront } from './useIsInFront';
 
 type Props = {
   mode: 'date' | 'time';
@@ -18,10 +19,11 @@ type Props = {
 };
 
 /**
- * The phone's own picker; it is open as long as this is drawn. The library's component would put an open one back to
+ * The phone's own picker; it is open as long as this is drawn, and its screen in front. The library's component would put an open one back to
  * its first value whenever the screen is drawn anew.
  */
 export function DateTimePicker({ mode, title, onConfirm, onCancel, ...rest }: Props) {
+  const isInFront = useIsInFront();
   const confirm = useEffectEvent(onConfirm);
   const cancel = useEffectEvent(onCancel);
   const open = useEffectEvent(() =>
@@ -35,9 +37,10 @@ export function DateTimePicker({ mode, title, onConfirm, onCancel, ...rest }: Pr
   );
 
   useEffect(() => {
+    if (!isInFront) return;
     open();
     return () => void DateTimePickerAndroid.dismiss(mode);
-  }, [mode]);
+  }, [mode, isInFront]);
 
   return null;
 }

@@ -1,6 +1,7 @@
 import { getScreenSize, ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { Portal } from '@storefront/design/Portal';
-import { type ReactNode, useMemo } from 'react';
+import { endsWithSession } from '@storefront/shell/shopperSession';
+import { type ReactNode, useEffect, useMemo } from 'react';
 import { NotificationCard } from './NotificationCard';
 import { type Notification, NotificationContext } from './NotificationContext';
 import { useShownForAWhile } from './useShownForAWhile';
@@ -22,6 +23,9 @@ export function NotificationContextProvider({ children }: Props) {
     }),
     [show, hide],
   );
+
+  // It may hold what a seller wrote to the shopper who has just left.
+  useEffect(() => endsWithSession(remove), [remove]);
 
   const press = () => {
     remove();

@@ -67,11 +67,7 @@ storeCarts.put('/:storeId/cart', async c => {
   const held = cartsOf(c.get('world'));
   const key = c.req.query('customCartKey');
   const shared = key ? sharedLines(storeId, key) : [];
-  if (!shared) {
-    const view = cartView(c, storeId, held.get(keyOf(c, storeId)) ?? EMPTY);
-    const cartViewData = view.cartViewData ?? { id: '', cartItems: [], cartItemsCount: 0 };
-    return answer(c, { ...view, cartStatus: 'CUSTOM_CART_NOT_FOUND', cartViewData });
-  }
+  if (!shared) return answer(c, { storeId, cartStatus: 'CUSTOM_CART_NOT_FOUND', payments: { active: true } });
   const cartItems = [...sent.cartItems, ...shared];
   const userAddressId = c.req.query('userAddressId');
   const cart = { ...sent, cartItems, userAddressId, updatedAt: Math.round(Date.now() / 1000) };

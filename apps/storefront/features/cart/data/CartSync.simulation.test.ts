@@ -47,6 +47,8 @@ class Phone {
   isOnline = true;
   /** What the server told it last. */
   heard: Lines = {};
+  /** Since it has told anything. */
+  hasAsked = false;
   /** What it has told without hearing back. */
   unheard = new Set<string>();
 
@@ -76,7 +78,8 @@ class World {
   readonly wanted: Lines = {};
   /**
    * Lines of which nobody can say what is right: she changed them on a phone that didn't show yet what she had done on
-   * the other, or both phones wrote at the same moment, of which the server keeps no history.
+   * the other, or both phones wrote at the same moment, of which the server keeps no history. Without having asked what is
+   * there, no phone may write over it.
    */
   readonly open = new Set<string>();
   readonly story: string[] = [];
@@ -146,9 +149,11 @@ class World {
     }
     if (method !== 'GET' && random.chance(0.05)) {
       this.tell('the request comes a second time');
+      phone.hasAsked = true;
       this.write(phone, items);
     }
     phone.heard = held;
+    phone.hasAsked = method === 'GET';
     phone.unheard.clear();
     const cartItems = Object.entries(held).map(([id, quantity]) => ({ item: { id }, quantity }));
     return { statusCode: 0, data: { cartStatus: 'VALID_CART', cartViewData: { id: 'c', cartItems } } };
@@ -156,8 +161,15 @@ class World {
 
   private write(phone: Phone, items: readonly Line[]) {
     const next = Object.fromEntries(items.map(({ id, quantity }) => [id, quantity]));
+    const { hasAsked } = phone;
+    phone.hasAsked = false;
     for (const id of Object.keys({ ...this.server, ...phone.heard }))
-      if (this.server[id] !== phone.heard[id] && this.server[id] !== next[id] && !phone.unheard.has(id))
+      if (
+        hasAsked &&
+        this.server[id] !== phone.heard[id] &&
+        this.server[id] !== next[id] &&
+        !phone.unheard.has(id)
+      )
         this.open.add(id);
     this.server = next;
   }

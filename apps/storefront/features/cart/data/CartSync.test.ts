@@ -278,3 +278,63 @@ it('never brings back what a guest has taken out', async () => {
   await pass();
   expect(server.lines).toEqual({});
 });
+
+it('puts an order made again in place of what the server holds', async () => {
+  const server = serveCart({ mug: 1, vase: 2 });
+  const items = [{ id: 'mug', quantity: 3 }];
+  carts.dispatch({
+    type: 'UPDATE_CART_ACTION',
+    payload: { storeId: STORE, cart: { items, isReplacement: true } },
+  });
+  await open();
+  await pass(2 * SYNC_DELAY);
+  expect([held(), server.lines]).toEqual([['3 mug'], { mug: 3 }]);
+});
+
+it('keeps what another phone puts in between two changes', async () => {
+  const server = serveCart({ mug: 1 });
+  await open();
+  for (const id of ['vase', 'lamp', 'bowl']) {
+    put('mug');
+    await pass();
+    server.lines = { ...server.lines, [id]: 1 };
+  }
+  put('mug');
+  await pass();
+  expect(server.lines).toEqual({ mug: 5, vase: 1, lamp: 1, bowl: 1 });
+});
+
+it('keeps the shopper’s cart when a shared one is no more', async () => {
+  const server = serveCart({ mug: 1 });
+  close = cartSyncOf(STORE).open({ tellFailure: tellRefused });
+  await pass(10);
+  server.answers['PUT /stores/42/cart'] = { cartStatus: 'CUSTOM_CART_NOT_FOUND' };
+  const view = await cartSyncOf(STORE).takeShared('gone', false);
+  expect([view.cartStatus, held()]).toEqual(['CUSTOM_CART_NOT_FOUND', ['1 mug']]);
+});
+
+it('takes back a coupon that is said to have failed, also when only the answer was lost', async () => {
+  let appliedCoupon: string | undefined;
+  const view = () => ({
+    cartViewData: {
+      cartItems: [{ item: { id: 'mug' }, quantity: 1 }],
+      appliedCoupon: appliedCoupon && { code: appliedCoupon },
+    },
+  });
+  const { answers } = serveConsumer({ 'GET /stores/42/cart': view });
+  const sync = cartSyncOf(STORE);
+  close = sync.open({ isUrgent: true, tellFailure: tellRefused });
+  await pass(10);
+  answers['PUT /stores/42/cart'] = (body: { appliedCoupon?: string }) => {
+    ({ appliedCoupon } = body);
+    return appliedCoupon ? new Error('No network') : view();
+  };
+  const cart = carts.cartOf(STORE);
+  carts.dispatch({
+    type: 'UPDATE_CART_ACTION',
+    payload: { storeId: STORE, cart: { ...cart, appliedCoupon: 'TEN' } },
+  });
+  await expect(sync.tellAgain()).rejects.toThrow();
+  await pass(20 * SYNC_DELAY);
+  expect([appliedCoupon, carts.cartOf(STORE).appliedCoupon]).toEqual([undefined, undefined]);
+});

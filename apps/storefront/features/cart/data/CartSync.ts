@@ -22,8 +22,10 @@ export const SYNC_DELAY = 2000;
 const COUNTING_DELAY = 400;
 const LONGEST_DELAY = 30_000;
 
-/** How long nobody else is expected to have changed the server's cart: the shopper has no other phone in hand. */
+/** How long what the server has said is new enough to be shown. */
 const KNOWN_FOR = 10_000;
+/** How long what it holds is new enough to be replaced: the shopper may have another phone. */
+const REPLACEABLE_FOR = 1000;
 const NEVER = Number.NEGATIVE_INFINITY;
 
 /** They say nothing of the cart, which is told again. */
@@ -54,6 +56,8 @@ export class CartSync {
   private seen: LocalCart | undefined;
   /** When the server was asked what it has told last. */
   private heardAt = NEVER;
+  /** When it was asked what it holds; never, once that was replaced. */
+  private askedAt = NEVER;
   private readonly watchers = new Set<() => void>();
 
   /** Something is on its way that changes the cart. */
@@ -139,7 +143,20 @@ export class CartSync {
 
   private fail() {
     this.celebrateNothing();
+    this.takeBackCoupon();
     this.visits.at(-1)?.tellFailure();
+  }
+
+  /** One that is said to have failed must not be in force a moment later. */
+  private takeBackCoupon() {
+    const { storeId } = this;
+    const cart = this.read();
+    const { appliedCoupon } = knownOf(cart);
+    if (cart.appliedCoupon !== appliedCoupon)
+      this.carts.dispatch({
+        type: 'UPDATE_CART_ACTION',
+        payload: { storeId, cart: { ...cart, appliedCoupon } },
+      });
   }
 
   private celebrateNothing() {
@@ -179,13 +196,23 @@ export class CartSync {
   /** Puts details on the cart, which the server hears of at once. */
   putOn(details: Pick<LocalCart, 'guestDetails' | 'userDetails'>): Promise<CartView> {
     return this.inTurn(async () => {
-      if (this.heardAt < Date.now() - KNOWN_FOR) await this.learn();
+      await this.askBeforeReplacing();
       return this.update({ ...this.read(), ...details });
     });
   }
 
   /** Tells the whole cart, also when nothing has changed: the server judges its coupon anew. */
-  tellAgain = () => this.inTurn(() => this.update(this.read()));
+  tellAgain = () =>
+    this.inTurn(async () => {
+      try {
+        await this.askBeforeReplacing();
+        this.note();
+        return await this.update(this.read());
+      } catch (failure) {
+        this.takeBackCoupon();
+        throw failure;
+      }
+    });
 
   /** Takes the cart that somebody shares, along with the shopper's own or in place of it. */
   takeShared(cartKey: string, canMergeItems: boolean): Promise<CartView> {
@@ -214,15 +241,24 @@ export class CartSync {
     const before = this.read();
     const held = FetchCart({ storeId, addressId: before.addressId });
     const view = await this.ask(held.fetch);
+    this.askedAt = this.heardAt;
     const server = buildLocalCartFromCartView(view, before);
     // The server may not keep guests' carts, and whoever has just signed in was one.
     const isGuests = (before.isGuests || Session.getInstance().isGuest()) && before.items.length > 0;
-    this.take(server, isGuests ? server : knownOf(before));
+    const isPhonesChoice = isGuests || before.isReplacement;
+    this.take(server, isPhonesChoice ? server : knownOf(before));
     // What it lacks it is told next; until then the cart on the screen doesn't empty itself.
-    if (!isGuests || !isChanged(this.read())) writeData(held, view);
+    if (!isPhonesChoice || !isChanged(this.read())) writeData(held, view);
+  }
+
+  private async askBeforeReplacing() {
+    if (this.askedAt < Date.now() - REPLACEABLE_FOR) await this.learn();
+    this.askedAt = NEVER;
   }
 
   private async tell() {
+    await this.askBeforeReplacing();
+    if (!isChanged(this.read())) return;
     this.note();
     const cart = this.read();
     await this.whileSending(async () => {
@@ -257,6 +293,8 @@ export class CartSync {
     const before = this.read();
     const change = UpdateCart({ storeId, addressId: cart.addressId, cart, cartKey });
     const view = await this.ask(() => sendChange(change));
+    // A shared cart that is no more replaces nothing.
+    if (cartKey && !view.cartViewData) return view;
     this.take(buildLocalCartFromCartView(view, cart), before, view);
     return view;
   }

@@ -236,7 +236,10 @@ export const UpdateCart = defineChange({
     const { storeId, cart, cartKey } = params;
     // Nothing is left to update: an emptied cart is cleared.
     if (!cart.items.length && !cartKey) return emptyView(storeId);
-    return viewOf(storeId, await updateCart(params));
+    const answer = await updateCart(params);
+    // Only the status tells what has become of a shared cart.
+    if (cartKey && !answer.cartViewData) return { ...emptyView(storeId), ...answer, storeId };
+    return viewOf(storeId, answer);
   },
   shape: CartEntity,
 });

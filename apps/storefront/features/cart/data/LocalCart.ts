@@ -41,6 +41,8 @@ export type LocalCart = {
   isSyncedWithServer?: boolean;
   /** Until the server knows a change: what it held before. What differs from that is the shopper's news. */
   known?: KnownCart;
+  /** The shopper has chosen just this, whatever the server holds. */
+  isReplacement?: boolean;
   /** The server knows it as a guest's. */
   isGuests?: boolean;
   /** Of the last change, in seconds since the epoch. */

@@ -43,6 +43,7 @@ type BatchItem = Omit<LocalCartItem, 'id' | 'quantity' | 'slot' | 'itemForm'> & 
 /** Puts these lines in place of the whole cart, as for an order that is made again. */
 export const useUpdateBatchItemsInLocalCart = (storeId: string) => (lines: readonly BatchItem[]) =>
   update(storeId, {
+    isReplacement: true,
     items: lines.map(({ itemId: id, variantId, quantity = 0, custom, productType = 'PHYSICAL' }) => ({
       id,
       variantId,

@@ -36,14 +36,24 @@ async function goOnAsGuest(page: Page) {
 const orders = (sent: Journey['sent']) =>
   sent.filter(({ method, path }) => method === 'POST' && /orders\/stores/.test(path)).length;
 
-test('leads a signed-in shopper to the payment', async ({ page, open }) => {
+test('leads a signed-in shopper to the payment, and for good to the cart when the bill has risen', async ({
+  page,
+  open,
+  back,
+}) => {
   await fillCart({ page, open }, 'meera');
   await page.getByText('Select address', { exact: true }).click();
   await page.getByText(/Neem House/).click();
   await expect(page.getByText(/^Delivery by The Open Larder in/)).toBeVisible();
   await page.getByText('Proceed to payment').click();
   await page.getByText('I understand, continue').click();
-  await expect(page.getByText('Pay Now')).toBeVisible();
+  await page.getByRole('radio', { name: 'Google Pay' }).click();
+  const data = { checkoutStatus: 'BILL_PRICE_INCREASED', message: 'Your bill is now ₹260' };
+  await page.route('**/orders/stores/**', route => route.fulfill({ json: { statusCode: 0, data } }));
+  await page.getByText('Pay Now').click();
+  await expect(page.getByText(data.message)).toBeVisible();
+  await back();
+  await expect(page.getByText('Your cart (1)')).toBeVisible();
 });
 
 test('signs a shopper in on the way, and keeps what was in the cart', async ({ page, open }) => {

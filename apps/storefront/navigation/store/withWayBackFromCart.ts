@@ -7,8 +7,8 @@ type Home = Routes[number] & {
   left?: Routes;
 };
 
-/** The screens that lead a product into the cart, and are done by then. */
-const STEPS = ['SlotSelection', 'ProductForms'];
+/** Screens that are done once they have led to the cart. */
+const STEPS = ['SlotSelection', 'ProductForms', 'GuestCheckout', 'Payment'];
 
 /** Whether the cart is in front, and was opened on another screen of the store. */
 export function isCartOpenedOnScreen(state: NavigationState): boolean {

@@ -1,17 +1,17 @@
 import { useIsShown } from '@platform/useIsShown';
-import { useNavigation } from '@react-navigation/native';
 import { useCreateOrder } from '@storefront/features/checkout/data/useCreateOrder';
 import { canBePaid } from '@storefront/features/orders/data/isAwaitingPayment';
 import type { Order } from '@storefront/features/orders/data/Order';
 import { OrderDetail } from '@storefront/features/orders/data/orders';
 import { useStoreDeletedErrorSnackbarHandler } from '@storefront/features/store/data/StoreDeletedErrorSnackbarContext';
-import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
 import { ApiError } from '@storefront/shell/api/ApiError';
 import { API_FAILURE_STORE_DELETED_CODE } from '@storefront/shell/api/statusCodes';
 import { wasRefused } from '@storefront/shell/api/wasRefused';
 import { fetchNow, readData, writeData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { cashfreeOrderPayApi, GatewayRefusal, type UpiLinks } from '../data/cashfreeOrderPayApi';
 import { usePaymentDispatch, usePaymentRun, usePaymentSelector } from '../data/PaymentContext';
 import { makePaymentApi } from '../data/paymentCalls';
@@ -53,7 +53,8 @@ const notePaymentBegun = (order: Order) =>
 
 /** Starts a payment at the gateway. Gives nothing when it has stopped by itself. */
 export function useMakePayment() {
-  const navigation = useNavigation<StorefrontNavigation>();
+  const { navigate } = useScreenSteps();
+  const [showToast] = useToast();
   const createOrder = useCreateOrder();
   const [, setStoreDeleted] = useStoreDeletedErrorSnackbarHandler();
   const dispatch = usePaymentDispatch();
@@ -65,7 +66,8 @@ export function useMakePayment() {
     const { checkoutStatus, orderDetails, message } = created;
     if (!orderDetails && checkoutStatus === 'STORE_INACTIVE') return void setStoreDeleted(true);
     if (!orderDetails && checkoutStatus === 'BILL_PRICE_INCREASED') {
-      navigation.navigate('Home', { screen: 'Cart', params: { errorMessage: message } });
+      const isSeen = navigate('Home', { screen: 'Cart', params: { errorMessage: message } });
+      if (!isSeen && message) showToast(message);
       return;
     }
     if (!orderDetails || checkoutStatus !== 'ORDER_CREATED') {

@@ -86,6 +86,7 @@ it('tells the seller of a return of which only the answer was lost', async () =>
   await fireEvent.changeText(screen.getByPlaceholderText('Enter UPI linked phone number'), '9876543210');
   await fireEvent.press(screen.getByText(/^Add a photo/));
   await send();
+  expect(screen.getByText(/^Something's not right/)).toBeTruthy();
   expect(waitingMessages).toHaveLength(0);
 
   answers['GET /orders/7/details'] = { ...ORDER, returnDetails: { order: { createdAt: 1 } } };

@@ -115,9 +115,10 @@ type ReturnRequest = {
   images?: string[];
 };
 
-export async function returnOrderApi(orderId: string, request: ReturnRequest) {
+export async function returnOrderApi(orderId: string, request: ReturnRequest, orderKey?: string) {
   const response = await getApiClient().post({
     endpoint: ofOrder(orderId, 'return'),
+    queryParams: orderKey ? { orderKey } : undefined,
     body: { ...request },
   });
   return dataOf(response, ORDER_ERRORS.RETURN);

@@ -5,10 +5,13 @@ import type { Order, OrderLine } from '@storefront/features/orders/data/Order';
 import { OrderDetail, returnOrderApi } from '@storefront/features/orders/data/orders';
 import { RETURN_SUBMITTED_STORAGE_KEY } from '@storefront/features/orders/data/returnSubmitted';
 import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
+import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { fetchNow, refresh } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
 import { storage } from '@storefront/shell/storage';
+import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useState } from 'react';
 import { RETURN_REASONS } from '../copies';
@@ -23,6 +26,7 @@ export function useReturnOrder(
 ) {
   const navigation = useNavigation();
   const { isHere } = useScreenSteps();
+  const [showToast] = useToast();
   const isDesktopWeb = useIsDesktopWeb();
   const [selectedReasonIndex, setSelectedReasonIndex] = useState(0);
   const [comments, setComments] = useState('');
@@ -43,17 +47,20 @@ export function useReturnOrder(
 
   const [onSendPress, isLoading] = useRun(async () => {
     try {
-      await returnOrderApi(orderId, {
+      const request = {
         items: returned.map(({ item }) => ({ id: item.id, variantId: item.variantId })),
         reason,
         comments,
         mobile: phoneNumber,
         images: selectedMedia,
-      });
+      };
+      await returnOrderApi(orderId, request, order.orderKey);
     } catch (error) {
       Logger.recordError(error);
       // Perhaps only the answer was lost. The server takes no second request, but the order tells of the first.
-      if (!(await isRaised())) return;
+      if (!(await isRaised().catch(Logger.recordError))) {
+        return showToast(getErrorDescription(error) || GENERIC_ERROR_MESSAGE);
+      }
     }
     onSendSuccess?.();
     // The seller learns of it from the chat, which takes it as soon as it knows the conversation.

@@ -3,12 +3,14 @@ import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { StyleSheet, View } from 'react-native';
+import { usePaymentOrder } from '../data/usePaymentOrder';
 import { usePaymentStoreId } from '../data/usePaymentStore';
 
 /** Tells a guest, who chose no address in the cart, what the delivery adds. */
 export function GuestCheckoutDeliveryFee() {
   const { value } = useTheme();
-  const deliveryFee = useCartViewData(usePaymentStoreId() ?? '')?.bill?.deliveryFee;
+  const cart = useCartViewData(usePaymentStoreId() ?? '');
+  const deliveryFee = (usePaymentOrder() ?? cart)?.bill?.deliveryFee;
   if (!deliveryFee) return null;
 
   if (deliveryFee.finalValue) {

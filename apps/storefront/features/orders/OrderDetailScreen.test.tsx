@@ -1,8 +1,10 @@
+import { refresh } from '@storefront/shell/dataCache/dataCache';
 import { storage } from '@storefront/shell/storage';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { OrderDetail } from './data/orders';
 import { RETURN_SUBMITTED_STORAGE_KEY } from './data/returnSubmitted';
 
 const ORDER = {
@@ -53,6 +55,18 @@ it('never calls the payment of a paid order failed', async () => {
   await screen.findByText('Waiting for Confirmation');
   await act(() => new Promise(resolve => setTimeout(resolve, 150)));
   expect(screen.queryByText('Retry another payment method')).toBeNull();
+});
+
+it('hands out a file only once it is paid for', async () => {
+  const items = [{ quantity: 1, item: { id: 'a', name: 'Planner', digitalAssetInfo: { type: 'ASSET' } } }];
+  const { answers } = serveConsumer({ [DETAILS]: { ...ORDER, items, status: 'TRANSACTION_FAILED' } });
+  await renderScreen('Order', { id: '7' });
+  await screen.findAllByText(/^Planner/);
+  expect(screen.queryByText('Download')).toBeNull();
+
+  answers[DETAILS] = { ...ORDER, items };
+  await act(() => refresh(OrderDetail('7')));
+  expect(await screen.findByText('Download')).toBeTruthy();
 });
 
 it('follows an order that changes while the shopper is out of the app', async () => {

@@ -15,6 +15,7 @@ import { InView } from '@storefront/ui-kit/viewport/InView';
 import { Card } from '@storefront/ui-kit/widgets/Card';
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
+import { isAwaitingPayment } from '../data/isAwaitingPayment';
 import type { Order, OrderLine, OrderStore } from '../data/Order';
 import { convertToReadableDateAndTime } from '../data/readableTimes';
 import { useDownloadFile } from '../data/useDownloadFile';
@@ -119,7 +120,7 @@ function ItemActions({ order, line }: Omit<ItemProps, 'position'>) {
   const downloadFile = useDownloadFile();
   const { id: orderId, status: orderStatus, storeDetails } = order;
   const { item, form = [] } = line;
-  const asset = item.digitalAssetInfo;
+  const asset = isAwaitingPayment(order) ? undefined : item.digitalAssetInfo;
   const event = { label: orderId, context: { orderId, orderStatus } };
   const pill = [styles.pill, { paddingHorizontal: width < NARROW ? 4 : 12 }];
 

@@ -59,6 +59,7 @@ export const DEFAULTS = {
 } as const;
 
 const ACTION = 'order-action';
+const UNPAID = /^(TXN|PAYMENT)_/;
 const LEFT = { x: 0, y: 0 };
 const RIGHT = { x: 1, y: 0 };
 
@@ -92,7 +93,7 @@ export const TrackWidgetCard = memo(function TrackWidgetCard({
   const outline = { borderColor: value['color-basic-alpha-15'] };
 
   let action: { label: string; press: () => void } | undefined;
-  if (orderType === 'DIGITAL' && digitalAssetInfo) {
+  if (orderType === 'DIGITAL' && digitalAssetInfo && !UNPAID.test(subStatus)) {
     action = {
       label: digitalAssetInfo.type === 'ASSET' ? COPIES.DOWNLOAD : COPIES.VIEW_LINK,
       press() {

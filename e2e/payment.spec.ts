@@ -255,6 +255,29 @@ test.describe('a payment that doesn’t go by the book', () => {
     await failed(page);
   });
 
+  test('isn’t made twice when the first request is approved after all', async ({
+    page,
+    open,
+    world,
+    request,
+    charges,
+  }) => {
+    await open(PAYMENT, { user: 'kavita' });
+    await WAYS['a UPI id'].pick(page);
+    await payNow(page).click();
+    await answerInApp(page, 'Leave without an answer');
+    await page.getByText('Cancel payment').click();
+    await page.getByText('Yes, Cancel').click();
+    await expect(page.getByText('Retry another payment method')).toBeVisible();
+
+    const headers = { 'x-preview-world': world };
+    const [waiting] = await (await request.get(`${SERVICES_ORIGIN}/gateway/requests`, { headers })).json();
+    await request.post(`${SERVICES_ORIGIN}/gateway/payments/${waiting.paymentId}/paid`, { headers });
+    await page.getByText('Retry another payment method').click();
+    await expect(page.getByText('Order confirmation pending')).toBeVisible();
+    expect(await charges()).toHaveLength(1);
+  });
+
   test('isn’t called failed as long as nobody knows', async ({ page, open, services }) => {
     await open(PAYMENT, { user: 'kavita' });
     await pick(page);

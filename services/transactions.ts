@@ -53,11 +53,17 @@ export const pendingRequests = (world: World) =>
 
 type Opened = Pick<Transaction, 'orderId' | 'amount' | 'payee' | 'details' | 'redirectUrl' | 'keep'>;
 
-/** A new try ends those before it, so that an order is never paid twice. */
+/**
+ * A new try ends those before it, but for requests that wait in a UPI app: nobody can take these back, and who approves
+ * one late pays twice.
+ */
 export function openTransaction(world: World, opened: Opened): Transaction {
   const transactions = transactionsOf(world);
   for (const earlier of transactions) {
-    if (earlier.orderId === opened.orderId && earlier.status === 'PENDING') earlier.status = 'FAILED';
+    const isRequest = earlier.paymentId && earlier.details.paymentMethod === 'UPI';
+    if (earlier.orderId === opened.orderId && earlier.status === 'PENDING' && !isRequest) {
+      earlier.status = 'FAILED';
+    }
   }
   const transaction: Transaction = {
     ...opened,
@@ -78,7 +84,11 @@ export function settle(world: World, transaction: Transaction, status: Transacti
   transaction.status = status;
   const held = heldOrder(world, transaction.orderId);
   if (!held) return;
-  if (status === 'FAILED') return moveOrder(held.order, 'TRANSACTION_FAILED');
+  if (status === 'FAILED') {
+    const latest = transactionsOf(world).findLast(({ orderId }) => orderId === transaction.orderId);
+    if (transaction === latest && !held.isPaid) moveOrder(held.order, 'TRANSACTION_FAILED');
+    return;
+  }
 
   const { paymentMethod } = transaction.details;
   held.isPaid = true;

@@ -13,6 +13,7 @@ import { showToast } from '@fervola/shell/toast';
 import { getPaymentWebviewHeaders } from '@fervola/shell/utilities/getPaymentWebviewHeaders';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { bookOnce } from './bookOnce';
 import { amountDue, CartStatusCode } from './Cart';
 import type { CartOptions, CartPricing } from './useCartPricing';
 
@@ -33,7 +34,8 @@ const PAYING = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
 const roundedRupees = (amount?: number | null) => Math.round(amount ?? 0) || 0;
 
 /** Pays a cart once: nothing is paid while a price is on its way, so that what is paid is what was shown. */
-export function useCartPayment({ cart, settledPrice }: CartPricing, { cartType, billedAmount }: CartOptions) {
+export function useCartPayment({ cart, settledPrice }: CartPricing, options: CartOptions) {
+  const { cartType, billedAmount } = options;
   const client = useApolloClient();
   const navigation = useNavigation();
   const [isPaying, setIsPaying] = useState(false);
@@ -105,14 +107,17 @@ export function useCartPayment({ cart, settledPrice }: CartPricing, { cartType, 
     if (!cart || showOutcome()) return;
     const source =
       cart.kind === 'deal' ? AppRoutes.DealSelection.DealCart : AppRoutes.PaymentScreens.PaymentCart;
-    const answer = await payOnce('order', async () => {
+    const order = async () => {
       const { data } = await client.query({
         query: CreateOrderDocument,
         ...PAYING,
         variables: { source, cartType },
       });
       return data?.createOrder;
-    });
+    };
+    const answer = await payOnce('order', () =>
+      cart.kind === 'deal' ? bookOnce(client, options, order) : order(),
+    );
     if (!answer) return;
     forceRefreshBrenzoHome();
     const { navigationUrl } = (answer.data ?? {}) as { navigationUrl?: string };

@@ -63,6 +63,12 @@ export function getCurrentRouteName() {
   return readyNavigator('getCurrentRouteName')?.getCurrentRoute()?.name;
 }
 
+/** Right also while a screen mounts, when the navigator hasn't told of it yet. */
+export function getPreviousRouteName() {
+  const { routes = [], index = 0 } = (navigationRef.isReady() && navigationRef.getRootState()) || {};
+  return routes[index - 1]?.name;
+}
+
 export function getLengthOfRoutes() {
   return navigationRef.isReady() ? (navigationRef.getRootState()?.routes.length ?? 0) : 0;
 }

@@ -77,6 +77,16 @@ it('leads on from a paid cart of which the server said little, and that somethin
   await waitFor(() => expect(requests.at(-1)).toMatchObject(success));
 });
 
+it('names the screen before it from the first price on', async () => {
+  const requests = await openCart();
+  await chooseCoupon();
+  await screen.findByText('Proceed to pay ₹400');
+  const sources = requests.flatMap(({ operationName, variables }) =>
+    operationName === 'cartScreen' ? variables.source : [],
+  );
+  expect(sources).toEqual(['InitApp-payment-cart', 'InitApp-payment-cart']);
+});
+
 it('says why there is no cart, and asks for it again', async () => {
   const answers = [{ statusCode: 1, statusMessage: 'No payments here today' }];
   serveGraphQL({

@@ -4,8 +4,8 @@ import { CartRestaurantDocument, type CartRestaurantQuery } from '@fervola/graph
 import { CartScreenDocument } from '@fervola/graphql/generated/cartScreen';
 import { DealCartScreenDocument } from '@fervola/graphql/generated/dealCartScreen';
 import { localizedString } from '@fervola/graphql/localization';
-import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
+import { getPreviousRouteName } from '@fervola/shell/navigation';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type Cart, CartStatusCode } from './Cart';
 import type { TicketContext } from './useDiscount';
@@ -47,7 +47,7 @@ const isDealCart = ({ cartType, dealCategory }: CartOptions) =>
   cartType === ORDER_TYPE.DEAL_TICKET_PURCHASE ||
   (cartType === ORDER_TYPE.DEAL_TICKET_PAYMENT && dealCategory === DealCategory.Prepaid);
 
-const cartSource = () => `${AppGlobals.previousScreen || 'direct'}-payment-cart`;
+const cartSource = () => `${getPreviousRouteName() || 'direct'}-payment-cart`;
 
 function decodeContext(ticketCtx: CartOptions['ticketCtx']) {
   if (typeof ticketCtx !== 'string') return ticketCtx;

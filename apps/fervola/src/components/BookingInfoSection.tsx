@@ -67,7 +67,9 @@ export function BookingInfoSection(props: Props) {
       )}
       {validity ? (
         <>
-          <Text variant="body_B2_Bold">{`${validity.availabilityDay}, ${validity.availabilityTime}`}</Text>
+          <Text variant="body_B2_Bold">
+            {[validity.availabilityDay, validity.availabilityTime].filter(Boolean).join(', ')}
+          </Text>
           <Text variant="body_B2_Med">{validity.validityDate}</Text>
         </>
       ) : (

@@ -284,6 +284,8 @@ const styles = StyleSheet.create({
   },
   searchText: {
     flex: 1,
+    // A browser's field would rather squeeze the icon.
+    minWidth: 0,
     marginLeft: 8,
     fontSize: 16,
     color: light.text_High_Emphasis,

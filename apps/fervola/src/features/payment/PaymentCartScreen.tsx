@@ -129,6 +129,8 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
   }, [distanceWarning, position?.lat, position?.lng, rxLatLng, restaurantID]);
 
   useEffect(() => {
+    // The cart that comes next begins at its top.
+    if (cart.apiError) setIsStickHeader(false);
     if (cart.apiError && AppGlobals.isFervolaLiteMode) {
       logNRCustomFervolaEvent(PAYMENT_CART, VALUES.LITE_MODE_PAYMENT_CART_ERROR);
     }

@@ -37,7 +37,7 @@ const RENDERERS: Renderers = {
       <ImageHeader
         title={data.header?.title}
         imageId={data.data[0]?.imageId}
-        containerStyle={styles.header}
+        containerStyle={[styles.header, !!data.header?.title && styles.titled]}
       />
     ) : null,
   DealsInfo: ({ widget: { data } }) => <BookedDeals data={data} />,
@@ -68,10 +68,14 @@ export function PayBillLandingWidget(props: Props) {
 
 const { background_Primary, border_Secondary, primary_Sub } = COLORS.light;
 
+/** How far the search's section reaches into the header. */
+const OVERLAP = isIOS ? 70 : 50;
+
 const styles = StyleSheet.create({
   header: { minHeight: 160, backgroundColor: primary_Sub },
+  titled: { paddingBottom: OVERLAP + 16 },
   section: {
-    marginTop: isIOS ? -70 : -50,
+    marginTop: -OVERLAP,
     paddingTop: 12,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,

@@ -11,7 +11,7 @@ import { Button } from '@foundation/buttons/Button';
 import type { ButtonVariant } from '@foundation/buttons/buttonColors';
 import { FullWidthButton } from '@foundation/buttons/FullWidthButton';
 import { useOnMount } from '@platform/useOnMount';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BillCart } from '../data/Cart';
@@ -50,9 +50,12 @@ export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, valid
       restaurantId,
     );
   });
+  // What was there before the footer has been told: it goes while the cart is priced anew.
+  const told = useRef(validationResult);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is told, one that equals the last included.
   useEffect(() => {
-    if (message) showToast(message);
+    if (message && told.current !== validationResult) showToast(message);
+    told.current = validationResult;
   }, [validationResult]);
 
   function press({ text, link }: (typeof ctas)[number]) {

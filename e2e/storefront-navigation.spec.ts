@@ -75,6 +75,24 @@ test('links that arrive open on top, and the key goes back one by one', async ({
   await isGone(page);
 });
 
+test('a review half written survives the links that arrive', async ({ page, open, follow, back }) => {
+  const review = page.getByRole('textbox').filter({ visible: true });
+  await open('brenzo://doriv/account/settings');
+  await expect(page.getByText('Profile settings')).toBeVisible();
+  await follow('brenzo://doriv/rating-and-review/730251/1009');
+  await review.last().fill('Lovely paper');
+  await follow('brenzo://doriv/rating-and-review/730412/1001');
+  await expect(review.last()).toHaveValue('');
+  // The account stands below already.
+  await follow('brenzo://doriv/account/faq');
+  await expect(page.getByText('What is Doriv?')).toBeVisible();
+
+  await back();
+  await expect(review.last()).toHaveValue('');
+  await back();
+  await expect(review.last()).toHaveValue('Lovely paper');
+});
+
 test('the first tab leaves for the host app', async ({ page, open }) => {
   await open();
   await page.getByRole('tab', { name: 'Brenzo' }).click();

@@ -44,6 +44,15 @@ const recordLaunch = (url: string) =>
     context: withPlainPaths(getUrlSearchParams(url)),
   });
 
+type Step = { pop?: boolean; params?: Step };
+
+/** By itself a link to a page that holds others leads back to an open one, and drops all that lies above it. */
+function openOnTop(step: Step | undefined) {
+  if (!step) return;
+  delete step.pop;
+  openOnTop(step.params);
+}
+
 /** Links that open the app, or reach it while it runs. */
 export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoutes> {
   return {
@@ -76,6 +85,7 @@ export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoute
     getStateFromPath: stateFromPath,
     getActionFromState(state, config) {
       const action = getActionFromState(state, config);
+      if (action?.type === 'NAVIGATE') openOnTop(action.payload as Step);
       const opensStore = state.routes.at(-1)?.name === 'RaviRurev';
       // On top of an open one, so that the way back leads there, and anew when it is the same.
       if (action && opensStore) Object.assign(action, { type: 'PUSH' });

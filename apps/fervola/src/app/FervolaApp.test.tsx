@@ -9,12 +9,14 @@ import {
 import { getStorageData } from '@fervola/graphql/deviceStorage';
 import { graphQLCache } from '@fervola/graphql/graphQLCache';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import type { HostProps } from '@fervola/shell/HostProps';
 import { navigateToScreen } from '@fervola/shell/navigation';
 import { navigationRef } from '@fervola/shell/navigationRef';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { emitHostEvent, host } from '@fervola/testing/host';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { FervolaApp } from './FervolaApp';
 
 const hostProps: HostProps = {
@@ -126,6 +128,30 @@ it('takes over a new session on resume, over the headers of the start', async ()
   expect(favouriteDictionaryVariable()).toEqual({});
   expect(lastPaymentsDataVariable()).toBeUndefined();
   expect(await getStorageData('recentPayment')).toBeNull();
+});
+
+it('leaves a sheet behind with its screen, and with its diner unless that was a guest', async () => {
+  const resumeAs = (token: string) =>
+    act(() =>
+      emitHostEvent('FERVOLA_ONRESUME_EVENT', {
+        mervanHeaders: { token, userId: token },
+        mervanLocation: place,
+      }),
+    );
+  const openSheet = () => act(() => BottomSheetUtils.openModal(<Text>Your bill</Text>));
+  const sheet = () => screen.queryByText('Your bill');
+  await open({ brenzoHeaders: { token: '' } });
+  await waitFor(() => expect(routes()).toEqual(['Home']));
+
+  await openSheet();
+  await resumeAs('meera');
+  expect(sheet()).toBeTruthy();
+  await resumeAs('arjun');
+  expect(sheet()).toBeNull();
+
+  await openSheet();
+  await act(() => emitHostEvent('DEEPLINK_INFO_EVENT', 'dovezuzavozo://details/12'));
+  expect(sheet()).toBeNull();
 });
 
 it('refuses screens that the server has switched off', async () => {

@@ -108,7 +108,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
     else goBack();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a booking that has changed leads back here, too.
-  useEffect(() => open(), [refreshData]);
+  useEffect(() => open(), [refreshData && params]);
 
   /** The host gives either the headers of a new session, or a part of this page to show. */
   const followResult: LinkCallback = result => {

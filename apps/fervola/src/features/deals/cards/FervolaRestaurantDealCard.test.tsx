@@ -6,12 +6,10 @@ import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { host } from '@fervola/testing/host';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { ThemeProvider } from '@foundation/theme/ThemeProvider';
-import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { FervolaRestaurantDealCard } from './FervolaRestaurantDealCard';
 
 const SETTINGS = { buildConfig: { mervanProxyUrl: 'http://server/' }, brenzoHeaders: { token: 't' } };
-const NAVIGATION = { isFocused: () => true, addListener: () => () => {} } as never;
 const REFUSED = 'You can redeem the deal only during the mentioned days and time ';
 const toast = jest.fn();
 
@@ -25,13 +23,11 @@ const show = (link: string) =>
   render(
     <ApolloContextProvider {...SETTINGS}>
       <ThemeProvider theme={BaseTheme} colorMode="light">
-        <NavigationContext value={NAVIGATION}>
-          <FervolaRestaurantDealCard
-            bookingStatus="Confirmed"
-            orderId="7"
-            actionCta={[{ text: 'Redeem', link, subtext: 'primary' }]}
-          />
-        </NavigationContext>
+        <FervolaRestaurantDealCard
+          bookingStatus="Confirmed"
+          orderId="7"
+          actionCta={[{ text: 'Redeem', link, subtext: 'primary' }]}
+        />
       </ThemeProvider>
     </ApolloContextProvider>,
   );

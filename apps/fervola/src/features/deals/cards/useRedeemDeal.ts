@@ -8,7 +8,7 @@ import { ORDER_TYPE } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { showToast } from '@fervola/shell/toast';
 import { logConsole } from '@fervola/shell/utilities/logConsole';
-import { useNavigation } from '@react-navigation/native';
+import { useScreen } from '@platform/useIsInFront';
 import { useRef } from 'react';
 
 type Options = {
@@ -31,7 +31,7 @@ const { REDEEM_CLICK, DEAL_REDEEMED, DEAL_DONE } = LOG_OBJECT_VALUE;
 export function useRedeemDeal({ orderId, restaurantName, source, onEnd, onLostAnswer }: Options) {
   const isUnderWay = useRef(false);
   const client = useApolloClient();
-  const navigation = useNavigation();
+  const { isInFront } = useScreen();
 
   return async function redeem() {
     // A second request would be refused, and say so over the success of the first.
@@ -54,7 +54,7 @@ export function useRedeemDeal({ orderId, restaurantName, source, onEnd, onLostAn
         return;
       }
       const { deeplink } = (data.redeemDeal.data ?? {}) as { deeplink?: string };
-      if (navigation.isFocused()) handleNavigation(deeplink, undefined, undefined, false, { source });
+      if (isInFront()) handleNavigation(deeplink, undefined, undefined, false, { source });
     } catch (error) {
       logConsole('error redeemdeal  api', error);
       end();

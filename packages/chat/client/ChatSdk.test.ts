@@ -214,6 +214,23 @@ it('leaves nothing of a user who has gone, whatever is still under way', async (
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
+it('knows of a block that an answer asked for before it doesn’t', async () => {
+  const { sdk } = await launched();
+  const blockedInfo = { blockedBy: ['CUSTOMER'] };
+  network.send = async ({ method }) => {
+    if (method === 'PATCH') return answer({ statusCode: 0, data: { vendorChannelId: 'a', blockedInfo } });
+    await new Promise(resolve => setTimeout(resolve, 1000));
+    return answer({ statusCode: 0, data: { id: 'a', participants: [], blockedInfo: { blockedBy: [] } } });
+  };
+  const late = sdk.getConversation('a');
+  await sdk.blockConversation({ id: 'a', blocked: true });
+  await pass(1000);
+  expect((await late).blockedInfo).toEqual(blockedInfo);
+  const next = sdk.getConversation('a');
+  await pass(1000);
+  expect((await next).blockedInfo).toEqual({ blockedBy: [] });
+});
+
 it('reads on past a page that nobody can read', async () => {
   const { sdk } = await launched();
   const first = { id: '1', type: 'text', payload: {}, timestamp: 1 };

@@ -75,6 +75,8 @@ export class ChatSdk {
   private outbox?: Outbox;
   /** Until when a conversation that refused the user waits, so that the others' messages pass. */
   private readonly refusedUntil = new Map<string, number>();
+  /** What came of each block and unblock, the last one at the end. */
+  private readonly blocks: Pick<ChatConversation, 'id' | 'blockedInfo'>[] = [];
   private fetching: Promise<unknown> = Promise.resolve();
   private savingReadTime: Promise<unknown> = Promise.resolve();
 
@@ -273,24 +275,29 @@ export class ChatSdk {
 
   /** Of a page only the conversations in which somebody has written. */
   async listConversations(request?: { nextPage?: string; limit?: number }): Promise<ConversationPage> {
+    const shape = this.shaper();
     const page = await this.chatServer.fetchAllConversations(request);
     return {
       ...page,
-      conversations: page.conversations.filter(({ lastMessageAt }) => lastMessageAt).map(this.shape),
+      conversations: page.conversations.filter(({ lastMessageAt }) => lastMessageAt).map(shape),
     };
   }
 
   async getConversation(id: string) {
-    return this.shape(await this.chatServer.getConversation({ id }));
+    const shape = this.shaper();
+    return shape(await this.chatServer.getConversation({ id }));
   }
 
   /** Finds or begins the conversation with the other party. */
   async createConversation({ uuid }: { uuid: string }) {
-    return this.shape(await this.chatServer.startConversation({ uuid }));
+    const shape = this.shaper();
+    return shape(await this.chatServer.startConversation({ uuid }));
   }
 
-  blockConversation(request: { id: string; blocked: boolean }) {
-    return this.chatServer.blockConversation(request);
+  async blockConversation(request: { id: string; blocked: boolean }) {
+    const result = await this.chatServer.blockConversation(request);
+    this.blocks.push({ id: request.id, blockedInfo: result.blockedInfo });
+    return result;
   }
 
   setConversationLastReadTime(conversationId: string) {
@@ -324,8 +331,14 @@ export class ChatSdk {
     return this.fetchReadable({ ...request, startTimetoken: oldest.timetoken });
   }
 
-  private readonly shape = (conversation: ChatConversation) =>
-    transformConversation(conversation, this.getUUID());
+  /** Shapes an answer that is about to be asked for: of a block that is changed meanwhile it may know nothing. */
+  private shaper() {
+    const asked = this.blocks.length;
+    return (conversation: ChatConversation): ChatConversation => ({
+      ...transformConversation(conversation, this.getUUID()),
+      ...this.blocks.slice(asked).findLast(({ id }) => id === conversation.id),
+    });
+  }
 
   private takeDown() {
     this.isConnected = false;

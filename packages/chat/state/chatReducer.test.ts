@@ -93,6 +93,15 @@ it('counts a message once, however often it arrives', () => {
   expect(after(...arrival, ...arrival).conversationsMeta.c?.unreadCount).toBe(1);
 });
 
+it('takes the phone’s copy of a conversation only while there is none', () => {
+  const copy = (title: string, areStored: boolean): ChatAction => ({
+    type: 'ADD_CONVERSATION_ACTION',
+    payload: { conversations: [{ id: 'c', participants: [], title }], areStored },
+  });
+  expect(after(copy('Kiln', true)).conversations.c?.title).toBe('Kiln');
+  expect(after(copy('Kiln & Co', false), copy('Kiln', true)).conversations.c?.title).toBe('Kiln & Co');
+});
+
 it('stays the very same when nothing changes', () => {
   const conversation = { id: 'c', participants: [{ id: 'me' }, { id: 'seller', name: 'Kiln' }] };
   const state = after(

@@ -35,7 +35,11 @@ export type ChatState = {
 type InConversation = { conversationId: string };
 
 export type ChatAction =
-  | { type: 'ADD_CONVERSATION_ACTION'; payload: { conversations: readonly ChatConversation[] } }
+  | {
+      type: 'ADD_CONVERSATION_ACTION';
+      /** Copies that the phone keeps are no news of a conversation that is there already. */
+      payload: { conversations: readonly ChatConversation[]; areStored?: boolean };
+    }
   | { type: 'ADD_USER_ACTION'; payload: { users: readonly ChatParticipant[] } }
   | {
       type: 'SET_USER_ONLINE_ACTION';
@@ -91,8 +95,11 @@ export function chatReducer(state: ChatState, action: ChatAction): ChatState {
       return action.payload.reduce(chatReducer, state);
     case 'RESET':
       return EMPTY_CHAT;
-    case 'ADD_CONVERSATION_ACTION':
-      return withRecords(state, 'conversations', action.payload.conversations);
+    case 'ADD_CONVERSATION_ACTION': {
+      const { conversations, areStored } = action.payload;
+      const news = areStored ? conversations.filter(({ id }) => !state.conversations[id]) : conversations;
+      return withRecords(state, 'conversations', news);
+    }
     case 'ADD_USER_ACTION':
       return withRecords(
         state,

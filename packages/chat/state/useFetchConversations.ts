@@ -90,7 +90,7 @@ export function useFetchConversations(storeId?: string) {
       try {
         if (!nextPage) {
           const stored = await service?.findConversations({ storeId, limit: PAGE }).catch(logError);
-          if (stored?.length && isShown()) dispatch(addConversations(stored));
+          if (stored?.length && isShown()) dispatch(addConversations(stored, true));
         }
         const page = await loadPage(PAGE, nextPage);
         if (underWay.current === dispatch) next.current = { page: page?.nextPage };

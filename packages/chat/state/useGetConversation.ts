@@ -26,9 +26,9 @@ export function useGetConversation(conversationId: string) {
     const load = {};
     newest.current = load;
     const isCurrent = () => isShown() && newest.current === load;
-    const apply = (conversation: ChatConversation) => {
+    const apply = (conversation: ChatConversation, isStored = false) => {
       setProgress({ loading: false, error: null });
-      dispatch(addConversations([conversation]));
+      dispatch(addConversations([conversation], isStored));
     };
 
     setProgress({ loading: true, error: null });
@@ -36,7 +36,7 @@ export function useGetConversation(conversationId: string) {
       service
         ?.findConversationById(conversationId)
         .then(found => {
-          if (found && isCurrent()) apply(found);
+          if (found && isCurrent()) apply(found, true);
           return found;
         })
         .catch(logError),
@@ -45,9 +45,10 @@ export function useGetConversation(conversationId: string) {
     if (!isCurrent()) return;
     if (served) {
       const lastMessageTimestamp = Math.max(timeOf(stored), timeOf(served)) || served.lastMessageTimestamp;
-      const merged = { ...stored, ...served, lastMessageTimestamp };
-      service?.updateConversation(merged).catch(logError);
-      apply(merged);
+      // Whole: what the service leaves out, such as a block, is over.
+      const current = { ...served, lastMessageTimestamp };
+      service?.updateConversation(current).catch(logError);
+      apply(current);
     } else if (!stored && sdk) {
       setProgress({ loading: false, error: new Error('Conversation not found') });
     }

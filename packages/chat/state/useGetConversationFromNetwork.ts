@@ -6,10 +6,13 @@ import type { ChatAction } from './chatReducer';
 import { logError } from './log';
 
 /** Conversations and those who take part in them, as one change. */
-export const addConversations = (conversations: readonly ChatConversation[]): ChatAction => ({
+export const addConversations = (
+  conversations: readonly ChatConversation[],
+  areStored = false,
+): ChatAction => ({
   type: 'MULTI_DISPATCH',
   payload: [
-    { type: 'ADD_CONVERSATION_ACTION', payload: { conversations } },
+    { type: 'ADD_CONVERSATION_ACTION', payload: { conversations, areStored } },
     {
       type: 'ADD_USER_ACTION',
       payload: { users: conversations.flatMap(({ participants }) => participants) },

@@ -1,6 +1,7 @@
 import { network } from '@platform/network';
 import { paidOrders } from '@storefront/features/orders/data/isAwaitingPayment';
 import { rootContainer } from '@storefront/navigation/rootContainer';
+import { endSession } from '@storefront/shell/shopperSession';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
@@ -185,6 +186,25 @@ describe('a payment whose outcome is unknown', () => {
     await act(() => rootContainer.goBack());
     await pass(1000);
     expect(screen.getByText('Retry another payment method')).toBeTruthy();
+  });
+
+  it('goes on at the bank when the session ends, and its outcome is told', async () => {
+    const { answers } = await openPayment();
+    answers['POST /orders/7/payment'] = BEGUN;
+    const serve = network.send;
+    network.send = async request =>
+      request.url.endsWith('/orders/pay')
+        ? { status: 200, text: '{"data":{"url":"https://bank.example"}}' }
+        : serve(request);
+    await fireEvent.press(radio('Canara Bank'));
+    await fireEvent.press(screen.getByTestId('pay_now'));
+    await screen.findByText('Make Payment');
+
+    await act(endSession);
+    expect(screen.getByText('Make Payment')).toBeTruthy();
+    answers['POST /payments/confirm-transaction'] = { transactionStatus: 'SUCCESS', referenceId: '7' };
+    await fireEvent.press(screen.getByLabelText('Close'));
+    expect(await screen.findByText('Order successfully placed!')).toBeTruthy();
   });
 
   it('ends with the order as it was confirmed, although that can’t be read again', async () => {

@@ -13,7 +13,7 @@ import { startedPayment } from './startedPayments';
  */
 export async function fetchOrderToPay({ id, orderKey }: Pick<Order, 'id' | 'orderKey'>): Promise<Order> {
   const started = await startedPayment.load();
-  if (started?.orderId === id) await settle(started.transactionId, id);
+  if (started?.isOurs && started.orderId === id) await settle(started.transactionId, id);
   return fetchNow(OrderDetail(id, orderKey));
 }
 

@@ -15,7 +15,8 @@ import { confirmPaymentTransactionApi, type TransactionState } from '../data/pay
 import { PAYMENT_EVENTS } from '../events';
 import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';
 import { POLL_INTERVAL, pollTransaction, wait } from './pollTransaction';
-import { paidTransactions } from './startedPayments';
+import { paidTransactions, startedPayment } from './startedPayments';
+import { useLeavePayment } from './useLeavePayment';
 
 type ConfirmationRequest = {
   transactionId: string;
@@ -48,6 +49,7 @@ async function confirmPaidOrder<Confirmed>(confirm: () => Promise<Confirmed>) {
 export function useConfirmTransaction() {
   const navigation = useNavigation<NativeStackNavigationProp<PaymentProceedRoutes>>();
   const openOrder = useNavigateToOrderWithReset();
+  const leave = useLeavePayment();
   const { isHere } = useScreenSteps();
   const [showToast] = useToast();
   const run = usePaymentRun();
@@ -75,6 +77,15 @@ export function useConfirmTransaction() {
       },
     );
     const isPaid = transactionStatus === 'SUCCESS';
+    const hasFailed = transactionStatus === 'FAILED';
+    const started = await startedPayment.load();
+    if (started?.transactionId === transactionId && !started.isOurs) {
+      if (!isShown()) return;
+      // The order is out of reach now, but not what became of the money.
+      onCompletion?.();
+      showToast(isPaid ? OUTCOME_TOAST.PLACED : hasFailed ? OUTCOME_TOAST.FAILED : OUTCOME_TOAST.PENDING);
+      return leave();
+    }
     if (isPaid) paidOrders.add(referenceId);
     const order = isPaid
       ? await confirmPaidOrder(() => reach(sendChange(ConfirmOrder(referenceId))))
@@ -83,7 +94,6 @@ export function useConfirmTransaction() {
 
     onCompletion?.();
     if (order?.status !== 'PENDING') {
-      const hasFailed = transactionStatus === 'FAILED';
       const isSeen = openOrder(referenceId, hasFailed);
       if (!isSeen) showToast(hasFailed ? OUTCOME_TOAST.FAILED : OUTCOME_TOAST.PENDING);
       return;

@@ -3,6 +3,7 @@ import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { useHoldsScreens } from '@storefront/navigation/ScreenFrame';
 import { getUrlSearchParams } from '@storefront/shell/getUrlSearchParams';
 import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
 import { FocusAwareStatusBar } from '@storefront/ui-kit/focus/FocusAwareStatusBar';
@@ -26,6 +27,8 @@ export function PaymentWebRedirection({ url, callback }: Props) {
   const { top, left, right, bottom } = useSafeAreaInsets();
   const page = useRef<ComponentRef<typeof WebView>>(null);
   const hasReturned = useRef(false);
+  // Its shopper goes on at the bank, also when the session here ends.
+  useHoldsScreens();
 
   // The page goes on reporting while it stops.
   const follow = ({ url: address }: { url: string }) => {

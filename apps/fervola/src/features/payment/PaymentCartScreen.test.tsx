@@ -4,7 +4,7 @@ import { CartPaymentLinkDocument } from '@fervola/graphql/generated/cartPaymentL
 import { CartRestaurantDocument } from '@fervola/graphql/generated/cartRestaurant';
 import { CartScreenDocument } from '@fervola/graphql/generated/cartScreen';
 import { CreateOrderDocument } from '@fervola/graphql/generated/createOrder';
-import { getCurrentRouteName, goBack } from '@fervola/shell/navigation';
+import { getCurrentRouteName, goBack, navigateToScreen } from '@fervola/shell/navigation';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { emitHostEvent, host } from '@fervola/testing/host';
 import { renderScreen } from '@fervola/testing/renderScreen';
@@ -75,6 +75,19 @@ it('leads on from a paid cart of which the server said little, and that somethin
   await act(async () => emitHostEvent('PAYMENT_SUCCESSFUL', JSON.stringify({ orderId: 'F7' })));
   const success = { operationName: 'paymentSuccess', variables: { orderId: 'F7' } };
   await waitFor(() => expect(requests.at(-1)).toMatchObject(success));
+});
+
+it('is paid also when a link has led on meanwhile, and not again after the way back', async () => {
+  const requests = await openCart();
+  await pay(500);
+  await waitFor(() => expect(host.openPaymentWebView).toHaveBeenCalledTimes(1));
+  await act(async () => navigateToScreen('BookingsListDetail'));
+  await act(async () => emitHostEvent('PAYMENT_SUCCESSFUL', JSON.stringify({ orderId: 'F7' })));
+  expect(getCurrentRouteName()).toBe('BookingsListDetail');
+  await act(async () => goBack());
+  await pay(500);
+  await waitFor(() => expect(getCurrentRouteName()).toBe('PaymentSuccessAnimation'));
+  expect(requests.filter(({ operationName }) => operationName === 'cartPaymentLink')).toHaveLength(1);
 });
 
 it('names the screen before it from the first price on', async () => {

@@ -31,6 +31,9 @@ export type ValidationResult = {
 /** What the server did counts, whatever it says went wrong beside it. */
 const PAYING = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
 
+/** The cart for which the host has last opened its payment page; another one must not answer for it. */
+let payer: object | undefined;
+
 const roundedRupees = (amount?: number | null) => Math.round(amount ?? 0) || 0;
 
 /** Pays a cart once: nothing is paid while a price is on its way, so that what is paid is what was shown. */
@@ -43,6 +46,8 @@ export function useCartPayment({ cart, settledPrice }: CartPricing, options: Car
   const running = useRef<ValidationResult['step']>(undefined);
   /** Leads to what has become of the cart. */
   const outcome = useRef<() => void>(undefined);
+
+  const [self] = useState({});
 
   const isFirst = useRef(true);
   useEffect(() => {
@@ -93,6 +98,7 @@ export function useCartPayment({ cart, settledPrice }: CartPricing, options: Car
     if (!answer || !navigation.isFocused()) return;
     const { data: cartKey, statusCode, statusMessage, errorCodes } = answer;
     if (cartKey && (cartType !== ORDER_TYPE.DEAL_TICKET_PURCHASE || statusCode === CartStatusCode.SUCCESS)) {
+      payer = self;
       openPaymentWebView(getPaymentWebviewHeaders(!!cart.allowWebviewPaymentScreen, cartKey));
       return;
     }
@@ -147,6 +153,7 @@ export function useCartPayment({ cart, settledPrice }: CartPricing, options: Car
     dismissValidationResult: () => setValidationResult(undefined),
     checkForPaymentLink,
     createOrderForReservation,
+    isPayer: () => (payer ? payer === self : navigation.isFocused()),
     close,
     /** Changes the cart, and says so, unless it is being ordered, or is an order: that is shown then. */
     whileOpen:

@@ -8,7 +8,7 @@ import { usePaymentResultEvents } from './usePaymentResultEvents';
 export function usePaymentCart(options: CartOptions) {
   const { cartType, dealCategory, restaurantId = '' } = options;
   const pricing = useCartPricing(options);
-  const { close, whileOpen, ...payment } = useCartPayment(pricing, options);
+  const { isPayer, close, whileOpen, ...payment } = useCartPayment(pricing, options);
   const { cart, change, forgetRefusal } = pricing;
 
   const addBrenzoYelvoPlan = whileOpen((planId?: string | null) =>
@@ -20,6 +20,7 @@ export function usePaymentCart(options: CartOptions) {
     dealCategory,
     // Left out by the server it means no: who has paid must never find the cart unpaid.
     allowWebviewPaymentScreen: cart && !!cart.allowWebviewPaymentScreen,
+    isPayer,
     onPaid: close,
     onCoupon: whileOpen(pricing.applyCoupon),
     onPlan: planId => planId !== pricing.askedPlan() && addBrenzoYelvoPlan(planId),

@@ -1,9 +1,11 @@
+import { localizedString } from '@fervola/graphql/localization';
 import { noteSuccess, pushRecentPaymentInfoToStore } from '@fervola/graphql/recentPayment';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
 import type { HostEvents } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { navigateToScreen, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
+import { showToast } from '@fervola/shell/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
@@ -21,6 +23,8 @@ type Options = {
   dealCategory?: string;
   /** Unknown until there is a cart. */
   allowWebviewPaymentScreen?: boolean;
+  /** Whether it is this cart that is being paid. */
+  isPayer: () => boolean;
   /** Gets what leads to the paid order. */
   onPaid: (show: () => void) => void;
   onCoupon: (code: string) => void;
@@ -82,17 +86,22 @@ export function usePaymentResultEvents(options: Options) {
   const navigation = useNavigation();
   const isKnown = options.allowWebviewPaymentScreen !== undefined;
 
+  function hearPaid(paid?: Paid) {
+    if (!paid || !options.isPayer()) return;
+    noteSuccess(paid.orderId);
+    const show = () => showPaid(paid, options);
+    options.onPaid(show);
+    // A link may have led the diner on meanwhile.
+    if (navigation.isFocused()) show();
+    else showToast(localizedString('PAYMENT.PAYMENT-SUCCESS.PAID_SUCCESSFULL'), 'success');
+  }
+
   const hear = useEffectEvent(<Name extends keyof HostEvents>(name: Name, payload: HostEvents[Name]) => {
-    // A cart below this one must not answer for it.
-    if (!payload || !navigation.isFocused()) return;
-    if (name === 'PAYMENT_SUCCESSFUL') {
-      const paid = readPaid(String(payload));
-      if (!paid) return;
-      noteSuccess(paid.orderId);
-      const show = () => showPaid(paid, options);
-      options.onPaid(show);
-      show();
-    } else if (name === 'APPLY_COUPON_SUCCESSFUL') options.onCoupon(String(payload));
+    if (!payload) return;
+    if (name === 'PAYMENT_SUCCESSFUL') return hearPaid(readPaid(String(payload)));
+    // What was chosen is for the cart in front.
+    if (!navigation.isFocused()) return;
+    if (name === 'APPLY_COUPON_SUCCESSFUL') options.onCoupon(String(payload));
     else options.onPlan(String(payload));
   });
 

@@ -1,10 +1,11 @@
 import { hostCalls } from './host/calls';
 import { emitHostEvent, resumeApp } from './host/mervanYelvoModule';
+import { session } from './host/session';
 import { setInBackground } from './phone/appState';
 import { pressBack } from './phone/backKey';
 import { sendLink } from './phone/links';
 import { isAppOpen } from './runApp';
-import { setNetwork } from './services';
+import { SERVICES_ORIGIN, setNetwork } from './services';
 import { settings } from './settings';
 
 /** What a hand does to the phone and its host; the panel and the journeys use it as `window.preview`. */
@@ -19,6 +20,11 @@ export const actions = {
   foreground(headers?: Parameters<typeof resumeApp>[0]) {
     setInBackground(false);
     if (settings.app === 'fervola') resumeApp(headers);
+  },
+  /** Ends the shopper's session at the host and the services; the app learns of it when it next asks. */
+  async endSession() {
+    session.shopper = null;
+    await fetch(`${SERVICES_ORIGIN}/preview/end-sessions`, { method: 'POST' });
   },
   /** Follows a link while the app runs. */
   openLink(url: string) {

@@ -36,7 +36,7 @@ const transactionsOf = perWorld(() => [] as Transaction[]);
 export const chargesOf = (world: World) =>
   transactionsOf(world)
     .filter(({ status }) => status === 'SUCCESS')
-    .map(({ id, orderId, amount }) => ({ transactionId: id, orderId, amount }));
+    .map(({ id, orderId, amount, payee }) => ({ transactionId: id, orderId, amount, payee }));
 
 export function findTransaction(world: World, key: Partial<Transaction>) {
   const found = transactionsOf(world).find(one =>

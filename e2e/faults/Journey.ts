@@ -28,6 +28,8 @@ export type Journey = {
   open: Record<string, string>;
   /** Ahead of the page's load. */
   before?: Act;
+  /** For a journey that buys, books or pays: the link that opens the same for something else, where the steps fit, too. */
+  other?: string;
   steps: readonly Step[];
   /** Text that is untrue whenever a request of this journey has failed: "You follow nobody yet". */
   lies?: RegExp;

@@ -3,6 +3,7 @@ import { createServer, request as forward } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Route } from 'playwright';
+import { INTERRUPTIONS, type Interruption } from './interruptions.ts';
 
 type Fault = {
   act: (route: Route) => Promise<unknown>;
@@ -65,7 +66,7 @@ function withNulls(isInner: boolean) {
   return (body: unknown) => walk(body, 0);
 }
 
-export const FAULTS = {
+const FAULTS = {
   refused: { act: route => route.abort('connectionrefused') },
   cut: { act: cut },
   slow: { patience: 22_000, act: route => wait(10_000).then(() => route.continue()) },
@@ -100,6 +101,14 @@ export const FAULTS = {
   unanswered: { isSlowToTry: true, patience: 40_000, act: async () => {} },
 } satisfies Record<string, Fault>;
 
-export type FaultName = keyof typeof FAULTS;
+export type FaultName = keyof typeof FAULTS | keyof typeof INTERRUPTIONS;
 
-export const faultNamed = (name: FaultName): Fault => FAULTS[name];
+/** In the order of the report. */
+export const FAULT_NAMES = [...Object.keys(FAULTS), ...Object.keys(INTERRUPTIONS)] as FaultName[];
+
+/** What happens to a request; none for an interruption, which only holds its answer. */
+export const faultNamed = (name: FaultName): Fault | undefined =>
+  ({ ...FAULTS })[name as keyof typeof FAULTS];
+
+export const interruptionNamed = (name: FaultName): Interruption | undefined =>
+  ({ ...INTERRUPTIONS })[name as keyof typeof INTERRUPTIONS];

@@ -1,4 +1,4 @@
-import { FAULTS, type FaultName, faultNamed } from './faults.ts';
+import { FAULT_NAMES, type FaultName, faultNamed, interruptionNamed } from './faults.ts';
 import type { Journey } from './Journey.ts';
 import type { Course } from './replay.ts';
 
@@ -26,23 +26,33 @@ function isMetBefore(request: string, journey: Journey, courses: Map<Journey, Co
   return journeys.slice(0, journeys.indexOf(journey)).some(meetsIt);
 }
 
-function faultsFor(request: string, { json }: Course, wanted: string) {
-  const names = Object.keys(FAULTS) as FaultName[];
-  return names.filter(name => {
-    const { needsJson, isSlowToTry } = faultNamed(name);
-    const isWanted = wanted ? wanted.split(',').includes(name) : !isSlowToTry;
-    return isWanted && (!needsJson || json.has(request));
-  });
+/** What only draws, counts or keeps in touch isn't worth an interruption. */
+const MATTERS = /^graphql (?!appConfig)|\/consumer\/(?!api\/v1\/config)|\/pg\//;
+
+/** Whether this fault can come to this request at all. */
+function canMeet(fault: FaultName, request: string, journey: Journey, { json, requests }: Course) {
+  const interruption = interruptionNamed(fault);
+  if (!interruption) return !faultNamed(fault)?.needsJson || json.has(request);
+  const hasCart = [...requests.keys()].some(name => /^PUT .*\/cart$/.test(name));
+  return Boolean(journey.other) && MATTERS.test(request) && (hasCart || !interruption.needsCart);
 }
 
 /** Each journey with each of its requests and each fault that this may meet. */
 export function plan(courses: Map<Journey, Course>, wishes: Wishes) {
+  const wanted = wishes.fault
+    ? FAULT_NAMES.filter(name => wishes.fault.split(',').includes(name))
+    : FAULT_NAMES.filter(name => !faultNamed(name)?.isSlowToTry);
+  const interrupted = new Map([...courses].filter(([{ other }]) => other));
+  const isNew = (request: string, journey: Journey, fault: FaultName) =>
+    wishes.all || !isMetBefore(request, journey, interruptionNamed(fault) ? interrupted : courses);
+
   return [...courses].flatMap(([journey, course]) =>
     [...course.requests.keys()]
       .filter(request => request.includes(wishes.request))
-      .filter(request => wishes.all || !isMetBefore(request, journey, courses))
       .flatMap(request =>
-        faultsFor(request, course, wishes.fault).map(fault => ({ journey, course, request, fault })),
+        wanted
+          .filter(fault => canMeet(fault, request, journey, course) && isNew(request, journey, fault))
+          .map(fault => ({ journey, course, request, fault })),
       ),
   );
 }

@@ -1,9 +1,11 @@
 import { join } from 'node:path';
-import type { Browser, BrowserContext, Page, Request } from 'playwright';
+import type { Browser, BrowserContext, Page, Request, Route } from 'playwright';
 import { SHOPPERS } from '../../services/seeds/shoppers.ts';
-import { type FaultName, faultNamed } from './faults.ts';
+import { type FaultName, faultNamed, interruptionNamed } from './faults.ts';
+import type { Interruption } from './interruptions.ts';
 import type { Journey, Step } from './Journey.ts';
 import { FAILURE, isBlank, lookAt, NONSENSE, offersWayOut, RETRY } from './look.ts';
+import { keepPromises } from './promises.ts';
 
 type Surroundings = { browser: Browser; preview: string; services: string; pictures: string };
 
@@ -77,6 +79,12 @@ async function open(journey: Journey, world: string, { browser, preview }: Surro
   };
 }
 
+const works = (attempt: Promise<unknown> | undefined) =>
+  attempt?.then(
+    () => true,
+    () => false,
+  ) ?? false;
+
 /** Follows a journey while all is well. */
 export async function findCourse(journey: Journey, surroundings: Surroundings) {
   const course: Course = { requests: new Map(), json: new Set(), slowestStep: 0 };
@@ -111,24 +119,51 @@ export async function findCourse(journey: Journey, surroundings: Surroundings) {
 }
 
 /** Meets one kind of request with a fault until it is told to stop. */
-async function breakRequest(context: BrowserContext, services: string, name: string, faultName: FaultName) {
+async function breakRequest(
+  context: BrowserContext,
+  services: string,
+  name: string,
+  act: (route: Route) => Promise<unknown>,
+  hear: (request: Request) => Promise<void>,
+) {
   const fault = { isOn: true, hits: 0, underWay: 0 };
   await context.route(
     url => url.href.startsWith(services) && !url.pathname.startsWith('/preview/'),
     async route => {
       const asked = nameOf(route.request());
+      await hear(route.request());
       // Drawing pictures takes the services long; where they aren't the matter, one stands in for all.
       if (asked === PICTURES && asked !== name) return route.fulfill(ANY_PICTURE).catch(() => {});
       if (!fault.isOn || asked !== name) return route.continue().catch(() => {});
       fault.hits += 1;
       fault.underWay += 1;
-      await faultNamed(faultName)
-        .act(route)
-        .catch(() => {});
+      await act(route).catch(() => {});
       fault.underWay -= 1;
     },
   );
   return fault;
+}
+
+/** Keeps the first answer back until it is let go. */
+function holdAnswer() {
+  const hold = {
+    isOn: false,
+    hasBegun: false,
+    letGo: () => {},
+    async act(route: Route) {
+      if (hold.hasBegun) return route.continue();
+      hold.hasBegun = true;
+      const response = await route.fetch();
+      const isOver = new Promise<void>(resolve => {
+        hold.letGo = resolve;
+      });
+      hold.isOn = true;
+      await isOver;
+      hold.isOn = false;
+      await route.fulfill({ response });
+    },
+  };
+  return hold;
 }
 
 /** Gathers messages, which come and go. */
@@ -151,11 +186,6 @@ function listen(page: Page) {
 /** How the shopper gets to this step once the fault is over, from the easiest way to the last. */
 async function findWayOn(journey: Journey, step: Step, page: Page): Promise<WayOn> {
   const steps = journey.steps.slice(0, journey.steps.indexOf(step) + 1);
-  const works = (attempt: Promise<unknown> | undefined) =>
-    attempt?.then(
-      () => true,
-      () => false,
-    ) ?? false;
   const arrives = (timeout: number) => works(step.sees(page).waitFor({ state: 'visible', timeout }));
   const goes = async (patience: number) => {
     for (const one of steps) await take(one, page, patience);
@@ -198,10 +228,15 @@ export async function replay(
   const world = `faults-${process.pid}-${++worlds}`;
   const { context, page, start } = await open(journey, world, surroundings);
   const limit = setTimeout(() => context.close(), LONGEST_REPLAY);
-  const fault = await breakRequest(context, services, requestName, faultName);
+  const interruption = interruptionNamed(faultName);
+  const hold = holdAnswer();
+  const broken = faultNamed(faultName);
+  const promises = keepPromises(page, services, world);
+  const act = broken?.act ?? hold.act;
+  const fault = await breakRequest(context, services, requestName, act, promises.hear);
   const { said, hear, stop } = listen(page);
   // On a busy machine everything takes longer, also without a fault.
-  const patience = (faultNamed(faultName).patience ?? 6000) + 2 * slowestStep;
+  const patience = (broken?.patience ?? 6000) + 2 * slowestStep;
 
   page.on('pageerror', error => errors.push(String(error?.stack ?? error).slice(0, 600)));
   const keepPicture = () => {
@@ -219,17 +254,20 @@ export async function replay(
       () => {},
     );
 
-  async function judgeHalt(step: Step) {
+  async function judgeHalt(step: Step, journey: Journey) {
     const view = await lookAt(page);
     hear(view.words);
     const isTold = [...said].some(line => FAILURE.test(line));
     const isWaiting = view.spinners > 0 || !view.words.length;
     if (isBlank(view)) letters.add('W');
     else if (isWaiting && !isTold && !offersWayOut(view)) letters.add('S');
-    else if (!isTold) letters.add('Q');
+    // Whoever went elsewhere knows why they aren't there yet.
+    else if (!isTold && !interruption) letters.add('Q');
     lookForLies(view.words);
     outcome.stuck = view.words.slice(0, 25);
     await keepPicture();
+    // Whoever has paid and then went elsewhere doesn't buy it all again.
+    if (interruption && (await promises.isPaid())) return;
 
     fault.isOn = false;
     outcome.wayOn = await findWayOn(journey, step, page);
@@ -237,7 +275,6 @@ export async function replay(
   }
 
   async function compareWithServer() {
-    if (!journey.truth) return;
     // What was held up must have arrived by then.
     while (fault.underWay) await page.waitForTimeout(200);
     await page.waitForTimeout(1500);
@@ -246,32 +283,64 @@ export async function replay(
       const headers = { 'x-preview-world': world, token, tid: 'tid-faults' };
       return (await fetch(`${services}/consumer${path}`, { headers })).json();
     };
-    outcome.untruth = await journey.truth({ page, ask, said: [...said].join('\n') });
+    const mostCharges = !interruption ? Number.POSITIVE_INFINITY : interruption.leadsTo === 'other' ? 2 : 1;
+    outcome.untruth =
+      (await promises.judge(mostCharges)) ||
+      (await journey.truth?.({ page, ask, said: [...said].join('\n') }));
     if (!outcome.untruth) return;
     letters.add('L');
     await keepPicture();
   }
 
-  try {
-    await start();
+  /** Lets something else happen while the answer is held, and only then the answer come. */
+  async function interrupt({ meanwhile }: Interruption, step: Step) {
+    const { steps, open, other = '' } = journey;
+    const way = steps.slice(0, steps.indexOf(step) + 1);
+    const comeBack = async () => {
+      if (await promises.isPaid()) {
+        // What is paid must not be for sale any more where the shopper comes to stand.
+        for (const one of way.slice(-2)) await works(take(one, page, 2500));
+        return;
+      }
+      if (await works(take(step, page, 2500))) return;
+      await page.evaluate(link => window.preview?.openLink(link), open.url ?? '');
+      for (const one of way) if (!(await works(take(one, page, 2500)))) return;
+    };
+    const headers = { 'x-preview-world': world };
+    const elsewhere = (path: string) => fetch(`${services}/preview${path}`, { method: 'POST', headers });
+    await meanwhile({ page, other, comeBack, elsewhere });
+    hold.letGo();
+    await page.waitForTimeout(1000);
+  }
+
+  async function follow(journey: Journey) {
     for (const step of journey.steps) {
       outcome.place = placeOf(step, page);
       const longWait = setTimeout(lookMeanwhile, 4000);
-      const hasArrived = await take(step, page, patience).then(
-        () => true,
-        () => false,
-      );
+      let hasArrived = await works(take(step, page, patience));
       clearTimeout(longWait);
-      if (!hasArrived) await judgeHalt(step);
-      if (letters.has('X')) break;
+      if (hold.isOn && interruption) {
+        await interrupt(interruption, step);
+        if (interruption.leadsTo === 'other') {
+          return follow({ ...journey, open: { ...journey.open, url: journey.other ?? '' } });
+        }
+        hasArrived = await works(step.sees(page).waitFor({ state: 'visible', timeout: patience }));
+      }
+      if (!hasArrived) await judgeHalt(step, journey);
+      if (letters.has('X') || (!hasArrived && !outcome.wayOn)) break;
     }
+  }
+
+  try {
+    await start();
+    await follow(journey);
     if (!outcome.stuck) {
       // Late messages, late lies.
       await page.waitForTimeout(700);
       lookForLies((await lookAt(page)).words);
     }
     fault.isOn = false;
-    if (!letters.has('X')) await compareWithServer();
+    await compareWithServer();
   } catch (failure) {
     outcome.failure = String(failure).slice(0, 500);
     await keepPicture();

@@ -1,4 +1,4 @@
-import { FAULTS, type FaultName } from './faults.ts';
+import { FAULT_NAMES, type FaultName } from './faults.ts';
 import type { Outcome } from './replay.ts';
 
 export type Cell = Omit<Outcome, 'letters'> & {
@@ -31,13 +31,12 @@ function markOf({ letters, failure, hits, wayOn }: Cell) {
 
 /** For each journey a table: its requests down, the faults across. */
 export function tableOf(cells: readonly Cell[]) {
-  const faults = Object.keys(FAULTS);
   const columns = (marks: string[]) => marks.map(mark => mark.padEnd(11)).join('');
   const lines: string[] = [];
   for (const [journey = '', own = []] of Map.groupBy(cells, cell => cell.journey)) {
-    lines.push('', journey, ' '.repeat(62) + columns(faults));
+    lines.push('', journey, ' '.repeat(62) + columns(FAULT_NAMES));
     for (const [request, row] of Map.groupBy(own, cell => cell.request)) {
-      const marks = faults.map(name => {
+      const marks = FAULT_NAMES.map(name => {
         const cell = row.find(({ fault }) => fault === name);
         return cell ? markOf(cell) : '';
       });

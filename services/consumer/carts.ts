@@ -3,7 +3,7 @@ import { answer, refuse } from '../envelope.ts';
 import { SAVED_CARTS } from '../seeds/savedCarts.ts';
 import { SHARED_CARTS } from '../seeds/sharedCarts.ts';
 import type { ShopSeed } from '../seeds/shopSeed.ts';
-import { perWorld, type ServiceContext, type Services } from '../worlds.ts';
+import { perWorld, type ServiceContext, type Services, type World } from '../worlds.ts';
 import { type Cart, cartView, type Line } from './cartView.ts';
 import { productId, productRecord, shopWithId, shopWithSlug } from './catalogue.ts';
 import { ownerOf } from './shoppers.ts';
@@ -50,6 +50,16 @@ export const cartOf = (c: ServiceContext, storeId: string, more?: Pick<Cart, 'us
 /** An order has been made of it. */
 export const emptyCart = (c: ServiceContext, storeId: string) =>
   cartsOf(c.get('world')).delete(keyOf(c, storeId));
+
+/** On another phone of theirs, every shopper takes one more of the first thing in each cart. */
+export function addOnOtherPhone(world: World) {
+  for (const [key, cart] of cartsOf(world)) {
+    const [first, ...others] = cart.cartItems;
+    if (!first) continue;
+    const cartItems = [{ ...first, quantity: first.quantity + 1 }, ...others];
+    cartsOf(world).set(key, { ...cart, cartItems, updatedAt: Math.round(Date.now() / 1000) });
+  }
+}
 
 export const storeCarts = new Hono<Services>();
 

@@ -50,6 +50,11 @@ const accountsOf = perWorld((): Shopper[] =>
   })),
 );
 
+/** No account's token counts any longer. */
+export function endSessions(world: World) {
+  for (const account of accountsOf(world)) account.token = `token-${randomUUID()}`;
+}
+
 /** Guests by the `tid` of their session. */
 const guestsOf = perWorld(() => new Map<string, Shopper>());
 

@@ -13,7 +13,7 @@ export type Diner = {
   favourites: Set<string>;
   bookings: Booking[];
   carts: Map<string, Cart>;
-  payments: { orderId: string; amount: number }[];
+  payments: { orderId: string; amount: number; payee: string }[];
 };
 
 /** Who asks, and from where. */

@@ -2,7 +2,9 @@ import { Hono } from 'hono';
 import { chatsOf } from '../chat/chats.ts';
 import { tellOfOrder } from '../chat/orderNews.ts';
 import { eventsOf } from '../collector.ts';
+import { addOnOtherPhone } from '../consumer/carts.ts';
 import { heldOrder, moveOrder } from '../consumer/orders.ts';
+import { endSessions } from '../consumer/shoppers.ts';
 import { diningChargesOf } from '../graphql/diners.ts';
 import { chargesOf } from '../transactions.ts';
 import { resetWorld, type Services } from '../worlds.ts';
@@ -36,6 +38,17 @@ preview.post('/orders/:id', async c => {
   const { status, ...more } = await c.req.json<{ status: string }>();
   moveOrder(held.order, status, more);
   tellOfOrder(c.get('world'), held);
+  return c.json({ done: true });
+});
+
+/** A second phone of the same shopper changes what is in the cart. */
+preview.post('/other-phone', c => {
+  addOnOtherPhone(c.get('world'));
+  return c.json({ done: true });
+});
+
+preview.post('/end-sessions', c => {
+  endSessions(c.get('world'));
   return c.json({ done: true });
 });
 

@@ -1,5 +1,5 @@
 import type { Journey } from '../Journey.ts';
-import { button, field, fill, heading, heartIsTrue, inTurn, press, storefront, text } from './steps.ts';
+import { button, field, fill, heartIsTrue, inTurn, press, storefront, text } from './steps.ts';
 
 const ACCOUNT = 'brenzo://doriv/account';
 const unfollowKiln = button('Unfollow Kiln & Co');
@@ -47,7 +47,7 @@ export const ACCOUNT_PAGES: Journey[] = [
     open: storefront(`${ACCOUNT}/followed-stores`),
     steps: [
       { sees: text('Indigo Thread') },
-      { does: press(text('Indigo Thread')), sees: heading('Recommended') },
+      { does: press(text('Indigo Thread')), sees: text('What I offer') },
     ],
   },
   {

@@ -1,5 +1,5 @@
 import type { Journey } from '../Journey.ts';
-import { button, field, fill, inTurn, press, scrollTo, storefront, text } from './steps.ts';
+import { button, byTestId, field, fill, inTurn, press, scrollTo, storefront, text } from './steps.ts';
 
 const LARDER = 'brenzo://doriv/store/the-open-larder';
 const FREE = text('Recipes for too many limes');
@@ -11,7 +11,25 @@ export const isOrderedOnce: Journey['truth'] = async ({ ask }) => {
   return orders.length > 1 ? `ordered ${orders.length} times` : '';
 };
 
+const payByApp = inTurn(press(text('Google Pay')), press(byTestId('pay_now')));
+
 export const CHECKOUT: Journey[] = [
+  {
+    name: 'checkout: buy a candle and have it brought home',
+    open: storefront('brenzo://doriv/products/100202/dhoop-candles'),
+    other: 'brenzo://doriv/products/120602/leaf-and-kettle',
+    steps: [
+      { sees: button('Add to cart') },
+      { does: press(button('Add to cart')), sees: text('Your cart (1)') },
+      { does: press(text('Your cart (1)')), sees: button('Select address') },
+      { does: press(button('Select address')), sees: text(/Neem House/) },
+      { does: press(text(/Neem House/)), sees: button('Proceed to payment') },
+      { does: press(button('Proceed to payment')), sees: button('I understand, continue') },
+      { does: press(button('I understand, continue')), sees: text('Google Pay') },
+      { does: payByApp, sees: button('Pay') },
+      { does: press(button('Pay')), sees: text(/^Order #/) },
+    ],
+  },
   {
     name: 'checkout: order what is free',
     open: storefront(LARDER),

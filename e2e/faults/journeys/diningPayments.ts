@@ -6,6 +6,8 @@ const payButton = text(/^Proceed to pay/);
 /** Below the bookings, which have one each. */
 const payBill: Sight = page => page.getByText('Pay bill', { exact: true }).filter({ visible: true }).last();
 const redeem = button('Redeem');
+const wholeBill: Sight = page => page.getByRole('radio', { name: 'off the whole bill' });
+const dealBar: Sight = page => page.getByTestId('deal-pay-bar').getByRole('button');
 
 /** A button on one of the host's own pages. */
 const onHostPage =
@@ -13,11 +15,16 @@ const onHostPage =
   page =>
     page.getByRole('dialog', { name: title }).getByRole('button', { name });
 const payNow = onHostPage('Payment page', 'Pay');
+const pays = (done: Sight) => [
+  { does: press(payButton), sees: payNow },
+  { does: press(payNow), sees: done },
+];
 
 export const DINING_PAYMENTS: Journey[] = [
   {
     name: 'dining payment: a bill, from the restaurant',
     open: fervola('details/410021'),
+    other: fervola('details/410058').url,
     steps: [
       { sees: byTestId('viewGallery') },
       { does: press(payBill), sees: byTestId('AMOUNT_FIELD_SET_INPUT') },
@@ -25,13 +32,13 @@ export const DINING_PAYMENTS: Journey[] = [
         does: inTurn(fill(byTestId('AMOUNT_FIELD_SET_INPUT'), '500'), press(text('Next'))),
         sees: payButton,
       },
-      { does: press(payButton), sees: payNow },
-      { does: press(payNow), sees: text('VIEW HELP') },
+      ...pays(text('VIEW HELP')),
     ],
   },
   {
     name: 'dining payment: a coupon and a tip',
     open: fervola('pay/410021/2000'),
+    other: fervola('pay/410095/2500').url,
     steps: [
       { sees: byTestId('APPLY_COUPON_BUTTON') },
       { does: press(byTestId('APPLY_COUPON_BUTTON')), sees: onHostPage('Coupons', 'FERVOLA150') },
@@ -44,6 +51,7 @@ export const DINING_PAYMENTS: Journey[] = [
         ),
         sees: byTestId('clearTipClick'),
       },
+      ...pays(text('VIEW HELP')),
     ],
   },
   {
@@ -51,6 +59,9 @@ export const DINING_PAYMENTS: Journey[] = [
     open: fervola(
       'cart?restaurantID=410280&totalBillAmount=120&cartType=DEAL_TICKET_PAYMENT&dealCategory=Pre-Book',
     ),
+    other: fervola(
+      'cart?restaurantID=410280&totalBillAmount=80&cartType=DEAL_TICKET_PAYMENT&dealCategory=Pre-Book',
+    ).url,
     steps: [
       { sees: button('Settle my bill') },
       { does: press(button('Settle my bill')), sees: button('Yes, go ahead') },
@@ -60,19 +71,29 @@ export const DINING_PAYMENTS: Journey[] = [
   {
     name: 'dining deal: a table for two',
     open: fervola('buydeal?restaurantId=410021&ticketId=410021-cover&dealCategory=Pre-Book'),
-    steps: [{ sees: button('Add') }, { does: press(button('Add')), sees: byTestId('time-slot') }],
+    other: fervola('buydeal?restaurantId=410058&ticketId=410058-cover&dealCategory=Pre-Book').url,
+    steps: [
+      { sees: button('Add') },
+      { does: press(button('Add')), sees: byTestId('time-slot') },
+      {
+        does: inTurn(press(text('9:00 PM')), press(wholeBill), press(dealBar)),
+        sees: button('Yes, I understand'),
+      },
+      { does: press(button('Yes, I understand')), sees: payButton },
+      ...pays(text('Booking confirmed')),
+    ],
   },
   {
     name: 'dining deal: vouchers, bought and redeemed',
     open: fervola('dealcatalog/410021'),
+    other: fervola('dealcatalog/410058').url,
     steps: [
       { sees: button('Add') },
       {
         does: inTurn(press(button('Add')), press(byTestId('confirmButton')), press(byTestId('proceedBar'))),
         sees: payButton,
       },
-      { does: press(payButton), sees: payNow },
-      { does: press(payNow), sees: redeem },
+      ...pays(redeem),
       { does: press(redeem), sees: button('Yes, redeem') },
       { does: press(button('Yes, redeem')), sees: text('Booking redeemed') },
     ],
@@ -80,9 +101,11 @@ export const DINING_PAYMENTS: Journey[] = [
   {
     name: 'dining deal: tickets',
     open: fervola('events?restaurantId=410021&ticketId=410021-live'),
+    other: fervola('events?restaurantId=410058&ticketId=410058-live').url,
     steps: [
       { sees: button('Add') },
       { does: inTurn(press(button('Add')), press(byTestId('proceedBar'))), sees: payButton },
+      ...pays(text('Booking confirmed')),
     ],
   },
   {

@@ -1,5 +1,5 @@
 import type { Journey } from '../Journey.ts';
-import { back, heading, storefront, text } from './steps.ts';
+import { back, storefront, text } from './steps.ts';
 
 const feed = text('Your orders');
 
@@ -11,7 +11,7 @@ export const LINKS: Journey[] = [
       { sees: feed },
       {
         does: page => page.evaluate(() => window.preview?.openLink('https://tara-jewels.doriv.example/')),
-        sees: heading('Recommended'),
+        sees: text('What I offer'),
       },
       { does: back, sees: feed },
     ],

@@ -427,7 +427,7 @@ export function payCart(diner: Diner, cartId: string) {
   if (!cart || !restaurant) throw failure('CART_NOT_FOUND', 'This cart has expired');
   const isPaid = !!cart.orderId;
   const { orderId } = placeOrder(diner, cart);
-  if (!isPaid) diner.payments.push({ orderId, amount: cart.price.toPay });
+  if (!isPaid) diner.payments.push({ orderId, amount: cart.price.toPay, payee: restaurant.name });
   return {
     orderId,
     restaurantId: restaurant.id,

@@ -1,0 +1,90 @@
+import type { Page, Request } from 'playwright';
+import { lookAt } from './look.ts';
+
+type Charge = { orderId: string; amount: number; payee: string };
+type Line = { id: string; variantId?: string; quantity: number };
+type ServersCart = {
+  data: {
+    cartViewData?: { cartItems: { item: { id: string; variantId?: string }; quantity: number }[] };
+  };
+};
+
+const ASKS_FOR_MONEY = /\/orders\/\d+\/payment$|\/graphql\/payments\//;
+const CART = /\/consumer\/api\/v1\/stores\/(\d+)\/cart$/;
+
+const rupees = (words: string) =>
+  [...words.matchAll(/₹\s*([\d,]+(?:\.\d+)?)/g)].map(([, sum = '']) => Number(sum.replaceAll(',', '')));
+
+/** Remembers what the app promises on the way, to be held against what the services have. */
+export function keepPromises(page: Page, services: string, world: string) {
+  /** Those of the latest request: whoever uses the phone by now. */
+  let headers: Record<string, string> = {};
+  /** What stood on the screen whenever the shopper agreed to pay. */
+  const agreed: string[] = [];
+  const stores = new Set<string>();
+
+  async function hear(request: Request) {
+    const { pathname } = new URL(request.url());
+    if (pathname.startsWith('/consumer/')) headers = request.headers();
+    const [, store] = CART.exec(pathname) ?? [];
+    if (store) stores.add(store);
+    if (request.method() !== 'POST' || !ASKS_FOR_MONEY.test(pathname)) return;
+    agreed.push((await lookAt(page)).words.join(' '));
+  }
+
+  async function ask<Data>(path: string): Promise<Data> {
+    const { tid = '', token = '' } = headers;
+    return (await fetch(services + path, { headers: { 'x-preview-world': world, tid, token } })).json();
+  }
+
+  /** What was charged is what the screen said, for whom it said, and once. */
+  function judgeCharges(charges: Charge[], most: number) {
+    const orders = new Set(charges.map(({ orderId }) => orderId));
+    if (charges.length > Math.min(most, orders.size)) return `charged ${charges.length} times`;
+    const wrong = charges.find(
+      ({ amount, payee }) => !agreed.some(words => words.includes(payee) && rupees(words).includes(amount)),
+    );
+    return wrong
+      ? `charged ₹${wrong.amount} for ${wrong.payee}, the screen said: ${agreed.join(' / ').slice(0, 300)}`
+      : '';
+  }
+
+  const phonesCart = async (store: string): Promise<Line[]> => {
+    const stored = await page.evaluate(() => localStorage.getItem('@doriv_localCart'));
+    return JSON.parse(stored ?? '{}').carts?.[store]?.items ?? [];
+  };
+
+  const told = (lines: Line[]) =>
+    lines
+      .map(({ id, variantId, quantity }) => `${quantity} × ${variantId || id}`)
+      .sort()
+      .join(', ') || 'nothing';
+
+  async function compareCarts() {
+    for (const store of stores) {
+      let [here, there] = ['', ''];
+      // A change is told a moment later, and again until it is heard.
+      for (let tries = 0; tries < 25; tries++) {
+        const { data } = await ask<ServersCart>(`/consumer/api/v1/stores/${store}/cart`);
+        here = told(await phonesCart(store));
+        there = told(
+          (data.cartViewData?.cartItems ?? []).map(({ item, quantity }) => ({ ...item, quantity })),
+        );
+        if (here === there) break;
+        await page.waitForTimeout(1000);
+      }
+      if (here !== there) return `in the cart of ${store} the phone has ${here}, the server ${there}`;
+    }
+    return '';
+  }
+
+  const readCharges = () => ask<Charge[]>('/preview/charges');
+
+  return {
+    hear,
+    isPaid: async () => (await readCharges()).length > 0,
+    /** '', or what was charged or is kept otherwise than the app says. */
+    judge: async (mostCharges: number) =>
+      judgeCharges(await readCharges(), mostCharges) || (await compareCarts()),
+  };
+}

@@ -146,20 +146,18 @@ async function breakRequest(
 
 /** Keeps the first answer back until it is let go. */
 function holdAnswer() {
+  let letGo = () => {};
+  const end = new Promise<void>(resolve => {
+    letGo = resolve;
+  });
   const hold = {
     isOn: false,
-    hasBegun: false,
-    letGo: () => {},
+    letGo,
     async act(route: Route) {
-      if (hold.hasBegun) return route.continue();
-      hold.hasBegun = true;
-      const response = await route.fetch();
-      const isOver = new Promise<void>(resolve => {
-        hold.letGo = resolve;
-      });
+      if (hold.isOn) return route.continue();
       hold.isOn = true;
-      await isOver;
-      hold.isOn = false;
+      const response = await route.fetch();
+      await end;
       await route.fulfill({ response });
     },
   };
@@ -249,6 +247,7 @@ export async function replay(
 
   /** Under a long wait the screen must show something meanwhile. */
   const lookMeanwhile = () =>
+    !interruption &&
     lookAt(page).then(
       view => isBlank(view) && letters.add('W'),
       () => {},
@@ -267,7 +266,7 @@ export async function replay(
     outcome.stuck = view.words.slice(0, 25);
     await keepPicture();
     // Whoever has paid and then went elsewhere doesn't buy it all again.
-    if (interruption && (await promises.isPaid())) return;
+    if (interruption && (interruption.leadsTo === 'nowhere' || (await promises.isPaid()))) return;
 
     fault.isOn = false;
     outcome.wayOn = await findWayOn(journey, step, page);
@@ -308,22 +307,30 @@ export async function replay(
     };
     const headers = { 'x-preview-world': world };
     const elsewhere = (path: string) => fetch(`${services}/preview${path}`, { method: 'POST', headers });
-    await meanwhile({ page, other, comeBack, elsewhere });
+    const settle = () => page.waitForTimeout(Math.max(1000, slowestStep));
+    await meanwhile({ page, settle, other, comeBack, elsewhere });
     hold.letGo();
-    await page.waitForTimeout(1000);
+    await settle();
   }
 
-  async function follow(journey: Journey) {
+  let isInterrupted = false;
+  async function follow(journey: Journey): Promise<void> {
     for (const step of journey.steps) {
       outcome.place = placeOf(step, page);
       const longWait = setTimeout(lookMeanwhile, 4000);
-      let hasArrived = await works(take(step, page, patience));
+      // Without the answer that is held the step may lead nowhere yet.
+      const isEarly = interruption && !isInterrupted;
+      let hasArrived = await works(take(step, page, isEarly ? 2000 + slowestStep : patience));
       clearTimeout(longWait);
-      if (hold.isOn && interruption) {
+      if (isEarly && hold.isOn) {
+        isInterrupted = true;
         await interrupt(interruption, step);
         if (interruption.leadsTo === 'other') {
           return follow({ ...journey, open: { ...journey.open, url: journey.other ?? '' } });
         }
+        hasArrived = false;
+      }
+      if (isEarly && !hasArrived) {
         hasArrived = await works(step.sees(page).waitFor({ state: 'visible', timeout: patience }));
       }
       if (!hasArrived) await judgeHalt(step, journey);
@@ -340,6 +347,7 @@ export async function replay(
       lookForLies((await lookAt(page)).words);
     }
     fault.isOn = false;
+    hold.letGo();
     await compareWithServer();
   } catch (failure) {
     outcome.failure = String(failure).slice(0, 500);

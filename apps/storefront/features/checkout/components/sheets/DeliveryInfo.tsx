@@ -1,10 +1,9 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
+import { useDeliveryETAContextStatus } from '@storefront/features/orders/data/useDeliveryETAContextStatus';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
-import { SelectedAddressInfoContext } from '@storefront/shell/address/SelectedAddressInfoContext';
 import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
-import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 type Props = { storeId: string; isLoading: boolean };
@@ -12,7 +11,7 @@ type Props = { storeId: string; isLoading: boolean };
 /** Who delivers the cart, and when. */
 export function DeliveryInfo({ storeId, isLoading }: Props) {
   const { name, deliveryInfoViewEnabled } = useStoreInfo();
-  const { addressId, deliveryEta } = use(SelectedAddressInfoContext)?.selectedAddressInfo ?? {};
+  const { addressId, deliveryEta } = useDeliveryETAContextStatus(storeId).selectedAddress;
   const dispatchTime = useCartViewData(storeId)?.store?.settings?.dispatchTime;
 
   if (!deliveryInfoViewEnabled) {

@@ -47,12 +47,13 @@ export function GuestOtpScreen({ onClose, analyticsContext }: StepProps) {
       const { name, email } = credentials;
       if (isNewAccount) await AuthService.signup({ mobile: phoneNo, email, name });
       verified.current = await loginViaOtp(otp);
+      // Signed in from here on, whatever fails next.
+      credentials.setUser(verified.current);
     }
     await fetchStoreInfo({ slug });
     const profile = await UserService.fetchUser();
     const name = credentials.name || profile?.name || '';
     const email = credentials.email || profile?.email || (await fetchEmail());
-    credentials.setUser(verified.current);
     credentials.setName(name);
     credentials.setEmail(email);
     if (email) await saveDorivUserDataApi({ whatsappNotifEnabled });

@@ -11,6 +11,7 @@ import type { StepProps } from '@storefront/features/account/login-sheet/stepPro
 import { useLoadUserData } from '@storefront/features/account/useLoadUserData';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { use, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { stepAfterNewUser } from '../../logic/signInSteps';
 import { AddressScreen } from './AddressScreen';
@@ -51,11 +52,15 @@ function Flow({ setShowLoginFlow, analyticsContext }: FlowProps) {
   const { screen, setScreen, user, name, email, isRegistered, createAccountCheck } = use(CredentialContext);
   const { storeId } = useStoreInfo();
   const isPhysical = useCartViewData(storeId)?.cartType === 'PHYSICAL';
+  const signedIn = useSignedIn();
   const loadUserData = useLoadUserData();
 
   // Not in the handler that leads here: it may have just set what is read now.
   const finish = useEffectEvent(() => {
-    if (name && email) navigation.setParams({ flow: createAccountCheck ? 'login' : 'guest' } as object);
+    // Whoever closes the sheet before the code is verified has no account to go on with.
+    const isKnown = !createAccountCheck || user || signedIn;
+    if (name && email && isKnown)
+      navigation.setParams({ flow: createAccountCheck ? 'login' : 'guest' } as object);
     setShowLoginFlow(false);
   });
   useLayoutEffect(() => {

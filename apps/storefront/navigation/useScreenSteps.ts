@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { endsWithSession } from '@storefront/shell/shopperSession';
+import { countEndedSessions, endsWithSession } from '@storefront/shell/shopperSession';
 import { useMemo, useSyncExternalStore } from 'react';
 import type { RootRoutes, StorefrontNavigation, StoreRoutes } from './routes';
 import { useDorivNavigation } from './useDorivNavigation';
@@ -11,12 +11,6 @@ type Step = <Name extends keyof Routes>(
   name: Name,
   ...params: undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]]
 ) => boolean;
-
-let endedSessions = 0;
-endsWithSession(() => {
-  endedSessions += 1;
-});
-const countEndedSessions = () => endedSessions;
 
 /**
  * For what follows an answer: each step acts on the screen that asked, and does nothing once the shopper has left it or
@@ -30,7 +24,8 @@ export function useScreenSteps() {
 
   return useMemo(() => {
     /** Whether the shopper still sees the screen. */
-    const isHere = () => session === endedSessions && navigation.isFocused() && (root?.isFocused() ?? true);
+    const isHere = () =>
+      session === countEndedSessions() && navigation.isFocused() && (root?.isFocused() ?? true);
     const stepOnlyHere = (step: () => void) => {
       if (!isHere()) return false;
       step();

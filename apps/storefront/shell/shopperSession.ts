@@ -14,7 +14,7 @@ const followers = new Set<Follower>();
 
 /** The id of the shopper whose things the phone keeps. A guest's become the shopper's who logs in. */
 let owner = '';
-let endings = 0;
+let endedSessions = 0;
 
 function join<Member>(members: Set<Member>, member: Member): () => void {
   members.add(member);
@@ -32,12 +32,14 @@ export const followSession = (follower: Follower) => join(followers, follower);
 
 /** Gives a function that tells whether the session has lasted since: ask it before a late answer changes what is kept. */
 export function noteSession(): () => boolean {
-  const then = endings;
-  return () => endings === then;
+  const then = endedSessions;
+  return () => endedSessions === then;
 }
 
+export const countEndedSessions = () => endedSessions;
+
 function clearThings() {
-  endings += 1;
+  endedSessions += 1;
   for (const clear of [...clearings]) {
     try {
       clear();

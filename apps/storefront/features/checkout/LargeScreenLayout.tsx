@@ -135,7 +135,7 @@ export function LargeScreenLayout({
         onPressContinue={onDialogContinue}
       />
       <StoreDeleteErrorSnackbarProvider addBottomMargin />
-      <OverlayLoader visible={cartSyncing} />
+      <OverlayLoader visible={cartSyncing || loading} />
       <Portal>
         <CouponErrorSnackbar {...couponError} extraStyle={centred} />
         <AppointmentErrorSnackbar {...appointmentError} ctaText="Choose" cart={cart} extraStyle={centred} />

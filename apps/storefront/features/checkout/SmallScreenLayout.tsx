@@ -257,7 +257,7 @@ export function SmallScreenLayout({
         </>
       )}
       <StoreDeleteErrorSnackbarProvider addBottomPadding />
-      <OverlayLoader visible={cartSyncing} />
+      <OverlayLoader visible={cartSyncing || loading} />
     </View>
   );
 }

@@ -17,12 +17,12 @@ import { useCreateOrder } from './useCreateOrder';
 const ORDER_PLACED = 'Your order has been placed';
 const NOT_FREE = 'The amount to pay has changed. Please check it before you order';
 
-// One for the whole app: the sheet that asked for the order may be gone while its cart still shows a button.
-let isUnderWay = false;
+/** The stores of which one is ordered now. The sheet that asked for it may be gone while its cart still shows a button. */
+const underWay = new Set<string>();
 const listeners = new Set<() => void>();
 
-function setUnderWay(next: boolean) {
-  isUnderWay = next;
+function setUnderWay(storeId: string, isUnderWay: boolean) {
+  underWay[isUnderWay ? 'add' : 'delete'](storeId);
   for (const listener of listeners) listener();
 }
 
@@ -40,11 +40,11 @@ export function useCreateAndConfirmFreeOrder(cartNavigation?: StorefrontNavigati
   const createOrder = useCreateOrder();
   const [, setStoreDeleted] = useStoreDeletedErrorSnackbarHandler();
   const [showToast] = useToast();
-  const loading = useSyncExternalStore(subscribe, () => isUnderWay);
+  const loading = useSyncExternalStore(subscribe, () => underWay.has(storeId));
 
   async function createConfirmFreeOrder(guestDetails?: GuestDetails) {
-    if (isUnderWay) return;
-    setUnderWay(true);
+    if (underWay.has(storeId)) return;
+    setUnderWay(storeId, true);
     try {
       await cartSyncOf(storeId).settle(0);
       // A price has risen, a coupon has ended, or there is a delivery to pay now that it's known where to.
@@ -70,7 +70,7 @@ export function useCreateAndConfirmFreeOrder(cartNavigation?: StorefrontNavigati
       Logger.recordError(error);
       showToast(GENERIC_ERROR_MESSAGE);
     } finally {
-      setUnderWay(false);
+      setUnderWay(storeId, false);
     }
   }
 

@@ -22,7 +22,8 @@ type Overrides = {
   userDetails?: UserDetails;
 };
 
-export const EARLIER_ORDER = 'An earlier order from this store was placed, too. Please check your orders';
+const EARLIER_ORDER = 'There is an earlier order from this store, too. Please check your orders';
+const EARLIER_ORDER_MS = 10_000;
 
 /**
  * Makes an order of the cart that is being paid, as it stands at the call, and takes what was ordered out of it. Gives
@@ -56,7 +57,8 @@ export function useCreateOrder() {
         guestUserDetails: isSaved ? undefined : (guestDetails ?? local.guestDetails),
       },
       cart,
-      () => showToast(EARLIER_ORDER),
+      // A payment app may open at once.
+      () => showToast(EARLIER_ORDER, EARLIER_ORDER_MS),
     );
     if (!hasSessionLasted()) return;
     if (['ORDER_CREATED', ORDERED_UNSEEN].includes(created.checkoutStatus))

@@ -11,7 +11,7 @@ const SCREENS = [
 
 /** Names the controls that something covers, or that are too small for a finger. Runs in the page. */
 function findOutOfReach() {
-  const roles = ['button', 'imagebutton', 'switch', 'checkbox', 'radio', 'tab', 'link', 'menuitem'];
+  const roles = ['button', 'switch', 'checkbox', 'radio', 'tab', 'link', 'menuitem'];
   const controls = document.querySelectorAll(roles.map(role => `main [role=${role}]`).join());
   return [...controls]
     .filter(

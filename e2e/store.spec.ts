@@ -3,7 +3,7 @@ import { expect, test } from './journey';
 
 const STORE = 'brenzo://doriv/store';
 
-const heart = (page: Page) => page.getByRole('button', { name: 'HeartFilled' });
+const heart = (page: Page) => page.getByRole('switch', { name: 'HeartFilled' });
 const scroll = async (page: Page, by: number) => {
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, by);

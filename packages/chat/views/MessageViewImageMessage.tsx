@@ -26,7 +26,7 @@ export const MessageViewImageMessage = memo(function MessageViewImageMessage({
   return (
     <>
       <Pressable
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel="Photo"
         onPress={() => setIsOpen(true)}
         style={[styles.picture, { backgroundColor: theme['color-basic-5'] }, style]}

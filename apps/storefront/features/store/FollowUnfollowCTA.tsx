@@ -53,7 +53,8 @@ export function FollowUnfollowCTA({
       disableElevation
       disabled={loading}
       accessibilityLabel={FOLLOW_COPIES.LABEL}
-      aria-pressed={following}
+      role="switch"
+      aria-checked={following}
       onPress={() => {
         onPressFollow?.();
         trigger();

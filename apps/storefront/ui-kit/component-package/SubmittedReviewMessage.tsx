@@ -64,7 +64,7 @@ export const SubmittedReviewMessage = memo(function SubmittedReviewMessage({
     <View style={[{ width }, style]}>
       {picture !== '' && (
         <Pressable
-          accessibilityRole={opens ? 'imagebutton' : 'image'}
+          accessibilityRole={opens ? 'button' : 'image'}
           accessibilityLabel={imageId ? 'Photo of the review' : `${rating} stars`}
           disabled={!opens}
           onPress={open}

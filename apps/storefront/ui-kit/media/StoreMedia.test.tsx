@@ -50,7 +50,7 @@ describe('an image tile', () => {
   it('takes a press where it is given one', async () => {
     const onPress = jest.fn();
     await renderWithTheme(<StoreMedia mediaId="IMAGE/a" accessibilityLabel="Lamp" onPress={onPress} />);
-    await fireEvent.press(screen.getByRole('imagebutton', { name: 'Lamp' }));
+    await fireEvent.press(screen.getByRole('button', { name: 'Lamp' }));
     expect(onPress).toHaveBeenCalledTimes(1);
   });
 

@@ -92,7 +92,7 @@ function ImageTile({
   return (
     <Tile
       {...(onPress && {
-        accessibilityRole: 'imagebutton',
+        accessibilityRole: 'button',
         accessibilityLabel: rest.accessibilityLabel,
         onPress,
       })}

@@ -73,7 +73,7 @@ export const StarSellerBadge = memo(function StarSellerBadge({
       style={[styles.rim, { borderRadius }, outerGradientStyle]}
     >
       <Pressable
-        accessibilityRole={onPress && 'button'}
+        accessibilityRole={onPress ? 'button' : 'image'}
         accessibilityLabel={COPIES.PRIMARY_TEXT}
         disabled={!onPress}
         onPress={onPress}

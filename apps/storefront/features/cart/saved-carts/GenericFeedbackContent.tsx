@@ -163,7 +163,7 @@ function MultiSelectOption({ optionValue, isChosen, onPress }: OptionProps) {
   return (
     <WidgetPresser
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isChosen }}
+      aria-checked={isChosen}
       animationDuration={100}
       callback={() => onPress(optionValue)}
       style={[

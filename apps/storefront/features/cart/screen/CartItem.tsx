@@ -260,7 +260,7 @@ function ItemImage({ id, name, cartId, inStock, isCustom, productImageId, type, 
   };
   return (
     <Pressable
-      accessibilityRole={isCustom ? undefined : 'imagebutton'}
+      accessibilityRole={isCustom ? undefined : 'button'}
       accessibilityLabel={name}
       disabled={isCustom}
       onPress={press}

@@ -33,7 +33,8 @@ export function ShopActions({ isStoreEnabled }: Props) {
     <View style={styles.row}>
       <IconContainer
         accessibilityLabel="HeartFilled"
-        accessibilityState={{ selected: following }}
+        role="switch"
+        aria-checked={following}
         disabled={loading}
         onPress={pressHeart}
         style={backing}

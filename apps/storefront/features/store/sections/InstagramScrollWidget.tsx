@@ -91,7 +91,7 @@ function InstagramScrollWidgetComponent() {
           {photos.slice(0, SHOWN).map(({ id, media_url, thumbnail_url }, index) => (
             <Pressable
               key={id}
-              accessibilityRole="imagebutton"
+              accessibilityRole="button"
               accessibilityLabel={`Photo ${index + 1}`}
               onPress={() => openPhotos(index)}
               style={({ pressed }) => pressed && styles.pressed}

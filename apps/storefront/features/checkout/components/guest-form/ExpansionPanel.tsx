@@ -34,7 +34,7 @@ export function ExpansionPanel({
     <View {...rest}>
       <Pressable
         accessibilityRole={canCollapse ? 'button' : 'header'}
-        accessibilityState={canCollapse ? { expanded: isOpen } : undefined}
+        aria-expanded={canCollapse ? isOpen : undefined}
         disabled={!canCollapse}
         onPress={toggle}
         testID={testID}

@@ -111,7 +111,7 @@ function DeliversFrom() {
       </Text>
       {map && (
         <Pressable
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel="Open store location on map"
           onPress={openMaps}
           style={[styles.map, { backgroundColor: value['color-basic-5'] }]}
@@ -144,7 +144,8 @@ function StoreDetailsFollowButton({ productId }: { productId: string }) {
       size="small"
       color="tertiary"
       accessibilityLabel={SF_COPIES.LOVE_THIS}
-      aria-pressed={following}
+      role="switch"
+      aria-checked={following}
       disabled={loading}
       onPress={press}
       style={{ backgroundColor: value['color-primary-25'] }}

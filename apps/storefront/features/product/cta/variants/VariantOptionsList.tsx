@@ -83,7 +83,7 @@ function OptionsItem({
     <Pressable
       testID={`${VARIANT_TEST_IDS.ON_OPTION_SELECTION}-${item}`}
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
+      aria-checked={isSelected}
       onPress={() => onPress(item, variant)}
       style={[
         styles.pill,

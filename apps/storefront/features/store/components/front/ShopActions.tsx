@@ -49,7 +49,8 @@ export function ShopActions({ isStoreEnabled, style }: Props) {
         ) : (
           <IconContainer
             accessibilityLabel="HeartFilled"
-            accessibilityState={{ selected: following }}
+            role="switch"
+            aria-checked={following}
             testID={following ? TEST_IDS_SF.FOLLOWED : TEST_IDS_SF.FOLLOW_CTA}
             onPress={pressHeart}
             style={{ backgroundColor: value[following ? 'color-primary-25' : 'color-basic-5'] }}

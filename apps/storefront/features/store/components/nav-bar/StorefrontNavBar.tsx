@@ -99,7 +99,7 @@ export function StorefrontNavBar({
             <TouchableComponent
               accessibilityRole="menuitem"
               accessibilityLabel={tab.label}
-              accessibilityState={{ selected: isSelected }}
+              aria-selected={isSelected}
               onPress={() => press(tab)}
               style={styles.tab}
             >

@@ -6,6 +6,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { useUpdateCartAddress } from '@storefront/features/cart/data/useLocalCart';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { StoreRoutes } from '@storefront/navigation/routes';
+import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
 import { SelectedAddressInfoContext } from '@storefront/shell/address/SelectedAddressInfoContext';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { KeyboardAwareView } from '@storefront/ui-kit/layout/KeyboardAwareView';
@@ -27,6 +28,7 @@ type Props = NativeStackScreenProps<StoreRoutes, 'UpdateAddress'>;
 /** Asks for what a chosen address lacks, and makes it the cart's. */
 export function UpdateAddressScreen({ navigation, route }: Props) {
   const { address } = route.params ?? {};
+  const { goBack } = useScreenSteps();
   const isAddress = typeof address === 'object' && address !== null;
 
   useLayoutEffect(
@@ -42,7 +44,7 @@ export function UpdateAddressScreen({ navigation, route }: Props) {
     if (!isAddress) navigation.goBack();
   }, [isAddress, navigation]);
 
-  return isAddress ? <Completion address={address as SavedAddress} onDone={navigation.goBack} /> : null;
+  return isAddress ? <Completion address={address as SavedAddress} onDone={goBack} /> : null;
 }
 
 function Completion({ address, onDone }: { address: SavedAddress; onDone: () => void }) {

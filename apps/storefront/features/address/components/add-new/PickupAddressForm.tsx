@@ -1,5 +1,6 @@
 import { useOnMount } from '@platform/useOnMount';
 import { useHeaderHeight } from '@react-navigation/elements';
+import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useUpdateCartAddress } from '@storefront/features/cart/data/useLocalCart';
 import type { AddressRoutes } from '@storefront/navigation/routes';
@@ -39,8 +40,9 @@ export function PickupAddressForm({ navigation, route }: Props) {
       selected?.updateSelectedAddressInfo(current => ({ ...current, ...selectedAddressOf(created) }));
     }
     Keyboard.dismiss();
+    // These steps alone: a link may have opened another page on top of them.
     const opener = navigation.getParent();
-    if (opener?.canGoBack()) opener.goBack();
+    opener?.dispatch({ ...StackActions.pop(), target: opener.getState().key });
   };
 
   return (

@@ -58,6 +58,12 @@ test('keeps the rows when a filter fails, and says so', async ({ page, open }) =
   await page.getByTestId('filterItemsPress').first().click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(tile(page, 'Kasoori Rasoi')).toBeVisible();
+
+  // Nor does it come back with the next collection.
+  await page.unroute('**/graphql');
+  const asked = page.waitForRequest(request => !!request.postData()?.includes('getCollectionsDetail'));
+  await page.getByText('Pizza night', { exact: true }).filter({ visible: true }).click();
+  expect((await asked).postDataJSON().variables.filters).toBeNull();
 });
 
 test('says so when there is no such restaurant, and leads back', async ({ page, open }) => {

@@ -74,6 +74,11 @@ it('follows its link, also when the host opens it with the same one again', asyn
     await act(() => emitHostEvent('DEEPLINK_INFO_EVENT', deeplinkInfo));
     expect(routes()).toEqual(['InitApp', 'Details']);
     await waitFor(() => expect(host.hideSplashScreen).toHaveBeenCalledTimes(time + 1));
+
+    await act(() => emitHostEvent('DEEPLINK_INFO_EVENT', 'dovezuzavozo://details/13'));
+    expect(routes()).toEqual(['InitApp', 'Details', 'Details']);
+    await act(() => emitHostEvent('DEEPLINK_INFO_EVENT', deeplinkInfo));
+    expect(routes()).toEqual(['InitApp', 'Details']);
     await unmount();
   }
 });

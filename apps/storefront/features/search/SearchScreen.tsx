@@ -24,6 +24,13 @@ export function SearchScreen({ route, navigation }: Props) {
   const { top } = useSafeAreaInsets();
   const [searchText, setSearchText] = useState(q);
   const [areResultsShown, setAreResultsShown] = useState(isValidQueryForSearch(q));
+  const [link, setLink] = useState(route.params);
+  // The same search is asked for again, whatever was typed since.
+  if (link !== route.params) {
+    setLink(route.params);
+    setSearchText(q);
+    setAreResultsShown(isValidQueryForSearch(q));
+  }
 
   useEffect(() => Analytics.impressionEvent({ category: SEARCH_EVENTS.SEARCH }), []);
 

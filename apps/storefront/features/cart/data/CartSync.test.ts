@@ -50,8 +50,8 @@ const pass = async (milliseconds = SYNC_DELAY) => {
 
 const tellRefused = jest.fn();
 let close = () => {};
-const open = async () => {
-  close = new CartSync(STORE).open({ tellFailure: tellRefused });
+const open = async (sync = new CartSync(STORE)) => {
+  close = sync.open({ tellFailure: tellRefused });
   await pass(10);
 };
 
@@ -337,4 +337,29 @@ it('takes back a coupon that is said to have failed, also when only the answer w
   await expect(sync.tellAgain()).rejects.toThrow();
   await pass(20 * SYNC_DELAY);
   expect([appliedCoupon, carts.cartOf(STORE).appliedCoupon]).toEqual([undefined, undefined]);
+});
+
+it('tells each session of the server where a guest’s cart goes', async () => {
+  const session = Session.getInstance();
+  jest.spyOn(session, 'isGuest').mockReturnValue(true);
+  const { answers } = serveCart({ mug: 1 });
+  const update = jest.fn(answers['PUT /stores/42/cart'] as (body: Body) => object);
+  answers['PUT /stores/42/cart'] = update;
+  const guestDetails = { address: '12th Main' };
+  const cart = { items: [{ id: 'mug', quantity: 1 }], guestDetails };
+  carts.dispatch({
+    type: 'UPDATE_CART_ACTION',
+    payload: { storeId: STORE, cart, isSyncedWithServer: true },
+  });
+  const sync = new CartSync(STORE);
+  for (const [times, tid] of ['first', 'second'].entries()) {
+    session.tid = tid;
+    for (let visits = 0; visits < 2; visits += 1) {
+      await open(sync);
+      await pass(2 * SYNC_DELAY);
+      close();
+    }
+    expect(update).toHaveBeenCalledTimes(times + 1);
+  }
+  expect(update).toHaveBeenCalledWith(expect.objectContaining({ guestUserDetails: guestDetails }));
 });

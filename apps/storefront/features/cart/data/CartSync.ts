@@ -56,8 +56,10 @@ export class CartSync {
   private seen: LocalCart | undefined;
   /** When the server was asked what it has told last. */
   private heardAt = NEVER;
-  /** When it was asked what it holds; never, once that was replaced. */
+  /** When it has said what it holds; never, once that was replaced. */
   private askedAt = NEVER;
+  /** The session in which the server has heard who the guest is and where the cart goes. */
+  private guestKnownIn: string | null = null;
   private readonly watchers = new Set<() => void>();
 
   /** Something is on its way that changes the cart. */
@@ -241,11 +243,13 @@ export class CartSync {
     const before = this.read();
     const held = FetchCart({ storeId, addressId: before.addressId });
     const view = await this.ask(held.fetch);
-    this.askedAt = this.heardAt;
+    this.askedAt = Date.now();
     const server = buildLocalCartFromCartView(view, before);
     // The server may not keep guests' carts, and whoever has just signed in was one.
     const isGuests = (before.isGuests || Session.getInstance().isGuest()) && before.items.length > 0;
     const isPhonesChoice = isGuests || before.isReplacement;
+    // It may have begun another session since, and would price the cart without its delivery.
+    if (isGuests && this.guestKnownIn !== Session.getInstance().tid) server.guestDetails = undefined;
     this.take(server, isPhonesChoice ? server : knownOf(before));
     // What it lacks it is told next; until then the cart on the screen doesn't empty itself.
     if (!isPhonesChoice || !isChanged(this.read())) writeData(held, view);
@@ -293,6 +297,7 @@ export class CartSync {
     const before = this.read();
     const change = UpdateCart({ storeId, addressId: cart.addressId, cart, cartKey });
     const view = await this.ask(() => sendChange(change));
+    if (cart.guestDetails) this.guestKnownIn = Session.getInstance().tid;
     // A shared cart that is no more replaces nothing.
     if (cartKey && !view.cartViewData) return view;
     this.take(buildLocalCartFromCartView(view, cart), before, view);

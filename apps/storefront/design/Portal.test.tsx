@@ -32,6 +32,13 @@ it('draws overlays over the screen, the newest on top', async () => {
   expect(texts()).toEqual(['screen', 'toast']);
 });
 
+// A view that Android adds or drops takes all that lies in it out of the window for a moment.
+it('keeps its views on the phone while overlays come and go', async () => {
+  await render(<Screen shown={['sheet']} />);
+  for (const text of ['screen', 'sheet'])
+    expect(screen.getByText(text).parent?.props).toHaveProperty('collapsable', false);
+});
+
 const StoreContext = createContext('none');
 const StoreName = () => <Text testID="text">{use(StoreContext)}</Text>;
 const App = ({ store }: { store: string }) => (

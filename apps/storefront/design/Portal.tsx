@@ -120,6 +120,10 @@ type HostProps = { host: ReturnType<typeof createLayers> };
 
 const covers = ({ isModal, isShown }: Layer) => isModal && isShown;
 
+/**
+ * Like the layers, a view of its own even where nothing asks for one: Android would else add it as it gets covered, and
+ * take all that it holds out of the window for that. Maps would start anew, fields lose their focus.
+ */
 function Screens({ host, children }: HostProps & { children: ReactNode }) {
   const isCovered = useSyncExternalStore(
     host.subscribe,
@@ -127,7 +131,7 @@ function Screens({ host, children }: HostProps & { children: ReactNode }) {
     () => false,
   );
   return (
-    <View style={styles.screens} {...(isCovered && OUT_OF_REACH)}>
+    <View collapsable={false} style={styles.screens} {...(isCovered && OUT_OF_REACH)}>
       <IsCoveredContext value={isCovered}>{children}</IsCoveredContext>
     </View>
   );
@@ -158,6 +162,7 @@ function LayerView({ isCovered = false, isShown = true, children }: LayerViewPro
   return (
     <View
       ref={layer}
+      collapsable={false}
       style={[styles.layer, !isShown && styles.away]}
       pointerEvents="box-none"
       {...((isCovered || !isShown) && OUT_OF_REACH)}

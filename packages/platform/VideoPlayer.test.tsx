@@ -1,9 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { VideoPlayer } from './VideoPlayer';
 
 jest.mock('expo', () => ({ useEventListener: () => {} }));
+const mockPlayer = { play: jest.fn(), pause() {} };
 jest.mock('expo-video', () => ({
-  useVideoPlayer: () => ({ play() {}, pause() {} }),
+  useVideoPlayer: () => mockPlayer,
   VideoView: 'VideoView',
 }));
 
@@ -16,4 +18,18 @@ it('keeps the poster until the first frame of this very video', async () => {
 
   await rerender(<VideoPlayer uri="b.mp4" poster="b.jpg" />);
   expect(has('Image')).toHaveLength(1);
+});
+
+it.each([
+  { name: 'plays on', props: {}, times: 1 },
+  { name: 'stays paused', props: { paused: true }, times: 0 },
+  { name: 'waits for its buttons', props: { controls: true }, times: 0 },
+])('$name after another activity was in front', async ({ props, times }) => {
+  const follow = jest.spyOn(AppState, 'addEventListener').mockClear();
+  await render(<VideoPlayer uri="a.mp4" {...props} />);
+  mockPlayer.play.mockClear();
+  await act(async () => {
+    for (const [, tell] of follow.mock.calls) tell('active');
+  });
+  expect(mockPlayer.play).toHaveBeenCalledTimes(times);
 });

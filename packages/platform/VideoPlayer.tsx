@@ -1,7 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppState, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 export type VideoHandle = {
   seek: (seconds: number) => void;
@@ -21,7 +21,7 @@ export type VideoPlayerProps = {
   muted?: boolean;
   paused?: boolean;
   repeat?: boolean;
-  /** Shows the system's own buttons. */
+  /** Shows the system's own buttons; for videos that fill the screen. */
   controls?: boolean;
   /** Lets the phone dim its screen while the video plays. */
   letsSleep?: boolean;
@@ -84,6 +84,15 @@ export function VideoPlayer({
     else player.play();
   }, [player, repeat, muted, paused, letsSleep, reportsProgress]);
 
+  // The phone pauses every video while another activity is in front: a share sheet, a permission, a payment page. One
+  // with buttons waits for them, as the shopper may have paused it.
+  const playsOn = !paused && !controls;
+  useEffect(() => {
+    if (!playsOn) return;
+    const subscription = AppState.addEventListener('change', state => state === 'active' && player.play());
+    return () => subscription.remove();
+  }, [player, playsOn]);
+
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));
   useEventListener(player, 'sourceLoad', () => onLoad?.());
   useEventListener(player, 'playToEnd', () => onEnd?.());
@@ -104,6 +113,7 @@ export function VideoPlayer({
         ref={view}
         player={player}
         nativeControls={controls}
+        fullscreenOptions={NO_SECOND_PLAYER}
         contentFit={resizeMode}
         // The other kind ignores round corners.
         surfaceType="textureView"
@@ -119,5 +129,8 @@ export function VideoPlayer({
     </View>
   );
 }
+
+/** What shows the buttons fills the screen already. */
+const NO_SECOND_PLAYER = { enable: false };
 
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -1,5 +1,4 @@
-import type { VideoHandle } from '@platform/VideoPlayer';
-import { memo, use, useEffect, useRef, useState } from 'react';
+import { memo, use, useEffect, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ChatConversationContentContext } from './ChatConversationContentContext';
 import { useChatKit } from './ChatKit';
@@ -18,7 +17,6 @@ export const MessageViewVideoMessage = memo(function MessageViewVideoMessage({
   const { CdnImage, SvgIcon, VideoFullScreen } = useChatKit();
   const { onVisibilityChange } = use(ChatConversationContentContext);
   const side = useMediaSide();
-  const player = useRef<VideoHandle>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [isPaused, setIsPaused] = useState(true);
   const [isMuted, setIsMuted] = useState(true);
@@ -52,13 +50,10 @@ export const MessageViewVideoMessage = memo(function MessageViewVideoMessage({
       </Pressable>
       {isOpen && (
         <VideoFullScreen
-          ref={player}
           uri={videoUrl(String(id))}
           muted={isMuted}
           paused={isPaused}
           onLoad={() => {
-            player.current?.seek(0);
-            player.current?.presentFullScreen();
             setIsPaused(false);
             setIsMuted(false);
           }}

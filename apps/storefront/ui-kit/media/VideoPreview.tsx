@@ -71,7 +71,6 @@ function VideoTile({
   const window = useWindowDimensions();
   const { videoUrl, thumbUrl } = useMemo(() => videoUrls(mediaId, width), [mediaId, width]);
   const player = useRef<VideoHandle>(null);
-  const fullScreenPlayer = useRef<VideoHandle>(null);
   /** Plays with sound, or stands still without any. */
   const [isPlaying, setIsPlaying] = useState(false);
   const [isFullScreen, setIsFullScreen] = useState(false);
@@ -169,15 +168,10 @@ function VideoTile({
       )}
       {isFullScreen && !disableVideoPlay && (
         <VideoFullScreen
-          ref={fullScreenPlayer}
           uri={videoUrl}
           poster={thumbUrl}
           paused={!isPlaying}
-          onLoad={() => {
-            fullScreenPlayer.current?.seek(0);
-            fullScreenPlayer.current?.presentFullScreen();
-            setIsPlaying(true);
-          }}
+          onLoad={() => setIsPlaying(true)}
           onEnd={pause}
           onClose={() => {
             setIsFullScreen(false);

@@ -1,6 +1,7 @@
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { useAnimatedValue } from '@storefront/design/layout/useAnimatedValue';
+import { ViewportContext } from '@storefront/ui-kit/viewport/ViewportContext';
 import { type ComponentProps, type ReactNode, use, useCallback, useRef, useState } from 'react';
 import {
   Animated,
@@ -40,6 +41,7 @@ const FAR_BELOW = 10;
 export function useCollapsibleHeader({ Component, height, initialThreshold = 5 }: Options) {
   const navigationHeaderHeight = use(HeaderHeightContext) ?? 0;
   const distance = height ?? navigationHeaderHeight;
+  const viewport = use(ViewportContext);
   const translateY = useAnimatedValue(0);
   const held = useRef({ isShown: true, lastOffset: 0 });
   const offset = useRef(0);
@@ -63,7 +65,7 @@ export function useCollapsibleHeader({ Component, height, initialThreshold = 5 }
       if (moves) {
         translateY.setValue(next.isShown ? -distance : 0);
         const [toValue, motion] = next.isShown ? [0, BACK] : [-distance, AWAY];
-        Animated.timing(translateY, { toValue, ...motion }).start();
+        Animated.timing(translateY, { toValue, ...motion }).start(() => viewport.moved());
       }
       const isFarBelow = distance !== 0 && y > distance + FAR_BELOW;
       setHeader(header => {
@@ -80,7 +82,7 @@ export function useCollapsibleHeader({ Component, height, initialThreshold = 5 }
         return { headerStyles, animationDone, scrolledUp, headerShown: next.isShown };
       });
     },
-    [distance, initialThreshold, translateY],
+    [distance, initialThreshold, translateY, viewport],
   );
 
   return { onScroll, renderHeader: () => Component(header) };

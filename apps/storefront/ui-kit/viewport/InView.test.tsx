@@ -64,3 +64,14 @@ it('counts what comes within its reach', async () => {
   await scroll('page', 0);
   expect(onChange.mock.calls).toEqual([[true]]);
 });
+
+it('sees what has slid in with its sheet', async () => {
+  const onChange = jest.fn();
+  places.button = () => [0, 2000, 100, 40];
+  await render(<InView testID="button" onChange={onChange} />);
+  await passTime(200);
+  expect(onChange).not.toHaveBeenCalled();
+  places.button = () => [0, 500, 100, 40];
+  await passTime(400);
+  expect(onChange.mock.calls).toEqual([[true]]);
+});

@@ -11,8 +11,8 @@ export const NEEDS_LAYOUT_EVENTS = true;
 
 /** Measuring more often makes a fast scroll stutter. */
 const CHECK_MS = 100;
-/** A marquee moves by a few pixels meanwhile. */
-const DRIFT_MS = 1000;
+/** A sheet that slides in isn't measured where it is drawn before its motion has ended. */
+const SETTLE_MS = 500;
 
 const placeOf = (view: HostInstance) =>
   new Promise<Rect>(resolve =>
@@ -36,6 +36,7 @@ export class Viewport {
   private readonly watchers = new Set<Watcher>();
   private timer?: ReturnType<typeof setTimeout>;
   private hasMovedSince = false;
+  private lastLook?: ReturnType<typeof setTimeout>;
   private view?: HostInstance;
 
   /** `outer` is the scroll view around this one; the outermost viewport has none and stands for the window. */
@@ -51,8 +52,13 @@ export class Viewport {
     this.moved();
   }
 
-  /** Call it after a scroll or a change of layout. Measures at most every `CHECK_MS`, and once after the last call. */
+  /**
+   * Call it after a scroll, a change of layout or the end of a motion. Measures at most every `CHECK_MS`, once after the
+   * last call, and once more when all has settled.
+   */
   moved() {
+    clearTimeout(this.lastLook);
+    this.lastLook = setTimeout(() => this.check(), SETTLE_MS);
     if (this.timer) {
       this.hasMovedSince = true;
       return;
@@ -78,12 +84,6 @@ export class Viewport {
     return () => void this.watchers.delete(watcher);
   }
 
-  /** Measures every second while an animation moves the content. Returns how to stop. */
-  drifts() {
-    const timer = setInterval(() => this.moved(), DRIFT_MS);
-    return () => clearInterval(timer);
-  }
-
   /** Measures, too, whenever the outer viewport does. Returns how to stop. */
   follow() {
     const watcher = () => this.check();
@@ -91,6 +91,7 @@ export class Viewport {
     return () => {
       this.outer?.watchers.delete(watcher);
       clearTimeout(this.timer);
+      clearTimeout(this.lastLook);
     };
   }
 

@@ -34,5 +34,4 @@ export const ViewportContext = createContext({
     return () => observer.unobserve(element);
   },
   moved() {},
-  drifts: () => () => {},
 });

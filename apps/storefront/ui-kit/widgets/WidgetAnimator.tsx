@@ -35,6 +35,9 @@ type Props = {
   cloneOffset?: number;
 };
 
+/** React Native learns where its views are at the end of a motion only, and judges presses and what is seen by that. */
+const STEP_MS = 1000;
+
 /** Moves its content sideways without end, and goes on where it was after a pause. */
 export const WidgetAnimator = memo(function WidgetAnimator({
   children,
@@ -53,7 +56,6 @@ export const WidgetAnimator = memo(function WidgetAnimator({
   const [period, setPeriod] = useState(0);
   const [frameWidth, setFrameWidth] = useState(0);
   const isMoving = useRef(false);
-  const endDrift = useRef(() => {});
   /**
    * It moves only while the feed, the screen, the app and the window all show it. In a list that doesn't tell when it
    * scrolls, it moves unseen rather than never.
@@ -62,18 +64,23 @@ export const WidgetAnimator = memo(function WidgetAnimator({
   /** Of the current pass, from 0 to 1. */
   const progress = useAnimatedValue(0);
 
-  const pass = (duration: number) =>
+  const drift = (done: number) => {
+    // The copies stand now where the first one began.
+    if (done === 1) progress.setValue(0);
+    const from = done % 1;
+    const passMs = speed * period;
+    const toValue = Math.min(1, from + STEP_MS / passMs);
     Animated.timing(progress, {
-      toValue: 1,
-      duration,
+      toValue,
+      duration: (toValue - from) * passMs,
       easing: Easing.linear,
       isInteraction: false,
       useNativeDriver: NATIVE_DRIVER,
+    }).start(({ finished }) => {
+      if (!finished) return;
+      viewport.moved();
+      drift(toValue);
     });
-
-  const start = () => {
-    progress.setValue(0);
-    Animated.loop(pass(speed * period)).start();
   };
 
   const follow = useEffectEvent((change: Partial<typeof shown.current> = {}) => {
@@ -81,13 +88,7 @@ export const WidgetAnimator = memo(function WidgetAnimator({
     const canMove = period > 0 && Object.values(shown.current).every(Boolean);
     if (canMove === isMoving.current) return;
     isMoving.current = canMove;
-    endDrift.current();
-    if (canMove) endDrift.current = viewport.drifts();
-    progress.stopAnimation(done => {
-      if (!isMoving.current) return;
-      const rest = getTimeRemaining(period, speed * period, (1 - done) * period);
-      pass(rest).start(({ finished }) => finished && start());
-    });
+    progress.stopAnimation(done => isMoving.current && drift(done));
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another width takes another time
@@ -95,7 +96,6 @@ export const WidgetAnimator = memo(function WidgetAnimator({
     follow();
     return () => {
       isMoving.current = false;
-      endDrift.current();
       progress.stopAnimation();
     };
   }, [period, progress]);
@@ -152,9 +152,5 @@ export const WidgetAnimator = memo(function WidgetAnimator({
     </InView>
   );
 });
-
-/** What a steady movement over `distance` in `duration` still takes for the rest of its way. */
-const getTimeRemaining = (distance: number, duration: number, remainingDistance: number) =>
-  (duration / distance) * remainingDistance;
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

@@ -14,6 +14,12 @@ const cases = [
     seen: 'Soap\nOil\nLamp\nWick',
   },
   { name: 'entities', given: 'Salt &amp; pepper, &#8377;20&nbsp;off', seen: 'Salt & pepper, ₹20 off' },
+  {
+    name: 'the lines of a plain text with entities',
+    given: 'Salt &amp; pepper\nfrom Goa',
+    seen: 'Salt & pepper\nfrom Goa',
+  },
+  { name: 'what follows an icon', given: '<p><svg width="9"/>Washable</p>', seen: 'Washable' },
   { name: 'an entity that spells a tag', given: '<p>&lt;b&gt;</p>', seen: '<b>' },
   {
     name: 'no scripts, styles and comments',

@@ -19,7 +19,8 @@ export function htmlPieces(html: string): HtmlPiece[] {
     const tag = name.toLowerCase();
 
     if (unseen && !(slash && tag === unseen)) continue;
-    unseen = !slash && UNSEEN.test(tag) ? tag : '';
+    // One that closes itself, such as an icon, hides nothing of what follows.
+    unseen = !slash && UNSEEN.test(tag) && piece[end - 1] !== '/' ? tag : '';
     if (unseen) continue;
     if (!tag || end < 0) found.push(plain(`<${piece}`));
     else {

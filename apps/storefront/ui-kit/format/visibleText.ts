@@ -36,7 +36,8 @@ const ENTITY = new RegExp(`&(?:#(\\d{1,7})|#x([\\da-f]{1,6})|(${Object.keys(ENTI
 const LINE_BREAKING =
   /^(?:article|blockquote|br|d[dlt]|div|figure|h[1-6r]|li|ol|p|pre|section|t(?:able|[dhr])|ul)$/;
 
-export const isHtml = (text: string) => TAG.test(text) || text.search(ENTITY) >= 0;
+/** A plain text may hold entities, too. */
+export const isHtml = (text: string) => TAG.test(text);
 
 /** What a reader sees of a piece of HTML, a line for each paragraph. */
 export function visibleText(html: string) {

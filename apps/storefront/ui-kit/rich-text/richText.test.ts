@@ -3,8 +3,8 @@ import { richTextOf } from './richText';
 const cases = [
   {
     name: 'keeps the lines of a plain text',
-    text: 'Size <M\n\nWashes well',
-    lines: ['Size <M', '', 'Washes well'],
+    text: 'Size <M &amp; L\n\nWashes well',
+    lines: ['Size <M & L', '', 'Washes well'],
   },
   {
     name: 'takes paragraphs and breaks as lines',

@@ -34,7 +34,8 @@ const MARKS: Readonly<Record<string, Mark | undefined>> = {
 /** What a seller wrote, HTML or plain text, as lines to draw. Nothing of it runs. */
 export function richTextOf(text: string): Line[] {
   if (isHtml(text)) return linesOf(text);
-  return text.split(/\r?\n/).map(line => ({ depth: 0, runs: line ? [{ text: line, marks: [] }] : [] }));
+  const lines = decodeEntities(text).split(/\r?\n/);
+  return lines.map(line => ({ depth: 0, runs: line ? [{ text: line, marks: [] }] : [] }));
 }
 
 function linesOf(html: string): Line[] {

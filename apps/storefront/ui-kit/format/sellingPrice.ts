@@ -1,19 +1,22 @@
-import { formatNumberWithIndianSystem, getNumber } from '@storefront/ui-kit/format/numbers';
-import type { ProductCardData } from './productCardData';
+import { isNumber } from './numbers';
 
-type Prices = Pick<ProductCardData, 'price' | 'discountedPrice' | 'discountPercent'>;
+/** As a server tells them: any may be missing, or a text. */
+type Prices = { price?: unknown; discountedPrice?: unknown; discountPercent?: number };
 
-const inRupees = (amount: unknown) => formatNumberWithIndianSystem(amount, { showRupeeSymbol: true });
+export type SellingPrice = {
+  /** 0: free. */
+  selling: number;
+  /** Before a discount. */
+  full?: number;
+  /** In percent. */
+  off?: number;
+};
 
-/** The texts of a card's price; none for a product that is sold on request. */
-export function cardPrice({ price, discountedPrice, discountPercent }: Prices) {
-  if (!getNumber(price)) return null;
-  if (discountedPrice == null || getNumber(discountedPrice) === getNumber(price)) {
-    return { selling: inRupees(price) };
-  }
-  return {
-    selling: inRupees(discountedPrice),
-    full: inRupees(price),
-    off: discountPercent ? ` (${discountPercent}% Off)` : undefined,
-  };
+/** What a product costs, the same wherever it shows. Null: on request. */
+export function sellingPrice({ price, discountedPrice, discountPercent }: Prices): SellingPrice | null {
+  if (!isNumber(price)) return null;
+  const full = Number(price);
+  const selling = isNumber(discountedPrice) ? Number(discountedPrice) : full;
+  if (!full || selling === full) return { selling: full };
+  return { selling, full, off: (selling && discountPercent) || undefined };
 }

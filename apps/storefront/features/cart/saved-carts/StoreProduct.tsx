@@ -6,9 +6,9 @@ import { ProductVariantValuesLabel } from '@storefront/features/product/cta/vari
 import { getStoreBrandImageUrl } from '@storefront/features/store/data/storeImages';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { RUPEE_SYMBOL, ZERO_PRICE } from '@storefront/shell/constants/common';
+import { RUPEE_SYMBOL } from '@storefront/shell/constants/common';
 import { PRODUCT_IMG_FALLBACK } from '@storefront/shell/constants/mediaIds';
-import { isNumber } from '@storefront/ui-kit/format/numbers';
+import { sellingPrice } from '@storefront/ui-kit/format/sellingPrice';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { FreeTag } from '@storefront/ui-kit/widgets/FreeTag';
 import { useEffect } from 'react';
@@ -89,28 +89,27 @@ export function StoreProduct({ product, cartId, slug }: Props) {
 
 type Price = Pick<SavedProduct, 'price' | 'discountedPrice' | 'discountPercent' | 'isAvailable'>;
 
-export function ProductPrice({ price, discountedPrice, discountPercent, isAvailable }: Price) {
-  const isDiscounted = price !== undefined && discountedPrice !== undefined && price !== discountedPrice;
-  const finalPrice = isDiscounted ? discountedPrice : price;
-  if (!isNumber(finalPrice)) return null;
-  const isFree = finalPrice === ZERO_PRICE;
+export function ProductPrice({ isAvailable, ...prices }: Price) {
+  const price = sellingPrice(prices);
+  if (!price) return null;
+  const { selling, full, off } = price;
   return (
     <View style={styles.price}>
-      {isFree ? (
+      {selling === 0 ? (
         <FreeTag />
       ) : (
         <Text category="b2" weight="bold" color={isAvailable ? 'high' : 'color-basic-45'}>
-          {RUPEE_SYMBOL + finalPrice}
+          {RUPEE_SYMBOL + selling}
         </Text>
       )}
-      {isDiscounted && price !== ZERO_PRICE && (
+      {full !== undefined && (
         <Text category="b3" color="color-basic-45" style={styles.struck}>
-          {RUPEE_SYMBOL + price}
+          {RUPEE_SYMBOL + full}
         </Text>
       )}
-      {isDiscounted && !isFree && !!discountPercent && (
+      {!!off && (
         <Text category="b3" color={isAvailable ? 'color-warning-800' : 'color-basic-45'}>
-          {`(${discountPercent}% Off)`}
+          {`(${off}% Off)`}
         </Text>
       )}
     </View>

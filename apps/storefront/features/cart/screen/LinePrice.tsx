@@ -1,6 +1,6 @@
 import { Text } from '@storefront/design/text/Text';
-import { ZERO_PRICE } from '@storefront/shell/constants/common';
-import { formatNumberWithIndianSystem, isNumber } from '@storefront/ui-kit/format/numbers';
+import { formatNumberWithIndianSystem } from '@storefront/ui-kit/format/numbers';
+import { sellingPrice } from '@storefront/ui-kit/format/sellingPrice';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { FreeTag } from '@storefront/ui-kit/widgets/FreeTag';
 import { StyleSheet, View } from 'react-native';
@@ -8,29 +8,24 @@ import { StyleSheet, View } from 'react-native';
 type Props = { price?: number; discountedPrice?: number; quantity: number };
 
 /** What a line of the cart comes to, and what it would without its discount. */
-export function LinePrice({ price = ZERO_PRICE, discountedPrice, quantity }: Props) {
+export function LinePrice({ quantity, ...prices }: Props) {
   const isLarge = useIsDesktop();
-  if (price === ZERO_PRICE) return <FreeTag />;
-
+  const { selling = 0, full } = sellingPrice(prices) ?? {};
   const total = (each: number) => formatNumberWithIndianSystem(each * quantity, { showRupeeSymbol: true });
-  const isDiscounted = isNumber(discountedPrice) && discountedPrice !== price;
   return (
     <View style={isLarge ? styles.column : styles.row}>
-      {isDiscounted &&
-        (discountedPrice === ZERO_PRICE ? (
-          <FreeTag />
-        ) : (
-          <Text weight="bold" style={styles.total}>
-            {total(discountedPrice)}
-          </Text>
-        ))}
-      <Text
-        weight={isDiscounted ? 'regular' : 'bold'}
-        color={isDiscounted ? 'color-basic-45' : 'high'}
-        style={isDiscounted ? styles.before : styles.total}
-      >
-        {total(price)}
-      </Text>
+      {selling === 0 ? (
+        <FreeTag />
+      ) : (
+        <Text weight="bold" color="high" style={styles.total}>
+          {total(selling)}
+        </Text>
+      )}
+      {full !== undefined && (
+        <Text color="color-basic-45" style={styles.before}>
+          {total(full)}
+        </Text>
+      )}
     </View>
   );
 }

@@ -12,7 +12,7 @@ import {
 } from '@storefront/shell/ad-pixel/metaPixelNames';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { RUPEE_SYMBOL } from '@storefront/shell/constants/common';
-import { isNumber } from '@storefront/ui-kit/format/numbers';
+import { sellingPrice } from '@storefront/ui-kit/format/sellingPrice';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { FreeTag } from '@storefront/ui-kit/widgets/FreeTag';
 import { StyleSheet, View } from 'react-native';
@@ -68,31 +68,28 @@ export function ProductPrice({ product, selectedVariant, isUnsold }: Props) {
   );
 }
 
-function Price({
-  price,
-  discountedPrice,
-  discountPercent,
-}: Pick<ProductRecord, 'price' | 'discountedPrice' | 'discountPercent'>) {
+function Price(prices: Pick<ProductRecord, 'price' | 'discountedPrice' | 'discountPercent'>) {
   const { value } = useTheme();
-  if (!isNumber(price)) {
+  const price = sellingPrice(prices);
+  if (!price) {
     return (
       <Text category="b1" weight="medium" style={styles.price}>
         {PRICE_ON_REQUEST_LABEL}
       </Text>
     );
   }
-  const isFree = Number(isNumber(discountedPrice) ? discountedPrice : price) === 0;
+  const { selling, full, off } = price;
   return (
     <View style={styles.price} testID="pdp-price">
       <View style={styles.amounts}>
-        {isFree ? (
+        {selling === 0 ? (
           <FreeTag scale={1.2} />
         ) : (
           <Text category="header_H4_Black" weight="regular">
-            {`${RUPEE_SYMBOL} ${discountedPrice || price}`}
+            {`${RUPEE_SYMBOL} ${selling}`}
           </Text>
         )}
-        {!!discountedPrice && !!discountPercent && (
+        {!!off && (
           <Text
             category="b3"
             color="color-warning-800"
@@ -104,13 +101,13 @@ function Price({
               },
             ]}
           >
-            {`(${discountPercent}% Off)`}
+            {`(${off}% Off)`}
           </Text>
         )}
       </View>
-      {isNumber(discountedPrice) && Number(price) !== 0 && (
+      {full !== undefined && (
         <Text category="b2" color="color-basic-60" style={styles.struck}>
-          {`${RUPEE_SYMBOL}${price}`}
+          {`${RUPEE_SYMBOL}${full}`}
         </Text>
       )}
     </View>

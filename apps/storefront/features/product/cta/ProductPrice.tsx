@@ -1,5 +1,7 @@
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { sellingPrice } from '@storefront/ui-kit/format/sellingPrice';
+import { FreeTag } from '@storefront/ui-kit/widgets/FreeTag';
 import { StyleSheet, View } from 'react-native';
 
 type Props = { price?: number; discountedPrice?: number; discountPercent?: number };
@@ -13,8 +15,9 @@ export const PRODUCT_PRICE_TEST_IDS = {
 };
 
 /** The price of a variant, beside its button. */
-export function ProductPrice({ price, discountedPrice, discountPercent }: Props) {
+export function ProductPrice(prices: Props) {
   const { value } = useTheme();
+  const price = sellingPrice(prices);
   if (!price) {
     return (
       <Text category="s1" weight="bold">
@@ -22,32 +25,37 @@ export function ProductPrice({ price, discountedPrice, discountPercent }: Props)
       </Text>
     );
   }
+  const { selling, full, off } = price;
   return (
     <View>
       <View style={styles.row}>
-        <Text category="b1" weight="bold" testID={PRODUCT_PRICE_TEST_IDS.PRODUCT_PRICE}>
-          {`₹${discountedPrice || price}`}
-        </Text>
-        {!!discountedPrice && !!discountPercent && (
+        {selling === 0 ? (
+          <FreeTag />
+        ) : (
+          <Text category="b1" weight="bold" testID={PRODUCT_PRICE_TEST_IDS.PRODUCT_PRICE}>
+            {`₹${selling}`}
+          </Text>
+        )}
+        {!!off && (
           <View style={[styles.label, { backgroundColor: value['color-warning-25'] }]}>
             <Text
               category="b3"
               color="color-warning-600"
               testID={PRODUCT_PRICE_TEST_IDS.DISCOUNT_PERCENT_LABEL}
             >
-              {`(${discountPercent}% Off)`}
+              {`(${off}% Off)`}
             </Text>
           </View>
         )}
       </View>
-      {!!discountedPrice && (
+      {full !== undefined && (
         <Text
           category="b3"
           color="color-basic-45"
           testID={PRODUCT_PRICE_TEST_IDS.DISCOUNT_PRICE}
           style={styles.struck}
         >
-          {`₹${price}`}
+          {`₹${full}`}
         </Text>
       )}
     </View>

@@ -1,6 +1,6 @@
 import { Text } from '@storefront/design/text/Text';
-import { RUPEE_SYMBOL, ZERO_PRICE } from '@storefront/shell/constants/common';
-import { isNumber } from '@storefront/ui-kit/format/numbers';
+import { RUPEE_SYMBOL } from '@storefront/shell/constants/common';
+import { sellingPrice } from '@storefront/ui-kit/format/sellingPrice';
 import { FreeTag } from '@storefront/ui-kit/widgets/FreeTag';
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -22,9 +22,6 @@ type Props = Pick<ProductRecord, 'price' | 'discountedPrice' | 'discountPercent'
 
 /** What a product costs, before and after its discount. */
 export function ProductPrice({
-  price,
-  discountedPrice,
-  discountPercent,
   direction = 'column',
   hideOriginalPrice,
   stackStyle,
@@ -34,26 +31,26 @@ export function ProductPrice({
   strikedPriceStyle,
   strikedPriceTextProps,
   requestPriceTextProps,
+  ...prices
 }: Props) {
-  if (!isNumber(price)) {
+  const price = sellingPrice(prices);
+  if (!price) {
     return (
       <Text category="b2" color="medium" {...requestPriceTextProps}>
         *Price on request
       </Text>
     );
   }
-  if (price === ZERO_PRICE) return <FreeTag />;
-
-  const isDiscounted = discountedPrice != null && discountedPrice !== price;
+  const { selling, full, off } = price;
   return (
     <View style={[styles.prices, { flexDirection: direction }, stackStyle]}>
-      {discountedPrice === ZERO_PRICE ? (
+      {selling === 0 ? (
         <FreeTag />
       ) : (
         <Text category="b1" weight="bold" {...finalPriceTextProps}>
           {RUPEE_SYMBOL}
-          {isDiscounted && isNumber(discountedPrice) ? discountedPrice : price}
-          {isDiscounted && discountPercent ? (
+          {selling}
+          {off ? (
             <Text
               category="b2"
               weight="regular"
@@ -61,12 +58,12 @@ export function ProductPrice({
               {...discountPercentTextProps}
               style={[discountPercentTextProps?.style, discountPercentStyle]}
             >
-              {` (${discountPercent}% Off)`}
+              {` (${off}% Off)`}
             </Text>
           ) : null}
         </Text>
       )}
-      {isDiscounted && !hideOriginalPrice && (
+      {full !== undefined && !hideOriginalPrice && (
         <Text
           category="b3"
           weight="regular"
@@ -75,7 +72,7 @@ export function ProductPrice({
           style={[styles.struck, strikedPriceTextProps?.style, strikedPriceStyle]}
         >
           {RUPEE_SYMBOL}
-          {price}
+          {full}
         </Text>
       )}
     </View>

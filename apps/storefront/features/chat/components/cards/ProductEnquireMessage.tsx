@@ -7,7 +7,7 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { RUPEE_SYMBOL } from '@storefront/shell/constants/common';
 import { getTextualDescription } from '@storefront/ui-kit/format/getTextualDescription';
-import { isNumber } from '@storefront/ui-kit/format/numbers';
+import { sellingPrice } from '@storefront/ui-kit/format/sellingPrice';
 import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import { StoreMedia } from '@storefront/ui-kit/media/StoreMedia';
 import { FreeTag } from '@storefront/ui-kit/widgets/FreeTag';
@@ -111,18 +111,18 @@ function Price({
   productPrice,
   productDiscountedPrice,
 }: Pick<ProductEnquiry, 'productPrice' | 'productDiscountedPrice'>) {
-  if (!isNumber(productPrice)) return null;
-  const isReduced = isNumber(productDiscountedPrice);
+  const price = sellingPrice({ price: productPrice, discountedPrice: productDiscountedPrice });
+  if (!price) return null;
   return (
     <View style={styles.prices}>
-      {isReduced && <Amount amount={productDiscountedPrice} />}
-      <Amount amount={productPrice} isStruck={isReduced} />
+      <Amount amount={price.selling} />
+      {price.full !== undefined && <Amount amount={price.full} isStruck />}
     </View>
   );
 }
 
 function Amount({ amount, isStruck = false }: { amount: number; isStruck?: boolean }) {
-  if (Number(amount) === 0) return <FreeTag />;
+  if (amount === 0) return <FreeTag />;
   return (
     <Text
       category="b2"

@@ -1,10 +1,12 @@
 import { Text } from '@storefront/design/text/Text';
+import { formatNumberWithIndianSystem } from '@storefront/ui-kit/format/numbers';
+import { sellingPrice } from '@storefront/ui-kit/format/sellingPrice';
 import { InView } from '@storefront/ui-kit/viewport/InView';
+import { FreeTag } from '@storefront/ui-kit/widgets/FreeTag';
 import { VariantsLabelWithSize } from '@storefront/ui-kit/widgets/VariantsLabelWithSize';
 import { useRef } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import { CardPart } from './CardPart';
-import { cardPrice } from './cardPrice';
 import { fireARDEvent } from './fireARDEvent';
 import type { CardProps } from './ProductWidgetContent';
 import { isLargeCard } from './productCardData';
@@ -51,10 +53,13 @@ export function ProductWidgetFooterContent({
   );
 }
 
+const inRupees = (amount: number) => formatNumberWithIndianSystem(amount, { showRupeeSymbol: true });
+
 function Price(widget: CardProps['widgetDetails']) {
   const isLarge = isLargeCard(widget);
-  const price = cardPrice(widget.data ?? {});
-  if (!price) {
+  const price = sellingPrice(widget.data ?? {});
+  // The feed says 0 of what has no price, too.
+  if (!price || !(price.full ?? price.selling)) {
     return (
       <Text category={isLarge ? 'b3' : 'b1'} weight="medium">
         {PRICE_ON_REQUEST}
@@ -64,20 +69,24 @@ function Price(widget: CardProps['widgetDetails']) {
 
   const full = price.full && (
     <Text category="b3" weight="regular" color="color-basic-60" style={styles.struck}>
-      {price.full}
+      {inRupees(price.full)}
     </Text>
   );
   return (
     <View style={isLarge ? styles.row : styles.column}>
       {isLarge && full}
-      <Text category={isLarge ? 'b2' : 'b1'} weight="bold">
-        {price.selling}
-        {price.off && (
-          <Text category="b2" weight="regular" color="color-warning-700">
-            {price.off}
-          </Text>
-        )}
-      </Text>
+      {price.selling ? (
+        <Text category={isLarge ? 'b2' : 'b1'} weight="bold">
+          {inRupees(price.selling)}
+          {price.off && (
+            <Text category="b2" weight="regular" color="color-warning-700">
+              {` (${price.off}% Off)`}
+            </Text>
+          )}
+        </Text>
+      ) : (
+        <FreeTag />
+      )}
       {!isLarge && full}
     </View>
   );

@@ -4,6 +4,7 @@ import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import type { LocalCartItem } from '@storefront/features/cart/data/LocalCart';
 import type { ProductVariant } from '@storefront/features/store/data/CatalogView';
+import { sellingPrice } from '@storefront/ui-kit/format/sellingPrice';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { Fragment } from 'react';
@@ -95,8 +96,8 @@ type RowProps = Pick<Props, 'storeId' | 'onAdd' | 'onRemove' | 'Cta'> & {
 };
 
 function Row({ line, variant, storeId, onAdd, onRemove, Cta }: RowProps) {
-  const { price = 0, discountedPrice, available } = variant;
-  const isDiscounted = !!discountedPrice && price > discountedPrice;
+  const { available } = variant;
+  const { selling = 0, full } = sellingPrice(variant) ?? {};
   const ctaProps = useGetProductCtaProps({
     productId: line.id,
     storeId,
@@ -116,11 +117,11 @@ function Row({ line, variant, storeId, onAdd, onRemove, Cta }: RowProps) {
         />
         <View style={styles.prices}>
           <Text category="b2" weight="bold" color="high">
-            {`₹${isDiscounted ? discountedPrice : price}`}
+            {`₹${selling}`}
           </Text>
-          {isDiscounted && (
+          {full !== undefined && (
             <Text category="b2" color="color-basic-45" style={styles.struck}>
-              {`₹${price}`}
+              {`₹${full}`}
             </Text>
           )}
         </View>

@@ -115,6 +115,8 @@ it('asks for a variant where none is chosen', async () => {
   await fireEvent.press(last('Add to cart'));
   expect(linesInCart()).toEqual([['1', 'M-Red', 1]]);
   expect(screen.queryByText('₹540')).toBeNull();
+  // The page now shows what is in the cart.
+  expect(screen.getByText('₹ 540')).toBeTruthy();
 });
 
 const prices = [

@@ -22,7 +22,7 @@ import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
-import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ProductLayout } from './components/ProductLayout';
@@ -36,13 +36,18 @@ type Props = NativeStackScreenProps<SharedRoutes, 'Product'>;
 /** One product of a store, opened inside the store or on top of the home. */
 export function ProductScreen({ route }: Props) {
   const { id, slug, variantId } = route.params;
+  const visits = useVisits(route.params);
   return (
     <>
       <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
       <AsyncComponent fallback={ProductScreenLoader}>
         <StoreProvider slug={slug || getSlugFromPath()}>
           <StoreDeletedErrorSnackbarContextProvider>
-            <ProductScreenContent productId={id} variantId={variantId || getVariantIdFromPath(route.path)} />
+            <ProductScreenContent
+              productId={id}
+              variantId={variantId || getVariantIdFromPath(route.path)}
+              visits={visits}
+            />
           </StoreDeletedErrorSnackbarContextProvider>
         </StoreProvider>
       </AsyncComponent>
@@ -50,9 +55,16 @@ export function ProductScreen({ route }: Props) {
   );
 }
 
-type ContentProps = { productId: string; variantId?: string };
+/** How often the page was opened. A link to the product in front gives its page new params, even if they say the same. */
+function useVisits(params: object) {
+  const [visit, setVisit] = useState({ params, count: 1 });
+  if (visit.params !== params) setVisit({ params, count: visit.count + 1 });
+  return visit.count;
+}
 
-function ProductScreenContent({ productId, variantId }: ContentProps) {
+type ContentProps = { productId: string; variantId?: string; visits: number };
+
+function ProductScreenContent({ visits, ...product }: ContentProps) {
   const { slug, storeId, settings, enabled } = useStoreInfo();
   const theme = useApplyStoreTheme(slug, settings.brandColor);
   const isNew = useGetConfigInfo()?.isNewServicesEnabled;
@@ -67,6 +79,12 @@ function ProductScreenContent({ productId, variantId }: ContentProps) {
     [],
   );
 
+  const scrollToTop = () => list.current?.scrollTo({ y: 0, animated: true });
+  const beginAnew = useEffectEvent(scrollToTop);
+  useEffect(() => {
+    if (visits > 1) beginAnew();
+  }, [visits]);
+
   return (
     <Provider theme={theme}>
       <View style={styles.screen}>
@@ -75,10 +93,10 @@ function ProductScreenContent({ productId, variantId }: ContentProps) {
             <StoreDeletedProductComp />
           ) : (
             <ProductDataContent
-              productId={productId}
-              variantId={variantId}
+              {...product}
+              visits={visits}
               isTooltipVisible={isTooltipVisible}
-              scrollToTop={() => list.current?.scrollTo({ y: 0, animated: true })}
+              scrollToTop={scrollToTop}
             />
           )}
         </Page>

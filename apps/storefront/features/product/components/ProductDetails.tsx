@@ -2,6 +2,7 @@ import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useShopNavigation } from '@storefront/navigation/useShopNavigation';
@@ -10,6 +11,7 @@ import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { VariantOptionsList } from '../cta/variants/VariantOptionsList';
 import { useSelectedVariant, useVariantsList } from '../data/useSelectedVariant';
+import { variantWithId } from '../data/variants';
 import { ProductPrice } from './ProductPrice';
 import { Coupons } from './sections/Coupons';
 import { DeliveryInfo } from './sections/DeliveryInfo';
@@ -39,13 +41,15 @@ export function ProductDetails({
   onRecommendedProductPress,
 }: Props) {
   const { id, productType = 'PHYSICAL' } = product;
-  const { slug, deliveryInfoViewEnabled } = useStoreInfo();
+  const { slug, storeId, deliveryInfoViewEnabled } = useStoreInfo();
   const isLarge = useScreenSize() === ScreenSize.Large;
   const openShop = useShopNavigation();
   const { variantDetails, variantOptions } = useVariantsList(id);
+  const inCart = useLocalCart(storeId, ({ items }) => items.find(line => line.id === id)?.variantId);
   const { selectedVariant, selectedVariantOptions, isUnsold, onVariantPress } = useSelectedVariant(
     id,
-    variantId,
+    // Where the seller shows none first, price and button are those of the one in the cart.
+    variantId ?? variantWithId(variantDetails)?.id ?? inCart,
   );
   const isPhysical = productType === 'PHYSICAL';
   const goToShop = () => openShop(slug);

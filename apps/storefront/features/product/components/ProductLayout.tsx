@@ -27,6 +27,7 @@ type Props = {
   product: ProductRecord;
   /** Chosen at first. */
   variantId?: string;
+  visits: number;
   recommendedProductIds?: string[];
   isTooltipVisible: boolean;
   scrollToTop: () => void;
@@ -36,6 +37,7 @@ type Props = {
 export function ProductLayout({
   product,
   variantId,
+  visits,
   recommendedProductIds = [],
   isTooltipVisible,
   scrollToTop,
@@ -97,8 +99,8 @@ export function ProductLayout({
           ]}
         >
           <ProductDetails
-            // Another variant, as from a link, takes the place of what was chosen.
-            key={variantId}
+            // The variant of a link takes the place of what was chosen.
+            key={visits}
             product={product}
             variantId={variantId}
             recommendedProductIds={recommendedProductIds}

@@ -1,4 +1,5 @@
 import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/native';
+import type { AppointmentSlot } from '@storefront/features/cart/data/LocalCart';
 
 /*
  * Every route with its params. A link may open most of them, so each text in here can come from outside and be an id
@@ -78,6 +79,8 @@ export type SharedRoutes = {
     slug: string;
     storeId: string;
     variantId?: string;
+    /** Of an appointment: the time that was chosen before. */
+    slot?: AppointmentSlot;
     isEditMode?: boolean;
     isEnquireMode?: boolean;
     /** JSON of the forms to show in place of the product's. */

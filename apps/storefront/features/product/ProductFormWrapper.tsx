@@ -21,7 +21,6 @@ import { InStoreColors } from './components/InStoreColors';
 import { StepHeader } from './components/StepHeader';
 import { useFinishAdd } from './components/useFinishAdd';
 import { useCartFacts } from './cta/ctaEvents';
-import { readProductSelectedData, resetProductSelectedData } from './data/productSelectedData';
 import { useGetProduct } from './data/useGetProduct';
 import { ARD_EVENTS } from './events';
 import { type Answers, formsOf, itemFormOf } from './logic/productForms';
@@ -58,7 +57,7 @@ function OfCatalogue({ slug, ...rest }: Props & { slug: string }) {
 
 function ProductForm({ navigation, route }: Props) {
   const { value } = useTheme();
-  const { id, slug, storeId, isEditMode, isEnquireMode = false, formData } = route.params;
+  const { id, slug, storeId, slot, isEditMode, isEnquireMode = false, formData } = route.params;
   const cached = useGetProduct(id);
   const ownLine = findLine(useLocalCart(storeId).items, id, route.params.variantId);
   const variantId = route.params.variantId ?? (isEditMode ? ownLine?.variantId : undefined);
@@ -96,22 +95,15 @@ function ProductForm({ navigation, route }: Props) {
     if (!navigation.isFocused()) return;
     Analytics.clickEvent(event);
     if (isEnquireMode) {
-      if (cached) sendEnquiry(cached, forms, answers, variantId);
+      if (cached) sendEnquiry(cached, forms, answers, { variantId, slot });
       return navigation.replace('ChatConversation', { storeId });
     }
-    const { slot } = readProductSelectedData(id);
     finishAdd({ variantId, slot, itemForm: itemFormOf(forms.at(-1) ?? [], answers.at(-1) ?? {}) });
   };
 
   return (
     <View style={[styles.screen, { backgroundColor: value['color-background-secondary'] }]}>
-      {useIsNavbarVisible() && (
-        <StepHeader
-          title={HEADER_TEXT}
-          // The screen of its time lies beneath.
-          onBack={product?.productType === 'APPOINTMENT' ? undefined : resetProductSelectedData}
-        />
-      )}
+      {useIsNavbarVisible() && <StepHeader title={HEADER_TEXT} />}
       <DynamicMultipleForms
         forms={forms}
         submitButtonText={isEnquireMode ? FORM_CTA.SUBMIT_QUERY : FORM_CTA.PROCEED_TO_CART}

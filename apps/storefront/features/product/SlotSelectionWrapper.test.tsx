@@ -33,10 +33,10 @@ const book = (start: number) =>
     },
   });
 
-function open(answer: object, params: object = {}) {
+function open(answer: object, params: object = {}, product: object = lesson) {
   const service = serveConsumer({
     'GET /stores/lune': lune,
-    'GET /stores/lune/catalog': { products: [lesson] },
+    'GET /stores/lune/catalog': { products: [product] },
     'GET /stores/42/cart': new Error('Offline'),
     'GET /stores/42/settings/appointments': { unavailableDays: [day(1)] },
     [SLOTS]: { duration: 90, ...answer },
@@ -57,6 +57,16 @@ it('books a free time of another day, but none while the store is away', async (
   await fireEvent.press(await screen.findByText('11:00 AM'));
   await fireEvent.press(screen.getByText('Proceed'));
   expect(lines()).toMatchObject([{ id: '1', quantity: 1, slot: { start: day(2, 11) } }]);
+});
+
+it('takes the chosen time along to the seller’s questions', async () => {
+  const form = [{ id: 'hair', question: 'How long is it?', answerType: 'TEXT' }];
+  const { drawn } = open({ dateSlots: [{ slots: [{ start: day(2, 11) }] }] }, {}, { ...lesson, form });
+  await drawn;
+  await fireEvent.press(await screen.findByText('11:00 AM'));
+  await fireEvent.press(screen.getByText('Proceed'));
+  await fireEvent.press(await screen.findByText('Proceed to Cart'));
+  expect(lines()).toMatchObject([{ itemForm: [{ id: 'hair' }], slot: { start: expect.any(Number) } }]);
 });
 
 it('moves an appointment of the cart in its place', async () => {

@@ -29,7 +29,6 @@ import { productFacts, useCartFacts } from './cta/ctaEvents';
 import { useCustomNavigation } from './cta/useCustomNavigation';
 import { useGetPdpCtaNavigation } from './cta/useGetPdpCtaNavigation';
 import { FetchVacationDays } from './data/appointments';
-import { resetProductSelectedData } from './data/productSelectedData';
 import { useGetProduct } from './data/useGetProduct';
 import { useGetProductSlots } from './data/useGetProductSlots';
 import { ARD_EVENTS } from './events';
@@ -117,9 +116,7 @@ function SlotSelectionScreen({ navigation, route }: Props) {
     () =>
       navigation.setOptions({
         headerTitle: '',
-        headerLeft: () => (
-          <StepHeader title={LABELS.HEADER} subtitle={subHeader} onBack={resetProductSelectedData} />
-        ),
+        headerLeft: () => <StepHeader title={LABELS.HEADER} subtitle={subHeader} />,
       }),
     [navigation, subHeader],
   );
@@ -131,7 +128,6 @@ function SlotSelectionScreen({ navigation, route }: Props) {
     action({
       variantId,
       slot,
-      productNavState: 1,
       isEditMode,
       isEnquireMode,
       callbackBeforeNavigation: () =>
@@ -143,9 +139,7 @@ function SlotSelectionScreen({ navigation, route }: Props) {
   const form = slotData && { slotData, selectedSlotInEpoch: booked, onProceed: proceed, analytics };
   return (
     <View style={[styles.screen, { backgroundColor: value['color-background-primary'] }]}>
-      {hasNavbar && (
-        <StepHeader title={LABELS.HEADER} subtitle={subHeader} onBack={resetProductSelectedData} />
-      )}
+      {hasNavbar && <StepHeader title={LABELS.HEADER} subtitle={subHeader} />}
       <View style={[styles.form, isWide && styles.wide]}>
         {!form ? (
           <SlotSelectionScreenLoader />

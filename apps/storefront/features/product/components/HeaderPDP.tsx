@@ -15,7 +15,6 @@ import { Badge } from '@storefront/ui-kit/widgets/Badge';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { resetProductSelectedData } from '../data/productSelectedData';
 import { ARD_EVENTS } from '../events';
 import { useShareProduct } from './useShareProduct';
 
@@ -83,7 +82,6 @@ function ChatAction({ productId, isTooltipVisible }: { productId: string; isTool
 
   const openChat = () => {
     Analytics.clickEvent({ category: ARD_EVENTS.HEADER_CHAT, label: productId });
-    resetProductSelectedData();
     navigation.navigate('ProductForms', { id: productId, slug, storeId, isEnquireMode: true });
   };
   return (

@@ -3,22 +3,13 @@ import { Text } from '@storefront/design/text/Text';
 import { useLeaveScreen } from '@storefront/navigation/useLeaveScreen';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-type Props = {
-  title: string;
-  subtitle?: string;
-  /** Before it leads back. */
-  onBack?: () => void;
-};
+type Props = { title: string; subtitle?: string };
 
 /** The way back from a step of an add, beside what the step is for. */
-export function StepHeader({ title, subtitle, onBack }: Props) {
+export function StepHeader({ title, subtitle }: Props) {
   const leave = useLeaveScreen();
   // A stack's header grows with what stands in it.
   const { width } = useWindowDimensions();
-  const goBack = () => {
-    onBack?.();
-    leave();
-  };
   return (
     <View style={[styles.header, { maxWidth: width }]}>
       <SvgIcon
@@ -27,7 +18,7 @@ export function StepHeader({ title, subtitle, onBack }: Props) {
         height={20}
         hitSlop={16}
         accessibilityLabel="Back"
-        onPress={goBack}
+        onPress={leave}
       />
       <View style={styles.texts}>
         <Text weight="bold" selectable numberOfLines={1}>

@@ -11,7 +11,6 @@ import { useLocalCartItem } from '@storefront/features/cart/data/useLocalCartIte
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { useOfferToClear } from '../cta/useOfferToClear';
-import { resetProductSelectedData } from '../data/productSelectedData';
 import { variantsOf } from '../data/variants';
 
 type Sold = Partial<Pick<ProductRecord, 'productType' | 'price' | 'discountedPrice' | 'variantDetails'>>;
@@ -61,7 +60,6 @@ export function useFinishAdd({ productId, storeId, slug, product }: Props) {
       if (!rule.canAdd) return offerToClear(rule.prefixText);
     }
     add(variantId, choice, true);
-    resetProductSelectedData();
     openCart();
   };
 }

@@ -2,7 +2,6 @@ import { productEnquiryDialog } from '@storefront/features/chat/data/productEnqu
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
-import { resetProductSelectedData } from '../data/productSelectedData';
 import { useGetProduct } from '../data/useGetProduct';
 import { useCustomNavigation } from './useCustomNavigation';
 
@@ -39,7 +38,6 @@ export function useEnquireActionHandler({
       const productDetails = { name: '', ...cartLine, id: productId };
       return openEnquiry({ productId, storeId: seller, productDetails });
     }
-    resetProductSelectedData();
     navigation?.navigate('ProductForms', {
       id: productId,
       slug: store?.slug ?? '',

@@ -1,14 +1,8 @@
-import { isSameLine } from '@storefront/features/cart/data/LocalCart';
+import { type AppointmentSlot, isSameLine } from '@storefront/features/cart/data/LocalCart';
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import { useGetCartItem } from '@storefront/features/cart/data/useCartView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
-import {
-  type ProductSelectedData,
-  readProductSelectedData,
-  resetProductSelectedData,
-  setProductSelectedData,
-} from '../data/productSelectedData';
 import { useGetProduct } from '../data/useGetProduct';
 
 type Product = {
@@ -21,7 +15,10 @@ type Product = {
   isCustom?: boolean;
 };
 
-type Step = Pick<ProductSelectedData, 'variantId' | 'slot' | 'productNavState'> & {
+type Step = {
+  variantId?: string;
+  /** Of an appointment, once its time is chosen. */
+  slot?: AppointmentSlot;
   /** The add itself, once nothing more has to be asked. */
   originalCallback?: () => void;
   callbackBeforeNavigation?: () => void;
@@ -48,7 +45,6 @@ export function useGetPdpCtaNavigation({
   function action({
     variantId,
     slot,
-    productNavState = 0,
     originalCallback,
     callbackBeforeNavigation,
     isEditMode,
@@ -59,7 +55,6 @@ export function useGetPdpCtaNavigation({
     // The server tells of what was made for this shopper only once it knows the cart.
     const sold = product ?? held;
     if (!sold) return;
-    setProductSelectedData({ productId, variantId, slot, productNavState });
 
     // An enquiry has questions in any case.
     const isAsked = !!questions?.length || isEnquireMode;
@@ -70,6 +65,7 @@ export function useGetPdpCtaNavigation({
         slug,
         storeId,
         variantId,
+        slot,
         isEditMode,
         isEnquireMode,
       });
@@ -87,7 +83,7 @@ export function useGetPdpCtaNavigation({
         else originalCallback?.();
         break;
       case 'APPOINTMENT':
-        if (productNavState === 1) {
+        if (slot) {
           if (isAsked) openForms();
           else {
             callbackBeforeNavigation?.();
@@ -100,10 +96,5 @@ export function useGetPdpCtaNavigation({
     }
   }
 
-  return {
-    productSelectedData: readProductSelectedData(productId),
-    action,
-    setProductSelectedData,
-    resetProductSelectedData,
-  };
+  return { action };
 }

@@ -6,7 +6,6 @@ import type { ProductRecord } from '@storefront/features/store/data/CatalogView'
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { resetProductSelectedData } from '../data/productSelectedData';
 import { useGetProduct } from '../data/useGetProduct';
 import { variantsOf } from '../data/variants';
 import { ctaImpression, productFacts, useCartFacts } from './ctaEvents';
@@ -114,7 +113,6 @@ export function useGetProductCtaProps(props: Props) {
     navigation?.navigate('Product', { id: productId, slug, variantId: selectedVariant });
   };
   const edit = () => {
-    resetProductSelectedData();
     const line = { id: productId, slug, isEditMode: true, variantId: variantIdForEdit };
     if (productType === 'APPOINTMENT')
       navigation?.navigate('SlotSelection', { ...line, isCustom: isCustomCartItem });

@@ -40,7 +40,7 @@ export function useGuardedCta(props: GuardedCta) {
   const pressedAt = useRef(0);
   const offerToClear = useOfferToClear(storeId);
   const navigation = useCustomNavigation();
-  const { action, resetProductSelectedData } = useGetPdpCtaNavigation({
+  const { action } = useGetPdpCtaNavigation({
     productId,
     storeId,
     dorivNavigation: navigation,
@@ -86,7 +86,6 @@ export function useGuardedCta(props: GuardedCta) {
     if (!canAdd) return offerToClear(prefixText);
     if (ctaState === 'SHOW_VARIANTS' || isChosenInSheet) return setIsSheetOpen(true);
     props.onCloseDialog?.();
-    resetProductSelectedData();
     action({ variantId: selectedVariant?.id, originalCallback: props.singleActionHandler });
   }
 

@@ -1,42 +1,17 @@
 import type { AppointmentSlot, ItemForm } from '@storefront/features/cart/data/LocalCart';
 import { endsWithSession } from '@storefront/shell/shopperSession';
 
-export type ProductSelectedData = {
-  productId?: string;
-  variantId?: string;
-  slot?: AppointmentSlot;
-  formData?: ItemForm;
-  /** Of an appointment: 1 once a time is chosen. */
-  productNavState?: number;
-};
+export type ProductSelectedData = { slot?: AppointmentSlot; formData?: ItemForm };
 
-/** What the shopper has chosen so far of the product that is just being added. */
-let selected: ProductSelectedData = {};
+/** What the shopper has told sellers in enquiries, by product: it holds for the product that a seller offers in reply. */
+const selected = new Map<string, ProductSelectedData>();
 
-/** Empty for a product while another one is being added. */
 export const readProductSelectedData = (productId: string): Readonly<ProductSelectedData> =>
-  selected.productId === productId ? selected : {};
+  selected.get(productId) ?? {};
 
-export function resetProductSelectedData() {
-  selected = { productNavState: 0 };
-}
+export const setProductSelectedData = (productId: string, data: ProductSelectedData) =>
+  void selected.set(productId, data);
 
-/** What is left out stays as it is, unless it was chosen for another product. */
-export function setProductSelectedData({
-  productId,
-  productNavState = 0,
-  variantId,
-  slot,
-  formData,
-}: ProductSelectedData & { productId: string }) {
-  selected = {
-    ...(selected.productId === productId && selected),
-    productId,
-    productNavState,
-    ...(variantId && { variantId }),
-    ...(slot && { slot }),
-    ...(formData && { formData }),
-  };
-}
+export const resetProductSelectedData = (productId: string) => void selected.delete(productId);
 
-endsWithSession(resetProductSelectedData);
+endsWithSession(() => selected.clear());

@@ -81,7 +81,7 @@ function Offer({ message, conversationMeta, blocked, deleted }: CustomMessagePro
     });
     if (productType === 'APPOINTMENT' && !suggestedTime) return openSlots();
     openCart();
-    resetProductSelectedData();
+    resetProductSelectedData(product.id);
   }
 
   function press() {

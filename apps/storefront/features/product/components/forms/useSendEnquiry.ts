@@ -1,17 +1,25 @@
+import type { AppointmentSlot } from '@storefront/features/cart/data/LocalCart';
 import { useEnquiryChat } from '@storefront/features/chat/data/useEnquiryChat';
 import type { ProductQuestion, ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { getMediaAssets } from '@storefront/ui-kit/media/mediaIds';
-import { readProductSelectedData, setProductSelectedData } from '../../data/productSelectedData';
+import { setProductSelectedData } from '../../data/productSelectedData';
 import { getProductDurationText } from '../../data/serviceTexts';
 import { getSelectedVariants, optionsOf, variantsOf, variantWithId } from '../../data/variants';
 import { formatDate } from '../../logic/formatDate';
 import { type Answers, enquiryOf, itemFormOf } from '../../logic/productForms';
 
+type Choice = { variantId?: string; slot?: AppointmentSlot };
+
 /** Writes to the seller about a product. The chat sends it as soon as there is a conversation. */
 export function useSendEnquiry(storeId: string) {
   const { sendEnquiryMessage } = useEnquiryChat(storeId);
 
-  return (product: ProductRecord, forms: ProductQuestion[][], answers: Answers[], variantId?: string) => {
+  return (
+    product: ProductRecord,
+    forms: ProductQuestion[][],
+    answers: Answers[],
+    { variantId, slot }: Choice,
+  ) => {
     const variant = variantWithId(variantsOf(product), variantId);
     const { price, discountedPrice } = variant ?? product;
     const { value, unit = 'DAYS' } = product.productDuration ?? {};
@@ -28,13 +36,13 @@ export function useSendEnquiry(storeId: string) {
         optionsOf(product).map(({ name }) => variant?.optionValueMap[name] ?? ''),
       ),
       productType: product.productType,
-      productSlot: formatDate(readProductSelectedData(product.id).slot?.start),
+      productSlot: formatDate(slot?.start),
       productDuration: getProductDurationText({ value, unit }),
       assetType: product.digitalAssetInfo?.extension,
     });
     // For a product that the seller offers in reply.
-    setProductSelectedData({
-      productId: product.id,
+    setProductSelectedData(product.id, {
+      slot,
       formData: itemFormOf(forms.at(-1) ?? [], answers.at(-1) ?? {}),
     });
   };

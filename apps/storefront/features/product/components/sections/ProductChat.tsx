@@ -10,7 +10,6 @@ import { isNumber } from '@storefront/ui-kit/format/numbers';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { StyleSheet, View } from 'react-native';
 import { useEnquireActionHandler } from '../../cta/useEnquireActionHandler';
-import { resetProductSelectedData } from '../../data/productSelectedData';
 import { ARD_EVENTS } from '../../events';
 import { ENQUIRY_FORM } from '../../logic/enquiryForm';
 
@@ -31,7 +30,6 @@ export function ProductChat({ product, selectedVariant }: Props) {
       context: { productId: id, productType, selectedVariant: variantId },
     });
     if (!isNumber(price)) return enquire();
-    resetProductSelectedData();
     navigation.navigate('ProductForms', {
       id,
       slug,

@@ -45,7 +45,7 @@ function OpenSheet({ setOpen, storeId, product, sfWidget, Cta }: Omit<Props, 'op
   const [isPicking, setIsPicking] = useState(false);
   const lines = useLocalCart(storeId).items.filter(line => line.id === id);
   const [, addToCart, removeFromCart] = useLocalCartItem({ storeId, itemId: id, productType });
-  const { action, resetProductSelectedData } = useGetPdpCtaNavigation({
+  const { action } = useGetPdpCtaNavigation({
     productId: id,
     storeId,
     dorivNavigation: navigation,
@@ -60,14 +60,7 @@ function OpenSheet({ setOpen, storeId, product, sfWidget, Cta }: Omit<Props, 'op
 
   const close = () => setOpen(false);
   const add = (variantId?: string) => {
-    resetProductSelectedData();
-    action({
-      variantId,
-      originalCallback() {
-        addToCart(variantId);
-        resetProductSelectedData();
-      },
-    });
+    action({ variantId, originalCallback: () => addToCart(variantId) });
     fireMetaPixelEvents('AddToCart', {
       content_name: name,
       value: String(product.discountedPrice ?? product.price),

@@ -20,6 +20,8 @@ type Props = Pick<ViewProps, 'style' | 'testID'> & {
   javaScriptEnabled?: boolean;
   /** Told where the page goes, by the page itself: a frame doesn't say. */
   onNavigationStateChange?: (state: { url: string }) => void;
+  /** A browser says itself that a page has crashed. */
+  onRenderProcessGone?: () => void;
   startInLoadingState?: boolean;
   renderLoading?: () => ReactElement;
   /** In place of a page that can't be reached. */

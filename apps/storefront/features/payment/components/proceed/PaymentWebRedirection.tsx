@@ -73,6 +73,8 @@ export function PaymentWebRedirection({ url, callback }: Props) {
         source={{ uri: url }}
         javaScriptEnabled
         onNavigationStateChange={follow}
+        // Begun anew, the page might take the money twice.
+        onRenderProcessGone={() => callback('back')}
         startInLoadingState
         renderLoading={() => (
           <View style={StyleSheet.absoluteFill}>

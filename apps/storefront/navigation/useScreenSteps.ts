@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { type NavigationState, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { countEndedSessions, endsWithSession } from '@storefront/shell/shopperSession';
 import { useMemo, useSyncExternalStore } from 'react';
 import type { RootRoutes, StorefrontNavigation, StoreRoutes } from './routes';
@@ -13,11 +13,12 @@ type Step = <Name extends keyof Routes>(
 ) => boolean;
 
 /**
- * For what follows an answer: each step acts on the screen that asked, and does nothing once the shopper has left it or
- * the session has ended.
+ * For what follows an answer: each step acts on the screen that asked, never on what the shopper has gone on to, and
+ * does nothing once the session has ended.
  */
 export function useScreenSteps() {
   const navigation = useNavigation<StorefrontNavigation>();
+  const { key } = useRoute();
   const root = useDorivNavigation();
   const leave = useLeaveScreen();
   const session = useSyncExternalStore(endsWithSession, countEndedSessions, countEndedSessions);
@@ -36,6 +37,17 @@ export function useScreenSteps() {
     const navigate: Step = (name, params?) =>
       stepOnlyHere(() => navigation.navigate({ name, params } as never));
 
-    return { isHere, goBack: () => stepOnlyHere(leave), replace, navigate };
-  }, [navigation, root, leave, session]);
+    /** Closes the screen, also from beneath others: it has nothing more to ask, so the way back passes it by. */
+    const goBack = () => {
+      if (stepOnlyHere(leave)) return true;
+      const state = navigation.getState() as NavigationState;
+      const routes = state.routes.filter(route => route.key !== key);
+      const isBeneath = routes.length > 0 && routes.length < state.routes.length;
+      if (isBeneath && session === countEndedSessions())
+        navigation.reset({ ...state, routes, index: routes.length - 1 } as never);
+      return false;
+    };
+
+    return { isHere, goBack, replace, navigate };
+  }, [navigation, key, root, leave, session]);
 }

@@ -2,8 +2,10 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { SharedRoutes } from '@storefront/navigation/routes';
 import { useGetPreviousRoute } from '@storefront/navigation/useGetPreviousRoute';
 import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useLayoutEffect } from 'react';
 import { RatingAndReviewForm } from './components/RatingAndReviewForm';
+import { REVIEW_COPIES } from './copies';
 
 type Props = NativeStackScreenProps<SharedRoutes, 'RatingAndReview'>;
 
@@ -12,6 +14,7 @@ export function RatingAndReviewScreen({ navigation, route }: Props) {
   const { orderId, storeId, defaultRating, orderKey } = route.params;
   const previous = useGetPreviousRoute();
   const { goBack, replace } = useScreenSteps();
+  const [showToast] = useToast();
 
   useLayoutEffect(
     () =>
@@ -25,8 +28,9 @@ export function RatingAndReviewScreen({ navigation, route }: Props) {
   );
 
   const goOn = () => {
-    if (previous?.name === 'ChatConversation') goBack();
-    else replace('ChatConversation', { storeId });
+    const isFromChat = previous?.name === 'ChatConversation';
+    if (!isFromChat && replace('ChatConversation', { storeId })) return;
+    if (!goBack()) showToast(REVIEW_COPIES.SENT);
   };
   return (
     <RatingAndReviewForm

@@ -8,6 +8,8 @@ export const REVIEW_COPIES = {
   SUBMIT_BTN_TEXT: 'Submit',
   SUBMIT_REVIEW_BTN_TEXT: 'Submit Review',
   INPUT_LABEL: 'Your Review',
+  /** For a shopper who has gone on to another screen meanwhile. */
+  SENT: 'Your review has been sent',
 };
 
 const TITLE: Partial<Record<number, string>> = {

@@ -31,7 +31,7 @@ it('keeps a review that the server refuses, and says why', async () => {
   expect(screen.getByTestId('review-form').props.value).toBe(' Lovely mug ');
 });
 
-it('leaves alone what a link opens before the answer to a rating comes', async () => {
+it('closes a rated order’s form beneath what a link opens before the answer comes, and says so', async () => {
   const rate = () => {
     rootContainer.navigate('ChatConversation', { storeId: '43' });
     return {};
@@ -40,10 +40,8 @@ it('leaves alone what a link opens before the answer to a rating comes', async (
   await renderScreen('RatingAndReview', RATING);
   await fireEvent.press(await screen.findByTestId('submit-btn'));
   await receiveAnswers();
-  expect(rootContainer.getRootState()?.routes.map(({ params }) => params)).toEqual([
-    RATING,
-    { storeId: '43' },
-  ]);
+  expect(rootContainer.getRootState()?.routes.map(({ params }) => params)).toEqual([{ storeId: '43' }]);
+  expect(screen.getByText('Your review has been sent')).toBeTruthy();
 });
 
 const line = (id: string, variantId?: string) => ({

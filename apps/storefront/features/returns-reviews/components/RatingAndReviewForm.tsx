@@ -1,5 +1,5 @@
 import { platformOS } from '@platform/platformOS';
-import { useIsShown } from '@platform/useIsShown';
+import { useScreen } from '@platform/useIsInFront';
 import { useOnMount } from '@platform/useOnMount';
 import { useIsFocused } from '@react-navigation/native';
 import { Input } from '@storefront/design/controls/Input';
@@ -14,6 +14,8 @@ import { ApiError } from '@storefront/shell/api/ApiError';
 import { sendChange } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
+import { noteSession } from '@storefront/shell/shopperSession';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { KeyboardAwareView } from '@storefront/ui-kit/layout/KeyboardAwareView';
 import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
@@ -40,6 +42,7 @@ const MAX_LENGTH = 300;
 /** A refusal that the server explains to the shopper. */
 const EXPLAINED = 31;
 
+const NOT_SENT = `${REVIEW_COPIES.SNACKBAR_FAILURE_TEXT_PREFIX.trim()}${REVIEW_COPIES.SNACKBAR_FAILURE_TEXT_SUFFIX}`;
 const FAILED = (
   <Text category="b3" weight="medium" color="color-basic-0">
     {REVIEW_COPIES.SNACKBAR_FAILURE_TEXT_PREFIX}
@@ -54,7 +57,8 @@ export function RatingAndReviewForm({ orderId, orderKey, storeId, defaultRating 
   const { bottom } = useSafeAreaInsets();
   const isDesktop = useIsDesktopWeb();
   const isFocused = useIsFocused();
-  const isShown = useIsShown();
+  const { isInFront } = useScreen();
+  const [showToast] = useToast();
   const [value, setValue] = useState(defaultRating);
   const [description, setDescription] = useState('');
   const [isTyping, setIsTyping] = useState(false);
@@ -65,6 +69,7 @@ export function RatingAndReviewForm({ orderId, orderKey, storeId, defaultRating 
   useOnMount(() => Analytics.impressionEvent({ category: REVIEW_EVENTS.SUBMIT, context }));
 
   const [submit, isSaving] = useRun(async () => {
+    const hasSessionLasted = noteSession();
     Keyboard.dismiss();
     setFailure(undefined);
     Analytics.clickEvent({
@@ -78,11 +83,14 @@ export function RatingAndReviewForm({ orderId, orderKey, storeId, defaultRating 
     });
     try {
       await sendChange(RateOrder({ orderId, orderKey, value, description, imageIds }));
-      if (isShown()) formSubmit();
+      if (hasSessionLasted()) formSubmit();
     } catch (error) {
       Logger.recordError(error);
+      if (!hasSessionLasted()) return;
       const isExplained = error instanceof ApiError && error.errorCode === EXPLAINED;
-      setFailure((isExplained && error.message.trim()) || FAILED);
+      const explanation = isExplained && error.message.trim();
+      setFailure(explanation || FAILED);
+      if (!isInFront()) showToast(explanation || NOT_SENT);
     }
   });
 

@@ -25,7 +25,7 @@ export function useReturnOrder(
   onSendSuccess?: () => void,
 ) {
   const navigation = useNavigation();
-  const { isHere } = useScreenSteps();
+  const { isHere, goBack } = useScreenSteps();
   const [showToast] = useToast();
   const isDesktopWeb = useIsDesktopWeb();
   const [selectedReasonIndex, setSelectedReasonIndex] = useState(0);
@@ -71,8 +71,11 @@ export function useReturnOrder(
     // There the steps go on in their own dialog.
     if (isDesktopWeb) return;
     await storage.setItem(RETURN_SUBMITTED_STORAGE_KEY, 'true');
-    // Who has gone back to the order meanwhile sees it there.
-    if (!isHere()) return refresh(OrderDetail);
+    // Who has gone on meanwhile sees it at the order.
+    if (!isHere()) {
+      goBack();
+      return refresh(OrderDetail);
+    }
 
     const { routes = [] } = navigation.getState() ?? {};
     if (routes.at(-2)?.name === 'SelectReturnItems') navigation.dispatch(StackActions.pop());

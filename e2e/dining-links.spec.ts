@@ -79,4 +79,15 @@ test('takes what floats along with the restaurant that it is about', async ({
   await expect(payee).toHaveCount(0);
   await page.getByText('Pay bill').filter({ visible: true }).last().click();
   await expect(payee).toBeVisible();
+
+  // To be paid as soon as its page is there, which comes behind the next.
+  await services({ path: '/graphql', kind: 'delay', value: 2000, times: 1 });
+  await follow('dovezuzavozo://details/410058/true?cartType=DEAL_TICKET_PAYMENT');
+  await expect(payee).toHaveCount(0);
+  await follow('dovezuzavozo://details/410280');
+  await expect(shown(page, 'Monsoon Table')).toBeInViewport();
+  await page.waitForTimeout(3000);
+  await expect(payee).toHaveCount(0);
+  await back();
+  await expect(payee).toBeVisible();
 });

@@ -147,6 +147,7 @@ export const englishTexts = {
       on_booking_status_loading: 'Checking booking status...',
       proceed_to_pay: 'Proceed to pay',
       review_booking_detail: 'Review booking details',
+      earlier_booking: 'Your earlier booking went through after all. To change its time, cancel it first.',
     },
     'PREPAID-DEALS': {
       redeem_fail_message: 'You can redeem the deal only during the mentioned days and time ',

@@ -97,6 +97,14 @@ export function goBack() {
   else readyNavigator('goBack')?.goBack();
 }
 
+/** Takes a screen out of the stack from under the one that has come in its place. */
+export function removeScreen(key: string) {
+  readyNavigator('removeScreen')?.dispatch(state => {
+    const routes = state.routes.filter(route => route.key !== key);
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  });
+}
+
 /** Replaces the stack. Where the host draws the home itself, a reset to "Home" goes to the host instead. */
 export function resetNavigation(state: StackState, reloadHome = false) {
   const navigator = readyNavigator('resetNavigation');

@@ -5,6 +5,7 @@ import { CartRestaurantDocument } from '@fervola/graphql/generated/cartRestauran
 import { CartScreenDocument } from '@fervola/graphql/generated/cartScreen';
 import { CreateOrderDocument } from '@fervola/graphql/generated/createOrder';
 import { getCurrentRouteName, goBack, navigateToScreen } from '@fervola/shell/navigation';
+import { navigationRef } from '@fervola/shell/navigationRef';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { emitHostEvent, host } from '@fervola/testing/host';
 import { renderScreen } from '@fervola/testing/renderScreen';
@@ -46,6 +47,7 @@ async function openCart(answerLink: () => unknown = link) {
 }
 
 const pay = async (price: number) => fireEvent.press(await screen.findByText(`Proceed to pay ₹${price}`));
+const routeNames = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const chooseCoupon = () => act(async () => emitHostEvent('APPLY_COUPON_SUCCESSFUL', 'SAVE100'));
 
 beforeEach(() => host.openPaymentWebView.mockClear());
@@ -77,17 +79,16 @@ it('leads on from a paid cart of which the server said little, and that somethin
   await waitFor(() => expect(requests.at(-1)).toMatchObject(success));
 });
 
-it('is paid also when a link has led on meanwhile, and not again after the way back', async () => {
-  const requests = await openCart();
+it('is paid also when a link has led on meanwhile, and gives its place to the order on the way back', async () => {
+  await openCart();
   await pay(500);
   await waitFor(() => expect(host.openPaymentWebView).toHaveBeenCalledTimes(1));
   await act(async () => navigateToScreen('BookingsListDetail'));
   await act(async () => emitHostEvent('PAYMENT_SUCCESSFUL', JSON.stringify({ orderId: 'F7' })));
   expect(getCurrentRouteName()).toBe('BookingsListDetail');
   await act(async () => goBack());
-  await pay(500);
   await waitFor(() => expect(getCurrentRouteName()).toBe('PaymentSuccessAnimation'));
-  expect(requests.filter(({ operationName }) => operationName === 'cartPaymentLink')).toHaveLength(1);
+  expect(routeNames()).not.toContain('PaymentCart');
 });
 
 it('names the screen before it from the first price on', async () => {
@@ -163,22 +164,11 @@ describe('a bill that nothing is left to pay of', () => {
     await fireEvent.press(screen.getByText('Yes, go ahead'));
   }
 
-  it('takes neither a tip nor a payment once it is settled, but leads to the order', async () => {
+  it('gives its place to the order, so that nothing of it can be changed or settled again', async () => {
     const { asked } = await openSettled(() => order('F7'));
     await settleBill();
     await waitFor(() => expect(asked('paymentSuccess')).toHaveLength(1));
-    const { length } = asked('cartScreen');
-
-    await act(async () => goBack());
-    await fireEvent.press(await screen.findByTestId('addTipPress'));
-    await fireEvent.press(screen.getByText('₹50'));
-    await waitFor(() => expect(getCurrentRouteName()).toBe('PaymentSuccess'));
-    await act(async () => goBack());
-    expect(screen.getByTestId('TIPPING_AMOUNT')).toHaveTextContent('₹0');
-    await settleBill();
-    await waitFor(() => expect(getCurrentRouteName()).toBe('PaymentSuccess'));
-    expect(asked('cartScreen')).toHaveLength(length);
-    expect(asked('createOrder')).toHaveLength(1);
+    expect(routeNames()).toEqual(['InitApp', 'PaymentSuccess']);
   });
 
   it('is asked for anew when another diner signs in, whom the former one’s order doesn’t concern', async () => {

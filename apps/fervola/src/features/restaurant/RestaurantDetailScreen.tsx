@@ -35,7 +35,7 @@ import { handleNavigation, type LinkCallback } from '@fervola/shell/handleNaviga
 import { goBack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { useScreenBackButton } from '@fervola/shell/useBackButton';
-import type { ParamListBase } from '@react-navigation/native';
+import { type ParamListBase, useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
@@ -103,12 +103,18 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
     setShowAppBar(false);
     run({ restaurantId, subPage: collection });
   }
-  const open = useEffectEvent(() => {
-    if (restaurantId && !Number.isNaN(Number(restaurantId))) load();
-    else goBack();
-  });
+  const isRestaurant = !!restaurantId && !Number.isNaN(Number(restaurantId));
+  const open = useEffectEvent(() => isRestaurant && load());
   // biome-ignore lint/correctness/useExhaustiveDependencies: a booking that has changed leads back here, too.
-  useEffect(() => open(), [refreshData && params]);
+  useEffect(() => {
+    open();
+  }, [refreshData && params]);
+
+  // What the page does by itself waits until the diner sees it: a link may have led on already.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && !isRestaurant) goBack();
+  }, [isFocused, isRestaurant]);
 
   /** The host gives either the headers of a new session, or a part of this page to show. */
   const followResult: LinkCallback = result => {
@@ -147,7 +153,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
     navigation.setParams({ isExpressPayment: undefined });
     setTicketCtx(context);
   });
-  const isAwaited = !!data && !!params.isExpressPayment;
+  const isAwaited = isFocused && !!data && !!params.isExpressPayment;
   useEffect(() => {
     if (isAwaited) takeDeal();
   }, [isAwaited]);

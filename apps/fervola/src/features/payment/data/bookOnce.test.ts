@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import { toastRef } from '@fervola/shell/toast';
 import { bookOnce } from './bookOnce';
 
 const PLACE = { restaurantId: '1', dealCategory: 'RESERVATION' };
@@ -24,7 +25,9 @@ function restaurant() {
     }
     return { statusCode: 0, data: { navigationUrl: tables.at(-1) } };
   }
-  return { tables, network, order: () => bookOnce(client, PLACE, book) };
+  const order = (reservationTime = '20:00') =>
+    bookOnce(client, { ...PLACE, tolqSlot: { reservationTime } }, book);
+  return { tables, network, order };
 }
 
 const found = { statusCode: 0, data: { navigationUrl: `${link(2)}&source=DealCart` } };
@@ -42,4 +45,16 @@ it('finds the table whose answer got lost before it books another', async () => 
   // Another table is another wish.
   await order();
   expect(tables).toHaveLength(3);
+});
+
+it('says so when the table that it finds is not the one chosen last', async () => {
+  const start = jest.fn();
+  toastRef.current = { start };
+  const { tables, network, order } = restaurant();
+  network.loses = true;
+  await expect(order('20:00')).rejects.toThrow();
+  network.isDown = false;
+  await expect(order('21:00')).resolves.toEqual(found);
+  expect(tables).toHaveLength(2);
+  expect(start).toHaveBeenCalledWith(expect.stringContaining('earlier booking'), 'warning', undefined);
 });

@@ -2,17 +2,23 @@ import type { ApolloClient } from '@apollo/client';
 import { dinerVariable } from '@fervola/graphql/ApolloContext';
 import { BookingsListDetailDocument } from '@fervola/graphql/generated/bookingsListDetail';
 import type { CreateOrderQuery } from '@fervola/graphql/generated/createOrder';
+import { localizedString } from '@fervola/graphql/localization';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { DEAL_DETAILS_DEEPLINK } from '@fervola/shell/constants';
+import { showToast } from '@fervola/shell/toast';
 import { CartStatusCode } from './Cart';
 
 type Order = Pick<NonNullable<CreateOrderQuery['createOrder']>, 'statusCode' | 'data'> & {
   statusMessage?: string | null;
 };
 type Place = { restaurantId?: string; dealCategory?: string };
+type Wish = Place & {
+  /** Date, time, guests and offer. */
+  tolqSlot?: object;
+};
 
-/** What stood booked before an order whose answer got lost, by diner and place. Outlives the cart. */
-const lost = new Map<string, string[]>();
+/** Orders whose answer got lost, by diner and place: what stood booked before. They outlive the cart. */
+const lost = new Map<string, { before: string[]; slot: string }>();
 
 /** Links to what the diner has booked at a place. */
 async function askForBookings(client: ApolloClient, { restaurantId = '', dealCategory = '' }: Place) {
@@ -30,10 +36,11 @@ async function askForBookings(client: ApolloClient, { restaurantId = '', dealCat
 /** Books what costs nothing. After a lost answer the server is asked what became of it before anything is sent again. */
 export async function bookOnce<Answer extends Order>(
   client: ApolloClient,
-  place: Place,
+  { tolqSlot, ...place }: Wish,
   book: () => Promise<Answer | null | undefined>,
 ): Promise<Answer | Order | undefined> {
   const key = JSON.stringify([dinerVariable(), place.restaurantId, place.dealCategory]);
+  const slot = JSON.stringify(tolqSlot);
 
   async function findMade(before: string[]): Promise<Order | undefined> {
     const made = (await askForBookings(client, place)).find(link => !before.includes(link));
@@ -45,12 +52,14 @@ export async function bookOnce<Answer extends Order>(
   }
 
   const open = lost.get(key);
-  const made = open && (await findMade(open));
+  const made = open && (await findMade(open.before));
+  // The diner may have chosen another time since, and would take this table for that one.
+  if (made && open.slot !== slot) showToast(localizedString('PAYMENT.DEAL-CART.earlier_booking'));
   if (made) return made;
 
   const before = await askForBookings(client, place).catch(() => undefined);
   const answer = await book().catch(() => undefined);
   if (answer || !before) return answer ?? undefined;
-  lost.set(key, before);
+  lost.set(key, { before, slot });
   return findMade(before);
 }

@@ -9,10 +9,11 @@ import { ORDER_TYPE } from '@fervola/shell/constants';
 import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { forceRefreshBrenzoHome, openPaymentWebView } from '@fervola/shell/host/hostBridge';
+import { removeScreen } from '@fervola/shell/navigation';
 import { showToast } from '@fervola/shell/toast';
 import { getPaymentWebviewHeaders } from '@fervola/shell/utilities/getPaymentWebviewHeaders';
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { bookOnce } from './bookOnce';
 import { amountDue, CartStatusCode } from './Cart';
 import type { CartOptions, CartPricing } from './useCartPricing';
@@ -41,10 +42,11 @@ export function useCartPayment({ cart, settledPrice }: CartPricing, options: Car
   const { cartType, billedAmount } = options;
   const client = useApolloClient();
   const navigation = useNavigation();
+  const { key } = useRoute();
   const [isPaying, setIsPaying] = useState(false);
   const [validationResult, setValidationResult] = useState<ValidationResult>();
   const running = useRef<ValidationResult['step']>(undefined);
-  /** Leads to what has become of the cart. */
+  /** Opens what has become of the cart. */
   const outcome = useRef<() => void>(undefined);
 
   const [self] = useState({});
@@ -128,24 +130,30 @@ export function useCartPayment({ cart, settledPrice }: CartPricing, options: Car
     forceRefreshBrenzoHome();
     const { navigationUrl } = (answer.data ?? {}) as { navigationUrl?: string };
     const showOrder = () => handleNavigation(navigationUrl);
+    if (!navigation.isFocused() && answer.statusMessage) showToast(answer.statusMessage);
     if (answer.statusCode === CartStatusCode.SUCCESS) {
-      close(showOrder);
       noteSuccess(getScreenNameAndProps(navigationUrl)?.extraProps.orderId);
-    }
-    if (navigation.isFocused()) showOrder();
-    else if (answer.statusMessage) showToast(answer.statusMessage);
+      close(showOrder);
+    } else if (navigation.isFocused()) showOrder();
   }
 
   /** What has become an order can be neither changed nor paid any more. */
   function close(show: () => void) {
     outcome.current = show;
+    if (navigation.isFocused()) showOutcome();
   }
 
-  /** Shows the order that the cart has become; false while it is open. */
+  /** The order takes the place of the cart that it was; false while the cart is open. */
   function showOutcome() {
-    outcome.current?.();
-    return !!outcome.current;
+    if (!outcome.current) return false;
+    outcome.current();
+    if (!navigation.isFocused()) removeScreen(key);
+    return true;
   }
+
+  // A link may have led the diner on before the order was there.
+  const comeBack = useEffectEvent(showOutcome);
+  useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
 
   return {
     isPaying,

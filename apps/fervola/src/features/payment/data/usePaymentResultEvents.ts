@@ -89,11 +89,10 @@ export function usePaymentResultEvents(options: Options) {
   function hearPaid(paid?: Paid) {
     if (!paid || !options.isPayer()) return;
     noteSuccess(paid.orderId);
-    const show = () => showPaid(paid, options);
-    options.onPaid(show);
     // A link may have led the diner on meanwhile.
-    if (navigation.isFocused()) show();
-    else showToast(localizedString('PAYMENT.PAYMENT-SUCCESS.PAID_SUCCESSFULL'), 'success');
+    if (!navigation.isFocused())
+      showToast(localizedString('PAYMENT.PAYMENT-SUCCESS.PAID_SUCCESSFULL'), 'success');
+    options.onPaid(() => showPaid(paid, options));
   }
 
   const hear = useEffectEvent(<Name extends keyof HostEvents>(name: Name, payload: HostEvents[Name]) => {

@@ -5,7 +5,7 @@ import {
   HeartIconUnfilledUnselected,
   HeartIconUnfilledUnselectedRDP,
 } from '@fervola/design/icons';
-import { ApolloContext } from '@fervola/graphql/ApolloContext';
+import { ApolloContext, dinerVariable } from '@fervola/graphql/ApolloContext';
 import {
   favouriteDictionaryVariable,
   proxyConfigVariable,
@@ -31,6 +31,7 @@ import { isAndroid } from '@fervola/shell/platformFlags';
 import { showToast, type ToastType } from '@fervola/shell/toast';
 import { MARK_HEART, UNMARK_HEART } from '@foundation/animations/heart';
 import { LottieView } from '@platform/LottieView';
+import { useScreen } from '@platform/useIsInFront';
 import { useOnMount } from '@platform/useOnMount';
 import { memo, useContext, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
@@ -76,6 +77,7 @@ function Heart({
   const isAsking = useRef(false);
   const request = useRef<Request>(undefined);
   const client = useApolloClient();
+  const { isInFront } = useScreen();
   const { updateHeaders } = useContext(ApolloContext);
   const isOnPage = sourceScreen === LOG_SCREEN_NAME.RESTAURANT_DETAIL;
 
@@ -101,11 +103,13 @@ function Heart({
   async function ask(wanted: Request) {
     request.current = wanted;
     isAsking.current = true;
+    const diner = dinerVariable();
     const answer = await client
       .query({ query: MarkUnmarkFavoriteDocument, variables: wanted, fetchPolicy: 'no-cache' })
       .catch(() => undefined);
     if (request.current !== wanted) return;
     settle();
+    if (diner !== dinerVariable()) return;
     if (answer) takeAnswer(wanted, answer.data?.markUnmarkFavorite);
     else warn();
   }
@@ -114,7 +118,7 @@ function Heart({
     if (answer?.success) {
       setFavouriteDictionary({ ...favouriteDictionaryVariable(), [asked.entityId]: asked.favorite });
       onRestaurantFavoriteEvent(asked.entityId, asked.favorite);
-    } else if (answer?.link) {
+    } else if (answer?.link && isInFront()) {
       handleNavigation(answer.link, headers => updateHeaders(headers, () => ask(asked)));
     }
   }

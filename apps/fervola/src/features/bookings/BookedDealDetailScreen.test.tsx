@@ -62,7 +62,7 @@ it('says that a cancellation was refused or lost, and sends it again only when a
   await cancel();
   expect(await screen.findByText(failure)).toBeTruthy();
   await cancel();
-  await waitFor(() => expect(steps).toEqual(['page', 'home', 'cancel', 'home', 'cancel', 'page']));
+  await waitFor(() => expect(steps).toEqual(['page', 'home', 'cancel', 'page', 'home', 'cancel', 'page']));
   expect(await screen.findByText('Cancel booking')).toBeTruthy();
   await cancel();
   await waitFor(() => expect(steps.slice(-3)).toEqual(['cancel', 'cancelled', 'page']));

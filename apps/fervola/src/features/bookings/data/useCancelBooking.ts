@@ -36,7 +36,8 @@ export function useCancelBooking(booking: BookedDealDetailQueryVariables, onCanc
     isSent.current = true;
     setState('cancelling');
     const diner = dinerVariable();
-    const isDone = accepted.has(orderId) || (await isAccepted());
+    const isDone =
+      accepted.has(orderId) || (await isAccepted().catch(() => false)) || (await isGone().catch(() => false));
     if (diner !== dinerVariable()) return;
     if (hasLeft.current) refreshPagesWithBookings();
     if (isDone) {
@@ -58,21 +59,17 @@ export function useCancelBooking(booking: BookedDealDetailQueryVariables, onCanc
   }
 
   async function isAccepted() {
-    try {
-      const { data } = await client.query({
-        query: CancelBookingDocument,
-        variables: { orderId },
-        fetchPolicy: 'no-cache',
-      });
-      // The link itself leads nowhere new; only an accepted cancellation has one.
-      const answer = data?.cancelBooking?.data as { navigationUrl?: string } | null | undefined;
-      return !!answer?.navigationUrl;
-    } catch {
-      return isGone().catch(() => false);
-    }
+    const { data } = await client.query({
+      query: CancelBookingDocument,
+      variables: { orderId },
+      fetchPolicy: 'no-cache',
+    });
+    // The link itself leads nowhere new; only an accepted cancellation has one.
+    const answer = data?.cancelBooking?.data as { navigationUrl?: string } | null | undefined;
+    return !!answer?.navigationUrl;
   }
 
-  /** The server may have cancelled although its answer was lost: its page then no longer offers it. */
+  /** It may have been cancelled before, or now without an answer: its page then no longer offers it. */
   async function isGone() {
     const { data } = await client.query({
       query: BookedDealDetailDocument,

@@ -1,8 +1,7 @@
 import type { Journey } from '../Journey.ts';
-import { button, byTestId, field, fill, inTurn, press, scrollTo, storefront, text } from './steps.ts';
+import { button, byTestId, field, fill, inTurn, press, scrollTo, storefront, text, unless } from './steps.ts';
 
 const LARDER = 'brenzo://doriv/store/the-open-larder';
-const FREE = text('Recipes for too many limes');
 
 /** However the order was asked for, it was made once. */
 export const isOrderedOnce: Journey['truth'] = async ({ ask }) => {
@@ -11,6 +10,8 @@ export const isOrderedOnce: Journey['truth'] = async ({ ask }) => {
   return orders.length > 1 ? `ordered ${orders.length} times` : '';
 };
 
+const FULL = text('Your cart (1)');
+const toPayment = button('Proceed to payment');
 const payByApp = inTurn(press(text('Google Pay')), press(byTestId('pay_now')));
 
 export const CHECKOUT: Journey[] = [
@@ -19,32 +20,29 @@ export const CHECKOUT: Journey[] = [
     open: storefront('brenzo://doriv/products/100202/dhoop-candles'),
     other: 'brenzo://doriv/products/120602/leaf-and-kettle',
     steps: [
-      { sees: button('Add to cart') },
-      { does: press(button('Add to cart')), sees: text('Your cart (1)') },
-      { does: press(text('Your cart (1)')), sees: button('Select address') },
-      { does: press(button('Select address')), sees: text(/Neem House/) },
-      { does: press(text(/Neem House/)), sees: button('Proceed to payment') },
-      { does: press(button('Proceed to payment')), sees: button('I understand, continue') },
-      { does: press(button('I understand, continue')), sees: text('Google Pay') },
+      { sees: text(/^(Add to cart|Your cart \(1\))$/) },
+      { does: unless(FULL, press(button('Add to cart'))), sees: FULL },
+      { does: press(FULL), sees: text(/^(Select address|Proceed to payment)$/) },
+      {
+        does: unless(toPayment, inTurn(press(button('Select address')), press(text(/Neem House/)))),
+        sees: toPayment,
+      },
+      { does: press(toPayment), sees: text(/^(I understand, continue|Google Pay)$/) },
+      {
+        does: unless(text('Google Pay'), press(button('I understand, continue'))),
+        sees: text('Google Pay'),
+      },
       { does: payByApp, sees: button('Pay') },
       { does: press(button('Pay')), sees: text(/^Order #/) },
     ],
   },
   {
     name: 'checkout: order what is free',
-    open: storefront(LARDER),
+    open: storefront('brenzo://doriv/products/199002/the-open-larder'),
+    other: 'brenzo://doriv/products/191105/carved-to-order',
     steps: [
-      { sees: text('To Read') },
-      { does: inTurn(scrollTo(text('To Read')), press(text('To Read'))), sees: FREE },
-      {
-        does: page =>
-          page
-            .getByLabel('Open product')
-            .filter({ hasText: 'Recipes for too many limes' })
-            .getByText('Add to cart')
-            .click(),
-        sees: text('Your cart (1)'),
-      },
+      { sees: text(/^(Add to cart|Your cart \(1\))$/) },
+      { does: unless(FULL, press(button('Add to cart'))), sees: FULL },
       { does: press(text('Your cart (1)')), sees: button('Buy now for free') },
       { does: press(button('Buy now for free')), sees: text(/placed successfully/) },
     ],

@@ -1,5 +1,5 @@
 import type { Journey, Sight } from '../Journey.ts';
-import { button, byTestId, fill, inTurn, press, text } from './steps.ts';
+import { button, byTestId, fill, inTurn, press, text, unless } from './steps.ts';
 
 const fervola = (url: string) => ({ app: 'fervola', url: `dovezuzavozo://${url}` });
 const payButton = text(/^Proceed to pay/);
@@ -90,7 +90,10 @@ export const DINING_PAYMENTS: Journey[] = [
     steps: [
       { sees: button('Add') },
       {
-        does: inTurn(press(button('Add')), press(byTestId('confirmButton')), press(byTestId('proceedBar'))),
+        does: inTurn(
+          unless(byTestId('proceedBar'), inTurn(press(button('Add')), press(byTestId('confirmButton')))),
+          press(byTestId('proceedBar')),
+        ),
         sees: payButton,
       },
       ...pays(redeem),
@@ -104,7 +107,10 @@ export const DINING_PAYMENTS: Journey[] = [
     other: fervola('events?restaurantId=410058&ticketId=410058-live').url,
     steps: [
       { sees: button('Add') },
-      { does: inTurn(press(button('Add')), press(byTestId('proceedBar'))), sees: payButton },
+      {
+        does: inTurn(unless(byTestId('proceedBar'), press(button('Add'))), press(byTestId('proceedBar'))),
+        sees: payButton,
+      },
       ...pays(text('Booking confirmed')),
     ],
   },

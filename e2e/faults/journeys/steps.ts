@@ -33,6 +33,13 @@ export const inTurn =
     for (const act of acts) await act(page);
   };
 
+/** Who comes by the same way again finds some of it done. */
+export const unless =
+  (isDone: Sight, act: Act): Act =>
+  async page => {
+    if (!(await isDone(page).isVisible())) await act(page);
+  };
+
 export const back: Act = page => page.evaluate(() => window.preview?.back());
 
 /** Scrolls the list under the finger until the element stands in the middle of the screen. */

@@ -131,6 +131,8 @@ export const Input = memo(function Input({
   return (
     <View style={placing}>
       <View
+        // A shadow that comes with the focus would else have Android move the field into another view, without the focus.
+        collapsable={false}
         style={[
           styles.box,
           { minHeight: HEIGHTS[size] },

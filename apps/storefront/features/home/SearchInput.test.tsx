@@ -1,6 +1,7 @@
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { SearchInput } from './SearchInput';
 
 const onSubmit = jest.fn();
@@ -31,4 +32,14 @@ it.each([
   await fireEvent.press(screen.getByLabelText('Clear Search'));
   expect(screen.getByTestId('doriv-search-screen-input').props.value).toBe('');
   expect(screen.queryByLabelText('Clear Search')).toBeNull();
+});
+
+// A view that gains a shadow takes its content into itself, unless it held it before; a field that moves loses the focus.
+it('stands in one view on the phone, focused or not', async () => {
+  await renderWithTheme(<Search text="" />);
+  const field = screen.getByTestId('doriv-search-screen-input');
+  await fireEvent(field, 'focus');
+  let raised = field.parent;
+  while (raised && !StyleSheet.flatten(raised.props.style)?.elevation) raised = raised.parent;
+  expect(raised?.props).toHaveProperty('collapsable', false);
 });

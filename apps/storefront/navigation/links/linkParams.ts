@@ -48,7 +48,9 @@ export function readLinkParams(route: string, params: object): Record<string, un
   const readers: Record<string, ((text: string) => unknown) | undefined> =
     (Object.hasOwn(READERS, route) && READERS[route as keyof Readers]) || {};
   const read: Record<string, unknown> = {};
-  for (const [name, values] of Object.entries(params)) {
+  for (const [given, values] of Object.entries(params)) {
+    // As the links that shoppers share have it.
+    const name = given === 'story_id' ? 'storyId' : given;
     const text: string | null | undefined = [values].flat().at(-1);
     if (!text || NEVER_FROM_LINKS.includes(name)) continue;
     const value = Object.hasOwn(readers, name) ? readers[name]?.(text) : text;

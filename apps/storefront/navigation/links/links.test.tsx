@@ -88,7 +88,7 @@ describe('a link opens', () => {
     [SHOP, 'lamp-house → home'],
     [`${SHOP}/`, 'lamp-house → Home › Shop'],
     [`${SHOP}?utm=x`, 'lamp-house → Home › Shop(utm=x)'],
-    [`${SHOP}?story_id=s%2F7`, 'lamp-house(storyId=s/7) → Home › Shop(story_id=s/7)'],
+    [`${SHOP}?story_id=s%2F7`, 'lamp-house(storyId=s/7) → Home › Shop(storyId=s/7)'],
     [`${SHOP}#new`, 'lamp-house → Home › Shop'],
     [`http://lamp-house.${DORIV_SITE_DOMAIN}/cart`, 'lamp-house → Home › Cart'],
     [`https://lamp.house.${DORIV_DOMAIN}/my-account`, 'lamp.house → Home › MyAccount'],

@@ -16,6 +16,19 @@ export function isCartOpenedOnScreen(state: NavigationState): boolean {
   return !!left?.length && tabs?.routes[tabs.index ?? 0]?.name === 'Cart';
 }
 
+/**
+ * A browser keeps an entry for each step that the state counts. Without those that the cart has taken away its back key
+ * would leave the shop.
+ */
+function withHistory<State extends NavigationState>(state: State): State {
+  const left = state.routes.flatMap(route => {
+    const screens = (route as Home).left ?? [];
+    return screens.length ? [...screens, route] : [];
+  });
+  if (!left.length && !state.history) return state;
+  return { ...state, history: left.length ? [...state.routes, ...left] : undefined };
+}
+
 /** The store's front, with the screens on top that the cart was opened on. */
 function leaveCart(state: NavigationState): NavigationState {
   const { left = [], params: _, ...home } = state.routes[state.index] as Home;
@@ -32,22 +45,26 @@ export const withWayBackFromCart =
   <State extends NavigationState>() =>
   <Action extends NavigationAction>(router: Router<State, Action>): Partial<Router<State, Action>> => {
     const oneHome = { ...router, ...withOneHome<State>('Home')(router) };
+    const getStateForAction: typeof router.getStateForAction = (state, action, options) => {
+      const { type, payload }: NavigationAction = action;
+      if (type === 'GO_BACK' && isCartOpenedOnScreen(state)) return leaveCart(state) as State;
+
+      const next = oneHome.getStateForAction(state, action, options);
+      if (type !== 'NAVIGATE' || !next?.routes || next.routes.length >= state.routes.length) return next;
+      const { params } = payload as { params?: { screen?: string } };
+      const left =
+        params?.screen === 'Cart'
+          ? state.routes.slice(next.routes.length).filter(({ name }) => !STEPS.includes(name))
+          : [];
+      const routes = next.routes.map((route, at) =>
+        at === next.routes.length - 1 ? { ...route, left } : route,
+      );
+      return { ...next, routes } as typeof next;
+    };
     return {
       getStateForAction(state, action, options) {
-        const { type, payload }: NavigationAction = action;
-        if (type === 'GO_BACK' && isCartOpenedOnScreen(state)) return leaveCart(state) as State;
-
-        const next = oneHome.getStateForAction(state, action, options);
-        if (type !== 'NAVIGATE' || !next?.routes || next.routes.length >= state.routes.length) return next;
-        const { params } = payload as { params?: { screen?: string } };
-        const left =
-          params?.screen === 'Cart'
-            ? state.routes.slice(next.routes.length).filter(({ name }) => !STEPS.includes(name))
-            : [];
-        const routes = next.routes.map((route, at) =>
-          at === next.routes.length - 1 ? { ...route, left } : route,
-        );
-        return { ...next, routes } as typeof next;
+        const next = getStateForAction(state, action, options);
+        return next && next !== state && 'key' in next ? withHistory(next as State) : next;
       },
     };
   };

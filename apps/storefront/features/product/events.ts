@@ -1,19 +1,16 @@
-/** What both steps of an add tell of their product. */
-const STEP = [
+// What both steps of an add tell of their product.
+const FACTS = ['productType', 'price', 'discountedPrice', 'isRecommended', 'isItemAvailable'] as const;
+const FORMS = ['isFormPresent', 'isEnquiryFormPresent'] as const;
+const STEP = ['isEditMode', 'isEnquireMode', 'cartId', 'billAmount'] as const;
+const SLOT = [
   'productId',
-  'variantId',
-  'productType',
-  'price',
-  'discountedPrice',
-  'isRecommended',
-  'isItemAvailable',
+  ...FACTS,
   'isVariantsPresent',
-  'isFormPresent',
-  'isEnquiryFormPresent',
-  'isEditMode',
-  'isEnquireMode',
-  'cartId',
-  'billAmount',
+  ...FORMS,
+  'variantId',
+  ...STEP,
+  'slot',
+  'selectedSlotText',
 ] as const;
 
 const PRODUCT = ['storeId', 'productId'] as const;
@@ -43,10 +40,10 @@ export const ARD_EVENTS = {
   HEADER_CHAT: 'header-chat-btn',
   HEADER_SHARE: 'header-share-store-btn',
   HEADER_CHAT_POPUP: ['header-chat-popup', 'item_id'],
-  FORM: ['product-cta-user-form', ...STEP],
+  FORM: ['product-cta-user-form', 'productId', 'variantId', ...FACTS, ...FORMS, ...STEP],
   UPLOAD_FILE: 'upload-file',
   DELETE_FILE: 'delete-file',
-  FIXED_SLOTS: ['book-prefered-slot', ...STEP, 'slot', 'selectedSlotText'],
-  ANY_SLOT: ['product-cta-preferred-slot', ...STEP, 'slot', 'selectedSlotText'],
+  FIXED_SLOTS: ['book-prefered-slot', ...SLOT],
+  ANY_SLOT: ['product-cta-preferred-slot', ...SLOT],
   ALL_BOOKED: ['all-slot-booked', 'category', 'context'],
 } as const;

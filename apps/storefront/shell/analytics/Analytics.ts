@@ -20,7 +20,7 @@ export type AnalyticsRecord<Name extends AnalyticsName = AnalyticsName> = {
   category: Name;
   label?: string;
   value?: unknown;
-  /** A plain text, or fields that the event's line lists; they are sent as JSON, in the order given here. */
+  /** A plain text, or fields that the event's line lists; they are sent as JSON, in the line's order. */
   context?: string | FieldsOf<Name>;
   /** Wins over the store in view. */
   storeId?: string;
@@ -43,9 +43,8 @@ const nameOf = (line: AnalyticsName) => (typeof line === 'string' ? line : line[
 function contextText(line: AnalyticsName, context: string | object): string {
   if (typeof context === 'string') return context;
   const listed = typeof line === 'string' ? [] : line.slice(1);
-  return JSON.stringify(
-    Object.fromEntries(Object.entries(context).filter(([field]) => listed.includes(field))),
-  );
+  const given = new Map(Object.entries(context));
+  return JSON.stringify(Object.fromEntries(listed.map(field => [field, given.get(field)])));
 }
 
 type Event = ScreenView & { category: AnalyticsName; storeId?: string };

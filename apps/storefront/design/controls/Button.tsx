@@ -5,6 +5,7 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -64,8 +65,9 @@ export const Button = memo(function Button({
   const { value } = useTheme();
   const look = looks(value)[color];
   const { category, box, slop } = SIZES[size];
-  const own = StyleSheet.flatten(style)?.elevation;
-  const level = disabled || disableElevation || look.isFlat ? 0 : elevationLevel(own ?? elevation);
+  const own = StyleSheet.flatten(style);
+  const level = disabled || disableElevation || look.isFlat ? 0 : elevationLevel(own?.elevation ?? elevation);
+  const { fontScale } = useWindowDimensions();
 
   const label = isValidElement(children) ? (
     children
@@ -95,6 +97,7 @@ export const Button = memo(function Button({
         pressed && look.pressed,
         ElevationValue[level],
         style,
+        fontScale > 1 && own && grown(own, fontScale),
         !level && ElevationValue[0],
         disabled && styles.disabled,
       ]}
@@ -104,6 +107,12 @@ export const Button = memo(function Button({
       {draw(accessoryRight)}
     </Pressable>
   );
+});
+
+/** A size that holds a label keeps holding it when the phone's type is larger. */
+const grown = ({ height, maxWidth }: ViewStyle, by: number): ViewStyle => ({
+  ...(typeof height === 'number' && { height: height * by }),
+  ...(typeof maxWidth === 'number' && { maxWidth: maxWidth * by }),
 });
 
 function draw(Accessory: Accessory | undefined) {

@@ -105,8 +105,8 @@ export const FloatingChat = memo(function FloatingChat({
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: 16, bottom: 0 },
-  pill: { width: 120, height: 44, borderRadius: 22 },
-  button: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: 5 },
+  pill: { minWidth: 120, height: 44, borderRadius: 22 },
+  button: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingLeft: 5, paddingRight: 11 },
   picture: {
     width: PICTURE_SIZE,
     height: PICTURE_SIZE,

@@ -80,6 +80,8 @@ const Tabs = memo(function Tabs({ route, count }: Pick<Props, 'route'> & { count
     tabBarIconStyle: { width: ICON_SIZE, height: ICON_SIZE },
     // Takes back the standard item's own inner space.
     tabBarItemStyle: { paddingVertical: SpacingValue['space-small'], marginVertical: -5 },
+    // The bar has one height for every size of type.
+    tabBarAllowFontScaling: false,
     tabBarLabelStyle: {
       fontFamily: value['text-body-3-regular-font-family'],
       fontSize: value['text-body-3-regular-font-size'],

@@ -1,7 +1,7 @@
 import { Text } from '@storefront/design/text/Text';
 import { PressableChip } from '@storefront/ui-kit/widgets/PressableChip';
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useWidgetAnalytics } from '../../useWidgetAnalytics';
 import type { WidgetRecord } from '../widgetRecord';
 
@@ -15,6 +15,11 @@ type Props = {
   onPress?: (keyword: string) => void;
 };
 
+const ICON_SIZE = 20;
+/** Of a chip's text and of what stands around it, in a phone's usual size of type. */
+const LINE = 16;
+const FRAME = 35;
+
 /** Keywords to search for, as two lines of chips at most. */
 export const KeywordsSection = memo(function KeywordsSection({
   sectionTitle,
@@ -25,6 +30,8 @@ export const KeywordsSection = memo(function KeywordsSection({
   onPress,
 }: Props) {
   const { onMountAnalytics, onClickAnalytics } = useWidgetAnalytics();
+  const { fontScale } = useWindowDimensions();
+  const maxHeight = 2 * (FRAME + Math.max(ICON_SIZE, LINE * fontScale));
   if (!data.length) return null;
 
   return (
@@ -34,7 +41,7 @@ export const KeywordsSection = memo(function KeywordsSection({
           {sectionTitle}
         </Text>
       ) : null}
-      <View style={styles.chips}>
+      <View style={[styles.chips, { maxHeight }]}>
         {data.map((keyword, index) => {
           const place = { label: keyword, context: String(index + 1) };
           const { impressionEventData, clickEventData } = analytics ?? {};
@@ -44,7 +51,7 @@ export const KeywordsSection = memo(function KeywordsSection({
               title={keyword}
               titleLimit={16}
               icon={chipIcon}
-              iconSize={20}
+              iconSize={ICON_SIZE}
               iconColor="color-basic-30"
               extraStyles={styles.chip}
               onMount={() => onMountAnalytics(impressionEventData && { ...impressionEventData, ...place })}
@@ -61,6 +68,6 @@ export const KeywordsSection = memo(function KeywordsSection({
 });
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', maxHeight: 110, overflow: 'hidden' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden' },
   chip: { marginRight: 8, paddingRight: 12 },
 });

@@ -142,6 +142,6 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 8 },
   prices: { flexDirection: 'row', gap: 8 },
   struck: { textDecorationLine: 'line-through' },
-  button: { width: 96, height: 40 },
-  unavailable: { width: 125 },
+  button: { minWidth: 96, height: 40 },
+  unavailable: { minWidth: 125 },
 });

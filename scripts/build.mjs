@@ -2,6 +2,7 @@ import { rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { install } from './install.mjs';
 import { ROOT, run } from './processes.mjs';
+import { PHONE_BUILD } from './settings.mjs';
 
 const FOLDER = 'dist/android';
 const BUNDLE = `${FOLDER}/index.android.bundle`;
@@ -16,16 +17,7 @@ const code = await run(
     ...['--platform', 'android', '--dev', 'false', '--bytecode', '--entry-file', 'index.ts'],
     ...['--bundle-output', BUNDLE, '--assets-dest', `${FOLDER}/res`],
   ],
-  {
-    env: {
-      NODE_ENV: 'production',
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
-      // Expo's own fetch words failures as Android does. The chat's library takes "connection abort", which a change
-      // from Wi-Fi to mobile data brings, for a request that it cancelled itself, and hears nothing from then on.
-      EXPO_PUBLIC_USE_RN_FETCH: '1',
-    },
-  },
+  { env: PHONE_BUILD },
 );
 if (code !== 0) process.exit(code);
 

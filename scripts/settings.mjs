@@ -57,3 +57,13 @@ export const PREVIEW_BUILD = {
   EXPO_PUBLIC_TERMS_AND_CONDITIONS_URL: `${SERVICES_ORIGIN}/site/terms-of-use`,
   EXPO_PUBLIC_FERVOLA_MEDIA_BASE_URL: `${SERVICES_ORIGIN}/fervola-media`,
 };
+
+/** What every build for phones is made with. */
+export const PHONE_BUILD = {
+  NODE_ENV: 'production',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  // Expo's own fetch words failures as Android does. The chat's library takes "connection abort", which a change from
+  // Wi-Fi to mobile data brings, for a request that it cancelled itself, and hears nothing from then on.
+  EXPO_PUBLIC_USE_RN_FETCH: '1',
+};

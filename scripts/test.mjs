@@ -23,6 +23,11 @@ const STEPS = [
     onFailure: 'alone: `npm run unit:services`',
   },
   {
+    name: 'start on the phone',
+    command: ['npm', 'run', '--silent', 'phone'],
+    onFailure: 'alone: `npm run phone`; see scripts/phone/README.md',
+  },
+  {
     name: 'browser journeys',
     // A busy machine may cut one journey short; a fault cuts it short twice. Such a one is listed as flaky.
     command: ['npm', 'run', '--silent', 'e2e', '--', '--retries=1'],

@@ -1,0 +1,50 @@
+import { readFileSync } from 'node:fs';
+import { setTimeout as wait } from 'node:timers/promises';
+import vm from 'node:vm';
+
+const PHONE = new URL('phone.js', import.meta.url);
+/** For a busy machine; a start takes a second. */
+const LONGEST = 30_000;
+
+let errors = [];
+process.on('unhandledRejection', error => errors.push(`rejected: ${error?.stack ?? error}`));
+
+/** Opens a root on the pretended phone until all texts are drawn. Returns what was missing or failed, and the answers. */
+export async function openInNode(bundle, { root, props, texts }) {
+  errors = [];
+  let shown = [];
+  let missing = texts;
+  let isOver = false;
+  const answers = {};
+  const phone = vm.createContext(vm.constants.DONT_CONTEXTIFY);
+  vm.runInContext(readFileSync(PHONE, 'utf8'), phone, { filename: 'phone.js' });
+  // The phone's engine has them, too.
+  Object.assign(phone, { atob, btoa });
+  const open = phone.preparePhone({
+    later: (callback, delay) => Number(setTimeout(() => isOver || callback(), delay)),
+    never: clearTimeout,
+    now: () => performance.now(),
+    ask: async ({ method, url, headers, body, key }, reply) => {
+      const response = await fetch(url, { method, headers, body });
+      const type = response.headers.get('content-type') ?? '';
+      const answer = { status: response.status, type, text: await response.text() };
+      if (isOver) return;
+      answers[key] = [...(answers[key] ?? []), answer];
+      reply(answer);
+    },
+    log: text => errors.push(text),
+    commit: screen => {
+      shown = screen.texts;
+      missing = texts.filter(text => !shown.includes(text));
+    },
+  });
+
+  const began = performance.now();
+  new vm.Script(bundle, { filename: 'index.js' }).runInContext(phone);
+  open(root, props);
+  while (missing.length && !errors.length && performance.now() - began < LONGEST) await wait(20);
+  // What is drawn may still fail.
+  await wait(1000);
+  isOver = true;
+  return { missing, errors, shown, answers };
+}

@@ -59,13 +59,7 @@ export const ChatConversationListItemView = memo(function ChatConversationListIt
         <View style={styles.texts}>
           <View style={styles.line}>
             <View style={styles.name}>
-              <Text
-                category="b1"
-                weight="bold"
-                color="high"
-                numberOfLines={1}
-                style={[styles.title, TitleIcon && styles.shrinking]}
-              >
+              <Text category="b1" weight="bold" color="high" numberOfLines={1} style={styles.title}>
                 {user?.name || title}
               </Text>
               {TitleIcon && <TitleIcon item={conversation} />}
@@ -163,8 +157,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  title: { flex: 1, textTransform: 'capitalize' },
-  shrinking: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
+  title: { flexShrink: 1, textTransform: 'capitalize' },
   message: { flex: 1 },
   divider: { height: 1, marginTop: 8 },
   badge: {

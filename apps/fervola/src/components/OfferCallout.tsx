@@ -3,6 +3,7 @@ import { ImageAutoScale } from '@fervola/design/media/ImageAutoScale';
 import { Text } from '@fervola/design/text/Text';
 import type { TextVariant } from '@fervola/design/text/variants';
 import { memo } from 'react';
+import { StyleSheet } from 'react-native';
 
 type Props = {
   iconUrl?: string | null;
@@ -32,6 +33,7 @@ export const OfferCallout = memo(function OfferCallout({
         <Text
           variant={textVariant ?? (hasNoOffers ? 'body_B3_Med' : 'body_B3_Reg')}
           color={textColor || 'text_Med_Emphasis'}
+          style={styles.text}
         >
           {calloutText}
         </Text>
@@ -39,3 +41,5 @@ export const OfferCallout = memo(function OfferCallout({
     </>
   );
 });
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } });

@@ -35,6 +35,8 @@ export function Stack({
   const elements = Children.toArray(children).filter(child => isValidElement(child));
   if (!elements.length) return null;
 
+  const length = flexDirection?.startsWith('row') ? 'width' : 'height';
+
   const layout = { flexDirection, flex, flexShrink, flexGrow, alignItems, justifyContent };
   return (
     <View {...rest} style={[layout, !divider && { gap }, style]}>
@@ -43,9 +45,9 @@ export function Stack({
             <Fragment key={element.key}>
               {index > 0 && (
                 <>
-                  <Spacer size={gap} />
+                  <View style={{ [length]: gap }} />
                   {typeof divider === 'function' ? divider({ index: index - 1 }) : divider}
-                  <Spacer size={spacingOf(dividerSpacing)} />
+                  <View style={{ [length]: spacingOf(dividerSpacing) }} />
                 </>
               )}
               {element}
@@ -55,7 +57,3 @@ export function Stack({
     </View>
   );
 }
-
-/** An empty space along the stack's direction, be that down or across. */
-const Spacer = ({ size }: { size?: number }) =>
-  size ? <View style={{ flexBasis: size, flexShrink: 0 }} /> : null;

@@ -61,6 +61,7 @@ export const StarSellerBadge = memo(function StarSellerBadge({
   useOnMount(() => onMount?.());
 
   const size = iconSize || 12;
+  const inset = showPrimaryText ? wideInset : 6;
   const borderRadius = showPrimaryText ? 24 : 12;
   const primaryText = showPrimaryText ? COPIES.PRIMARY_TEXT + (showSecondaryText ? ' on ' : '') : '';
 
@@ -85,9 +86,7 @@ export const StarSellerBadge = memo(function StarSellerBadge({
           end={RIGHT}
           style={[styles.fill, { borderRadius }]}
         >
-          <View
-            style={[styles.row, { paddingHorizontal: showPrimaryText ? wideInset : 6 }, rootContainerStyle]}
-          >
+          <View style={[styles.row, { paddingLeft: inset, paddingRight: inset }, rootContainerStyle]}>
             <SvgIcon
               icon="StarBadge"
               width={size}

@@ -50,7 +50,10 @@ function StorePhotoGrid({ photos, width }: { photos: Photo[]; width: number }) {
   const [chosen, setChosen] = useState('');
   const [isOpen, setIsOpen] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  const side = isDesktop ? (width ? Math.min(115, (width - 80) / 5) : 115) : (window.width - 48) / 3;
+  // Whole points: three that fill a row exactly may be rounded to more than it holds.
+  const side = isDesktop
+    ? Math.min(115, width ? (width - 80) / 5 : 115)
+    : Math.floor((window.width - 48) / 3);
 
   const open = (url: string) => {
     setChosen(url);

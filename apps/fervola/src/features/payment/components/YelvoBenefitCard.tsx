@@ -9,7 +9,7 @@ import { BRENZO_USER_TYPE } from '@fervola/shell/enumerations';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { Picture } from '@platform/Picture';
 import { memo } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { type ImageStyle, StyleSheet, View } from 'react-native';
 import type { BillCart } from '../data/Cart';
 import { SavingsChip } from './SavingsChip';
 import { YelvoPlanRow } from './YelvoPlanRow';
@@ -44,7 +44,8 @@ export const YelvoBenefitCard = memo(function YelvoBenefitCard({
   const isLapsed = userStatus === BRENZO_USER_TYPE.WAS_YELVO_USER && !isAdded;
   const isOffer = !isAdded && !isMember && !isDealOrder;
   const gradient = dealProperties?.dealCardGradient?.filter(colour => colour !== null);
-  const { height, ...logoStyle } = (subscription?.imageStyle ?? {}) as ImageStyle;
+  // Its own shape and the height say how wide the logo is.
+  const { width, height, ...logoStyle } = (subscription?.imageStyle ?? {}) as ImageStyle;
 
   return (
     <View style={styles.card}>
@@ -67,7 +68,7 @@ export const YelvoBenefitCard = memo(function YelvoBenefitCard({
           <ImageAutoScale
             source={{ uri: formatCloudinaryUrl(subscription?.savingBenefitsImage) }}
             height={Number(height) || 16}
-            style={{ ...logoStyle, width: undefined } as StyleProp<ImageStyle>}
+            style={logoStyle}
           />
           {!!subscription?.headerTitle && (
             <Text variant="body_B2_Bold" numberOfLines={1} allowParser>

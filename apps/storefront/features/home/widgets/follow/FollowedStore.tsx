@@ -59,9 +59,11 @@ export const FollowedStore = memo(function FollowedStore({
           />
           {isStarSeller && <StarSellerBadge iconSize={8} outerGradientStyle={styles.badge} />}
         </View>
-        <Text category="b3" weight="medium" numberOfLines={2} style={styles.name}>
-          {store.name}
-        </Text>
+        <View style={styles.name}>
+          <Text category="b3" weight="medium" numberOfLines={2} style={styles.centred}>
+            {store.name}
+          </Text>
+        </View>
       </PressableCard>
     </InView>
   );
@@ -73,6 +75,7 @@ const styles = StyleSheet.create({
   tile: { width: FollowedStoreCardWidth },
   picture: { borderRadius: 12 },
   // Most names are a little longer than the picture is wide.
-  name: { marginTop: 8, marginHorizontal: -6, textAlign: 'center' },
+  name: { marginTop: 8, marginHorizontal: -6 },
+  centred: { textAlign: 'center' },
   badge: { position: 'absolute', right: 6, bottom: 6 },
 });

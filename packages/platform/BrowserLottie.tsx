@@ -39,9 +39,8 @@ export function BrowserLottie({
 
   const address =
     typeof source === 'string' ? source : typeof source === 'object' && 'uri' in source && source.uri;
-  const proportion = typeof source === 'object' && 'w' in source && { aspectRatio: source.w / source.h };
   return (
-    <View style={[proportion, style]} onLayout={onLayout} testID={testID}>
+    <View style={style} onLayout={onLayout} testID={testID}>
       <DotLottieReact
         {...(address ? { src: address } : { data: source as object as Record<string, unknown> })}
         dotLottieRefCallback={setPlayer}

@@ -109,7 +109,7 @@ export const BillElement = memo(function BillElement({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, marginVertical: 6 },
-  left: { flexDirection: 'row', alignItems: 'center', flexGrow: 0.85, flexShrink: 1 },
+  left: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   logo: { marginRight: 4 },
   label: { flexShrink: 1 },
   secondLine: { fontSize: 12 },

@@ -3,8 +3,8 @@ import type { Journey } from '../Journey.ts';
 import { press, storefront, text } from './steps.ts';
 
 const ORDER = '720499';
-const paymentOf = (store: string, order: string) =>
-  `brenzo://doriv/store/${store}?initialPath=${encodeURIComponent(`/payment?orderId=${order}`)}`;
+const paymentOf = (order: string) =>
+  `brenzo://doriv/store/kiln-and-co?initialPath=${encodeURIComponent(`/payment?orderId=${order}`)}`;
 
 const CONFIRMATION = 'POST /consumer/api/v1/payments/confirm-transaction';
 
@@ -23,8 +23,8 @@ const payment = (
   sound: Journey['sound'] = {},
 ): Journey => ({
   name: `payment: an order ${name}`,
-  open: storefront(paymentOf('kiln-and-co', ORDER), 'kavita'),
-  other: paymentOf('paper-boat-press', '720493'),
+  open: storefront(paymentOf(ORDER), 'kavita'),
+  other: paymentOf('720498'),
   steps: [...picks, { does: press(payNow), sees: pay }, { does: press(pay), sees: text(/^Order #/) }],
   async truth({ page, ask }) {
     const { status } = (await ask(`/api/v1/orders/${ORDER}/details?orderKey=key-${ORDER}`)).data as {

@@ -29,15 +29,39 @@ const scrollTo = (y: number) =>
     },
   });
 
-it('asks for one page for each drag, and for none before the first', async () => {
-  const onEndReached = jest.fn();
-  await open({ onEndReached });
-  await fireEvent(list(), 'endReached', { distanceFromEnd: 0 });
-  expect(onEndReached).not.toHaveBeenCalled();
-  await fireEvent(list(), 'scrollBeginDrag');
-  await fireEvent(list(), 'endReached', { distanceFromEnd: 0 });
-  await fireEvent(list(), 'endReached', { distanceFromEnd: 0 });
-  expect(onEndReached).toHaveBeenCalledTimes(1);
+describe('at its end', () => {
+  const reachEnd = () => fireEvent(list(), 'endReached', { distanceFromEnd: 0 });
+  async function openAt(rows: number, onEndReached: () => void) {
+    await open({ onEndReached });
+    await fireEvent(list(), 'layout', { nativeEvent: { layout: { height: 800 } } });
+    await fireEvent(list(), 'contentSizeChange', 390, rows);
+  }
+
+  it('asks for one page for each drag', async () => {
+    const onEndReached = jest.fn();
+    await openAt(9000, onEndReached);
+    await fireEvent(list(), 'scrollBeginDrag');
+    await reachEnd();
+    await reachEnd();
+    expect(onEndReached).toHaveBeenCalledTimes(1);
+  });
+
+  it('waits for the first drag, and asks then, as it hears of the end only once', async () => {
+    const onEndReached = jest.fn();
+    await openAt(9000, onEndReached);
+    await reachEnd();
+    expect(onEndReached).not.toHaveBeenCalled();
+    await fireEvent(list(), 'scrollBeginDrag');
+    expect(onEndReached).toHaveBeenCalledTimes(1);
+  });
+
+  it('asks by itself, but once, while all rows fit on the screen', async () => {
+    const onEndReached = jest.fn();
+    await openAt(800, onEndReached);
+    await reachEnd();
+    await reachEnd();
+    expect(onEndReached).toHaveBeenCalledTimes(1);
+  });
 });
 
 it('tells once that a threshold is passed, in each direction', async () => {

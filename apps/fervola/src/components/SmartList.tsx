@@ -112,6 +112,7 @@ export function SmartList<Item>({
   count.current = data.length;
   /** How many rows there were when the last of them came near. */
   const endedAt = useRef<number>(undefined);
+  const height = useRef({ list: 0, rows: 0 });
   const askForMore = useRef(onEndReached);
   askForMore.current = onEndReached;
   useImperativeHandle(ref, () => ({ scrollToIndex: params => list.current?.scrollToIndex(params) }), []);
@@ -163,7 +164,7 @@ export function SmartList<Item>({
       drag: dragHandlers(
         () => {
           isDragged.current = true;
-          // The platform's list tells of an end once, and the rows asked for then may have failed to come.
+          // The platform's list tells of an end once, perhaps between two drags, and the next rows may have failed to come.
           if (endedAt.current === count.current) askForMore.current?.();
           scrollDragStartCb?.();
         },
@@ -204,16 +205,25 @@ export function SmartList<Item>({
       alwaysBounceVertical={false}
       disableIntervalMomentum={disableIntervalMomentum}
       scrollEventThrottle={200}
-      onLayout={() => recordEachImpression && list.current?.recordInteraction()}
+      onLayout={({ nativeEvent }) => {
+        height.current.list = nativeEvent.layout.height;
+        if (recordEachImpression) list.current?.recordInteraction();
+      }}
+      onContentSizeChange={(_, rows) => {
+        height.current.rows = rows;
+      }}
       onScroll={event => {
         onScroll?.(event);
         handlers.followScroll(event.nativeEvent.contentOffset.y);
       }}
       {...handlers.drag}
       onEndReached={() => {
-        if (!isDragged.current) return;
-        isDragged.current = false;
+        // It tells again when only the footer has changed.
+        if (endedAt.current === count.current) return;
         endedAt.current = count.current;
+        // What fits on the screen can't be dragged.
+        if (!isDragged.current && height.current.rows > height.current.list) return;
+        isDragged.current = false;
         onEndReached?.();
       }}
       onScrollToIndexFailed={({ index }) => {

@@ -110,7 +110,7 @@ it('keeps the rows of two screens apart, page by page', async () => {
   expect(above.result.current.data?.homeListing.data).toEqual(['cheap']);
 });
 
-it('is done with a page that fails, and can ask for it again', async () => {
+it('tells of a page that fails, and can ask for it again', async () => {
   const answers = [['near'], null, ['near 2']];
   serveGraphQL({
     homeListing: () => {
@@ -124,7 +124,8 @@ it('is done with a page that fails, and can ask for it again', async () => {
   await act(() => result.current.run({ sort: 'near', pageOffset: null }));
   await waitFor(() => expect(result.current.data?.homeListing.data).toEqual(['near']));
   await act(() => result.current.loadMore({ pageOffset: '2' }));
-  await waitFor(() => expect([result.current.loading, answers.length]).toEqual([false, 1]));
+  await waitFor(() => expect(result.current).toMatchObject({ loading: false, hasPageFailed: true }));
   await act(() => result.current.loadMore({ pageOffset: '2' }));
   await waitFor(() => expect(result.current.data?.homeListing.data).toEqual(['near 2']));
+  expect(result.current.hasPageFailed).toBe(false);
 });

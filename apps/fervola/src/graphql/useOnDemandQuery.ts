@@ -16,7 +16,8 @@ const changesState = ({ definitions }: DocumentNode) =>
  * A query that a screen runs when it likes. Every run asks the server, and ends the one before it together with a page
  * that is still on its way; `onCompleted` gets what there is after each answer, all pages so far included.
  * With `mergePage` the answers are the screen's own: another one that shows the same kind of list has other rows.
- * `ahead`, an answer that came before the screen, is shown until the first run.
+ * `ahead`, an answer that came before the screen, is shown until the first run. `hasPageFailed` says that rows are
+ * missing at the list's end.
  */
 export function useOnDemandQuery<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
@@ -28,12 +29,14 @@ export function useOnDemandQuery<Data, Variables extends OperationVariables>(
     fetchPolicy: mergePage || changesState(document) ? 'no-cache' : 'network-only',
   });
   const page = useRef<AbortController>(undefined);
-  const [isPageUnderway, setIsPageUnderway] = useState(false);
+  const [pageState, setPageState] = useState<'done' | 'underway' | 'failed'>('done');
   useCompletion(observable, onCompleted);
 
   const run = useCallback(
     (variables: Variables) => {
       page.current?.abort();
+      page.current = undefined;
+      setPageState('done');
       execute({ variables });
     },
     [execute],
@@ -44,17 +47,26 @@ export function useOnDemandQuery<Data, Variables extends OperationVariables>(
     page.current?.abort();
     const own = new AbortController();
     page.current = own;
-    setIsPageUnderway(true);
+    const settle = (state: typeof pageState) => page.current === own && setPageState(state);
+    setPageState('underway');
     const context = { fetchOptions: { signal: own.signal } };
     const updateQuery = (all: unknown, { fetchMoreResult: next }: { fetchMoreResult: unknown }) =>
       merge?.(all as Data, next as Data) as Data;
-    observable
-      .fetchMore({ variables, context, ...(merge && { updateQuery }) })
-      .catch(nothing)
-      .finally(() => page.current === own && setIsPageUnderway(false));
+    observable.fetchMore({ variables, context, ...(merge && { updateQuery }) }).then(
+      () => settle('done'),
+      () => settle('failed'),
+    );
   }
 
   // Of a page that fails outside the cache, the client never says that it no longer loads.
-  const isLoading = networkStatus === NetworkStatus.fetchMore ? isPageUnderway : loading;
-  return { run, loadMore, data: called ? data : ahead, error, loading: isLoading, networkStatus };
+  const isLoading = networkStatus === NetworkStatus.fetchMore ? pageState === 'underway' : loading;
+  return {
+    run,
+    loadMore,
+    data: called ? data : ahead,
+    error,
+    loading: isLoading,
+    hasPageFailed: pageState === 'failed',
+    networkStatus,
+  };
 }

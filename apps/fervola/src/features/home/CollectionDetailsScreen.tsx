@@ -1,4 +1,5 @@
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { FailedRows } from '@fervola/components/FailedRows';
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
 import { focusOf } from '@fervola/components/focusOf';
 import { IconButton } from '@fervola/components/IconButton';
@@ -113,7 +114,8 @@ export function CollectionDetailsScreen({ route }: Props) {
   // The list keeps its first listener.
   const follow = useRef((_items: ListViewToken[]) => {});
   follow.current = items => {
-    setViewable(items.flatMap(({ index }) => index ?? []));
+    // While the next page loads, perhaps only its outline is in view: the last rows lie above it.
+    if (items.length) setViewable(items.flatMap(({ index }) => index ?? []));
     const place = { collectionId, header: headerData, entrySource: collectionInfo };
     lastPosition.current = tellCollectionRows(items, place, lastPosition.current);
   };
@@ -217,13 +219,17 @@ export function CollectionDetailsScreen({ route }: Props) {
           onEndReachedThreshold={0.5}
           onEndReached={feed.loadNextPage}
           ListFooterComponent={
-            <Footer
-              isLoading={isLoading}
-              isEmpty={
-                (feed.restaurantCount ?? 0) <= 0 &&
-                !rows.some(row => isRestaurantRow(row) || isTicketRow(row))
-              }
-            />
+            feed.hasPageFailed ? (
+              <FailedRows retry={feed.loadNextPage} />
+            ) : (
+              <Footer
+                isLoading={isLoading}
+                isEmpty={
+                  (feed.restaurantCount ?? 0) <= 0 &&
+                  !rows.some(row => isRestaurantRow(row) || isTicketRow(row))
+                }
+              />
+            )
           }
         />
       ) : (

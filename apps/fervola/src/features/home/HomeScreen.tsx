@@ -1,5 +1,6 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client/react';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { FailedRows } from '@fervola/components/FailedRows';
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
 import type { ApplyFilters } from '@fervola/components/filterSelection';
 import { focusOf } from '@fervola/components/focusOf';
@@ -246,11 +247,12 @@ function Home() {
           setIsDrawn(true);
         }}
         onViewRestaurantViewableItemsChanged={(firstIndex, _type, items, first) => {
-          setViewable(items.flatMap(({ index }) => index ?? []));
+          // While the next page loads, perhaps only its outline is in view: the last rows lie above it.
+          if (items.length) setViewable(items.flatMap(({ index }) => index ?? []));
           tellFirstRow(first, firstIndex);
         }}
         onEndReachedThreshold={0.5}
-        onEndReached={feed.loadNextPage}
+        onEndReached={isDrawn ? feed.loadNextPage : undefined}
         ListFooterComponent={isDrawn || !base ? <Footer feed={feed} hasListing={hasListing} /> : undefined}
       />
       {config?.showPaymentShortcut && (
@@ -291,6 +293,7 @@ function Footer({ feed, hasListing }: { feed: ReturnType<typeof useHomeFeed>; ha
       />
     );
   }
+  if (feed.hasPageFailed) return <FailedRows retry={feed.loadNextPage} />;
   if (hasListing) return <View style={styles.space} />;
   if (feed.baseError) return <ErrorComponent containerStyle={styles.error} handleClick={feed.loadBase} />;
   if (feed.listingError)

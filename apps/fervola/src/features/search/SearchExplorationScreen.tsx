@@ -1,4 +1,5 @@
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { FailedRows } from '@fervola/components/FailedRows';
 import { useNativeBars } from '@fervola/components/FvStatusBar';
 import { focusOf } from '@fervola/components/focusOf';
 import { SmartList, type SmartRow } from '@fervola/components/SmartList';
@@ -136,11 +137,7 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
         onEndReachedThreshold={0.3}
         onEndReached={results.handlePagination}
         ListFooterComponent={
-          isLoading ? (
-            <ExplorationShimmer />
-          ) : isError ? (
-            <ErrorComponent handleClick={handleError} />
-          ) : undefined
+          isLoading ? <ExplorationShimmer /> : isError ? <FailedRows retry={handleError} /> : undefined
         }
       />
     </View>

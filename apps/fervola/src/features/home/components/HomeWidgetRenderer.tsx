@@ -1,5 +1,5 @@
 import { AdditionalOffersCarousel } from '@fervola/components/AdditionalOffersCarousel';
-import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { FailedRows } from '@fervola/components/FailedRows';
 import { LottieViewer } from '@fervola/components/LottieViewer';
 import { SortAndFilter } from '@fervola/components/SortAndFilter';
 import { showOfferDetails } from '@fervola/components/showOfferDetails';
@@ -53,9 +53,7 @@ const RENDERERS: Renderers = {
       </HomeSearchBar>
     );
   },
-  FailedWidgets: ({ widgetCard: { data } }) => (
-    <ErrorComponent containerStyle={styles.failed} handleClick={data.retry} />
-  ),
+  FailedWidgets: ({ widgetCard: { data } }) => <FailedRows retry={data.retry} />,
   InlineViewFilterSortWidget: ({ widgetCard, showStickyFilter, hasListing, applyHomeListingFilters }) =>
     showStickyFilter && hasListing ? (
       <WidgetFrame />
@@ -207,7 +205,6 @@ const OFFER_TAGS = {
 };
 
 const styles = StyleSheet.create({
-  failed: { flexGrow: 0, flexBasis: 'auto', paddingVertical: 24 },
   frame: { backgroundColor: COLORS.light.background_Primary },
   white: { backgroundColor: COLORS.custom.white },
   heading: { paddingHorizontal: 16, paddingTop: 20, paddingBottom: 10 },

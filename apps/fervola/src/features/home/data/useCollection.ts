@@ -52,7 +52,7 @@ export function useCollection(params: CollectionParams, onAnswer: (collection: C
   const [isNextPage, setIsNextPage] = useState(false);
   const chosen = useRef(NOTHING);
 
-  const { run, loadMore, loading, error } = useOnDemandQuery(
+  const { run, loadMore, loading, error, hasPageFailed } = useOnDemandQuery(
     GetCollectionsDetailDocument,
     ({ getCollectionsDetail: collection }) => {
       setStored({ collection, place, chosen: chosen.current });
@@ -121,6 +121,7 @@ export function useCollection(params: CollectionParams, onAnswer: (collection: C
     restaurantCount,
     isLoading: loading,
     isNextPage: loading && isNextPage,
+    hasPageFailed,
     hasFailed: !!error && !loading,
     retry: () => ask(placeOf(params), 0),
     applyCollectionFilters,

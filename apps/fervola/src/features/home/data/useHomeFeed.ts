@@ -14,10 +14,9 @@ import { placeOf, readHomeAhead, takeHomeAhead } from './homeAhead';
 const takeLatest = (_: HomeBaseQuery, answer: HomeBaseQuery) => answer;
 const appendPage = (all: HomeListingQuery, page: HomeListingQuery): HomeListingQuery => ({
   ...page,
-  homeListing: page.homeListing && {
-    ...page.homeListing,
-    data: [...(all.homeListing?.data ?? []), ...(page.homeListing.data ?? [])],
-  },
+  homeListing: page.homeListing
+    ? { ...page.homeListing, data: [...(all.homeListing?.data ?? []), ...(page.homeListing.data ?? [])] }
+    : all.homeListing,
 });
 
 /** What the server has for a place: the home's own widgets, then the restaurants page by page. */
@@ -98,6 +97,7 @@ export function useHomeFeed(location: Partial<HostLocation>) {
     listingError: listing.error,
     isListingLoading: listing.loading,
     isNextPage,
+    hasPageFailed: listing.hasPageFailed,
     loadBase,
     retryListing: () => runListing(lastListing.current),
     applyFilters,

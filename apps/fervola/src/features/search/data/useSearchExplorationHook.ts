@@ -26,7 +26,7 @@ export function useSearchExplorationHook(
   submitAction: string | null,
   onAnswer: (answer: SearchExplorationQuery['searchExploration']) => void,
 ) {
-  const { run, loadMore, data, error, loading } = useOnDemandQuery(
+  const { run, loadMore, data, error, loading, hasPageFailed } = useOnDemandQuery(
     SearchExplorationDocument,
     ({ searchExploration }) => onAnswer(searchExploration),
     addPage,
@@ -50,16 +50,18 @@ export function useSearchExplorationHook(
   const explorationData = data?.searchExploration;
   const isLoading = loading || (!data && !error);
 
+  function handlePagination() {
+    const pageOffset = explorationData?.pageOffset;
+    if (pageOffset && !isLoading) loadMore({ ...asked.current, pageOffset });
+  }
+
   return {
     requestId: explorationData?.requestId ?? undefined,
     /** Undefined until there is an answer. */
     explorationData,
     isLoading,
-    isError: error,
-    handlePagination() {
-      const pageOffset = explorationData?.pageOffset;
-      if (pageOffset && !isLoading) loadMore({ ...asked.current, pageOffset });
-    },
-    handleError: () => run(asked.current),
+    isError: error || hasPageFailed,
+    handlePagination,
+    handleError: () => (hasPageFailed ? handlePagination() : run(asked.current)),
   };
 }

@@ -11,7 +11,6 @@ import { ImageBackground } from '@platform/ImageBackground';
 import { Picture } from '@platform/Picture';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CachedHeaderData } from '../../logic/collectionRow';
 import type { CollectionInfo } from '../../logic/layoutCard';
 import { CollectionCarouselStrip, type SiblingPress } from './CollectionCarouselStrip';
@@ -43,7 +42,6 @@ export const CollectionHeader = memo(function CollectionHeader({
   collectionEntrySource,
 }: Props) {
   const { headerData, carouselData, collectionDetailHeader: heading, backendStyle } = cachedHeaderData;
-  const { top } = useSafeAreaInsets();
   const [titleSize, measureTitle] = useComponentSize();
   const [rowSize, measureRow] = useComponentSize();
   const titleText = title || heading?.title;
@@ -54,7 +52,7 @@ export const CollectionHeader = memo(function CollectionHeader({
   return (
     <Backdrop uri={background}>
       <FvStatusBar backgroundColor="transparent" />
-      <View onLayout={measureRow} style={[styles.row, { marginTop: top }]}>
+      <View onLayout={measureRow} style={styles.row}>
         <IconButton
           testID="collectionLeftAppBarHandlePress"
           type={IconType.arrowBack}

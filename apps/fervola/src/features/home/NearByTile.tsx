@@ -1,11 +1,11 @@
 import { HeartComponent } from '@fervola/components/HeartComponent';
 import { Text } from '@fervola/design/text/Text';
+import { openRestaurant } from '@fervola/features/restaurant/data/glimpsedRestaurants';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
-import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NearByTileImage } from './components/NearByTileImage';
 
@@ -63,7 +63,7 @@ export function NearByTile({
 
   function press() {
     if (!cta?.link) return;
-    handleNavigation(cta.link);
+    openRestaurant(cta.link, { name, locality, picture: imageSrc });
     (logEvent ?? tellSearch)();
   }
 

@@ -1,17 +1,22 @@
 import { ADIcon, RatingStar10 } from '@fervola/design/icons';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
+import { openRestaurant } from '@fervola/features/restaurant/data/glimpsedRestaurants';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { pictureOf } from '@fervola/shell/utilities/pictureOf';
 import { useOnMount } from '@platform/useOnMount';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { RestaurantInfo } from './logic/restaurantTile';
+import type { RestaurantInfo, TileMedia } from './logic/restaurantTile';
 
 type Words = string | null;
-type Restaurant = RestaurantInfo & { promoted?: boolean | null };
+type Restaurant = RestaurantInfo & {
+  promoted?: boolean | null;
+  mediaFiles?: readonly (TileMedia | null)[] | null;
+};
 type Listing = {
   backgroundColor?: Words;
   header?: { title?: Words } | null;
@@ -58,9 +63,9 @@ export function RestaurantTicketTile({ restaurantInfo, ticketListingInfo, cta, s
 type HeaderProps = Pick<Props, 'cta' | 'sourceScreen'> & { restaurantInfo: Restaurant };
 
 function RestaurantHeader({ restaurantInfo, cta, sourceScreen }: HeaderProps) {
-  const { name, promoted, rating, locality, locationInfo, cuisines } = restaurantInfo;
+  const { name, promoted, rating, locality, locationInfo, cuisines, mediaFiles } = restaurantInfo;
   function open() {
-    handleNavigation(cta?.link);
+    openRestaurant(cta?.link, { name, locality, picture: pictureOf(mediaFiles) });
     const { RESTRO_CLICK } = LOG_OBJECT_VALUE;
     logClickEvent(sourceScreen, RESTRO_DEAL, RESTRO_CLICK, DEFAULT_POSITION, contextOf(restaurantInfo));
   }

@@ -1,5 +1,6 @@
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
 import { SearchInput } from '@fervola/components/SearchInput';
+import { openRestaurant } from '@fervola/features/restaurant/data/glimpsedRestaurants';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { useAppConfig } from '@fervola/graphql/useAppConfig';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
@@ -8,7 +9,6 @@ import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToStrin
 import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { SEARCH_SOURCE } from '@fervola/shell/enumerations';
-import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getLengthOfRoutes, goBack, navigateToScreen, resetNavigation } from '@fervola/shell/navigation';
 import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
@@ -79,14 +79,14 @@ export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
   }
 
   const onSuggestionPress = useCallback(
-    ({ type, id, name, cta }: Suggestion) => {
+    ({ type, id, name, imageId, cta }: Suggestion) => {
       setSearchEntityType(type ?? '');
       if (AppGlobals.isNativeNavigated && getLengthOfRoutes() === 1) {
         const native = { ...resultsOf(type, id, name), isNativeNavigated: true, restaurantName: name };
         resetNavigation({ index: 0, routes: [{ name: SearchMain, params: native }] });
         return;
       }
-      handleNavigation(cta?.link);
+      openRestaurant(cta?.link, { name, picture: imageId });
       handleSearchPlaceholderChange(name);
     },
     [handleSearchPlaceholderChange],

@@ -1,3 +1,4 @@
+import { openRestaurant } from '@fervola/features/restaurant/data/glimpsedRestaurants';
 import { appendValuesToAdContext } from '@fervola/shell/analytics/adContext';
 import { removeNullValues } from '@fervola/shell/utilities/removeNullValues';
 import type { LayoutHeader } from './layoutCard';
@@ -53,6 +54,13 @@ export type FeaturedData = {
   } | null;
   widgetType?: Words;
 };
+
+export const openFeatured = (restaurant: FeaturedRestaurant) =>
+  openRestaurant(restaurant.cta?.link, {
+    name: restaurant.resturantName,
+    locality: restaurant.restaurantLocality,
+    picture: restaurant.restImageUrl,
+  });
 
 /** A promoted restaurant's context: its tracking id, then the pairs. */
 export const featuredContext = (

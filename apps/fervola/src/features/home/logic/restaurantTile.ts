@@ -1,12 +1,11 @@
-import { rememberGlimpse } from '@fervola/features/restaurant/data/glimpsedRestaurants';
+import { openRestaurant } from '@fervola/features/restaurant/data/glimpsedRestaurants';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { appendValuesToAdContext, getCommonAdAnalyticsData } from '@fervola/shell/analytics/adContext';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
-import { MEDIA_TYPE } from '@fervola/shell/enumerations';
-import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { pictureOf } from '@fervola/shell/utilities/pictureOf';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { CollectionHeaderData, CollectionInfo } from './layoutCard';
 
@@ -90,7 +89,7 @@ export type RestaurantInfo = {
   ribbon?: readonly ({ text?: Words; textColour?: Words; style?: Colours | null } | null)[] | null;
 };
 
-export type TileMedia = { type?: Words; url?: Words };
+export type TileMedia = { type?: Words; url?: Words; placeholder?: { url?: Words } | null };
 
 export type RestaurantTileProps = {
   info: RestaurantInfo;
@@ -148,15 +147,11 @@ export const adText = (info: RestaurantInfo, pairs: Record<string, unknown>[]) =
 const commonContext = ({ adAnalyticsObj, tag, id }: RestaurantInfo) =>
   getCommonAdAnalyticsData(adAnalyticsObj, tag?.trackingId, id);
 
-const pictureOf = (media: RestaurantTileProps['mediaArr']) =>
-  media?.find(file => file?.type !== MEDIA_TYPE.VIDEO)?.url;
-
 /** Opens the restaurant, and tells once from where. */
 export function pressTile(props: RestaurantTileProps, isSecondLayout: boolean) {
   props.handlePress?.();
   const { name, locality } = props.info;
-  if (props.info.id) rememberGlimpse(props.info.id, { name, locality, picture: pictureOf(props.mediaArr) });
-  handleNavigation(props.ctaLink);
+  openRestaurant(props.ctaLink, { name, locality, picture: pictureOf(props.mediaArr) });
 
   const { info, sourceScreen, clickedIndex, type, homeNearByWidget, analyticsContext: wt } = props;
   const globalSearchId = AppGlobals.globalSearchTrackingId;

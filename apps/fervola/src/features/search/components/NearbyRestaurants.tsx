@@ -13,6 +13,7 @@ import {
   STACKED_TILE_SCALE,
   VIEWABILITY_CONFIG,
 } from '@fervola/shell/constants';
+import { pictureOf } from '@fervola/shell/utilities/pictureOf';
 import { useOnMount } from '@platform/useOnMount';
 import { FlatList, type ListViewToken, StyleSheet, View } from 'react-native';
 import { searchIds } from '../logic/searchIds';
@@ -76,7 +77,7 @@ const renderTile = ({ item, index }: { item: Restaurant; index: number }) => (
   <NearByTile
     nearbyResId={item.id}
     name={item.name ?? ''}
-    imageSrc={item.mediaFiles?.[0]?.url}
+    imageSrc={pictureOf(item.mediaFiles)}
     offerTitle={item.offerInfoV2?.vendorOffer?.header}
     distance={item.locationInfo?.distanceString}
     cta={item.cta}

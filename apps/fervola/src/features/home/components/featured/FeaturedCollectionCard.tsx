@@ -3,7 +3,6 @@ import { Text } from '@fervola/design/text/Text';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
-import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Picture } from '@platform/Picture';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -11,6 +10,7 @@ import {
   type FeaturedRestaurant,
   type FeaturedStyles,
   featuredContext,
+  openFeatured,
   serverStyle,
 } from '../../logic/featured';
 import { BottomShade } from './BottomShade';
@@ -66,7 +66,7 @@ export function FeaturedCollectionCard({
   }, [isInViewport]);
 
   function press() {
-    handleNavigation(data.cta?.link);
+    openFeatured(data);
     if (!data.isPromoted) return;
     const { COLLECTION_ITEM_CLICK } = LOG_OBJECT_VALUE;
     logClickEvent(COLLECTION_DETAILS, COLLECTION_LIST_AD, COLLECTION_ITEM_CLICK, verticalPosition, context());

@@ -3,10 +3,14 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { getCustomFontColor } from '@fervola/design/utilities/getCustomFontColor';
-import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Picture } from '@platform/Picture';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type FeaturedRestaurant, type FeaturedStyles, serverStyle } from '../../logic/featured';
+import {
+  type FeaturedRestaurant,
+  type FeaturedStyles,
+  openFeatured,
+  serverStyle,
+} from '../../logic/featured';
 import { BottomShade } from './BottomShade';
 import { OpenArrow } from './OpenArrow';
 
@@ -33,7 +37,7 @@ export function FeaturedRestaurantCard({
   const { resturantName: name, offerText } = restaurant;
 
   function press() {
-    handleNavigation(restaurant.cta?.link);
+    openFeatured(restaurant);
     onCardPress(index, restaurant);
   }
 

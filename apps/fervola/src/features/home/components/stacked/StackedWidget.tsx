@@ -10,6 +10,7 @@ import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { DEFAULT_CARD_WIDTH, RX_TILE_SCALE, STACKED_TILE_SCALE } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { pictureOf } from '@fervola/shell/utilities/pictureOf';
 import { removeNullValues } from '@fervola/shell/utilities/removeNullValues';
 import { memo, useEffect, useRef, useState } from 'react';
 import { FlatList, type ListViewToken, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
@@ -155,7 +156,7 @@ export const StackedWidget = memo(function StackedWidget({
               <NearByTile
                 nearbyResId={item.info?.id}
                 name={item.info?.name ?? ''}
-                imageSrc={item.info?.mediaFiles?.[0]?.url}
+                imageSrc={pictureOf(item.info?.mediaFiles)}
                 offerTitle={item.info?.offerInfoV2?.vendorOffer?.header}
                 cta={item.cta}
                 index={index}

@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { AppState, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsInFront } from './useIsInFront';
 
 export type VideoHandle = {
   seek: (seconds: number) => void;
@@ -63,6 +64,7 @@ export function VideoPlayer({
   onEnd,
   onError,
 }: VideoPlayerProps) {
+  const isInFront = useIsInFront();
   const reportsProgress = Boolean(onProgress);
   const view = useRef<VideoView>(null);
   const [shown, setShown] = useState<string | null>(null);
@@ -84,14 +86,16 @@ export function VideoPlayer({
     else player.play();
   }, [player, repeat, muted, paused, letsSleep, reportsProgress]);
 
-  // The phone pauses every video while another activity is in front: a share sheet, a permission, a payment page. One
-  // with buttons waits for them, as the shopper may have paused it.
+  // It rests while another screen covers it. The phone itself pauses every video while another activity is in front: a
+  // share sheet, a permission, a payment page. One with buttons waits for them, as the shopper may have paused it.
   const playsOn = !paused && !controls;
   useEffect(() => {
-    if (!playsOn) return;
+    if (!isInFront) player.pause();
+    if (!isInFront || !playsOn) return;
+    player.play();
     const subscription = AppState.addEventListener('change', state => state === 'active' && player.play());
     return () => subscription.remove();
-  }, [player, playsOn]);
+  }, [player, playsOn, isInFront]);
 
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));
   useEventListener(player, 'sourceLoad', () => onLoad?.());

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsInFront } from './useIsInFront';
 import type { VideoPlayerProps } from './VideoPlayer';
 
 export type { VideoHandle, VideoPlayerProps } from './VideoPlayer';
@@ -35,6 +36,7 @@ export function VideoPlayer({
   onEnd,
   onError,
 }: VideoPlayerProps) {
+  const isInFront = useIsInFront();
   const element = useRef<HTMLVideoElement>(null);
   const [shown, setShown] = useState<string>();
 
@@ -57,6 +59,14 @@ export function VideoPlayer({
     if (paused) video.pause();
     else play(video);
   }, [uri, muted, paused]);
+
+  // As on a phone: it rests while another screen covers it, and one with buttons waits for them then.
+  const playsOn = !paused && !controls;
+  useEffect(() => {
+    const video = element.current;
+    if (!isInFront) video?.pause();
+    else if (video && playsOn) play(video);
+  }, [isInFront, playsOn]);
 
   useImperativeHandle(ref, () => ({
     seek: seconds => {

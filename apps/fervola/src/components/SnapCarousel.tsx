@@ -1,22 +1,25 @@
+import { dragHandlers } from '@platform/dragHandlers';
 import { snapCard, snapList } from '@platform/snapToCards';
 import { useSettledScroll } from '@platform/useSettledScroll';
-import { memo, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { memo, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, View, type ViewStyle } from 'react-native';
 
-type SlideProps<Item> = { item: Item; width: number; render: (item: Item) => ReactNode };
+type RenderSlide<Item> = (item: Item, isInFront: boolean) => ReactNode;
+type SlideProps<Item> = { item: Item; width: number; isInFront: boolean; render: RenderSlide<Item> };
 
 type Props<Item> = {
   data: readonly Item[];
   keyOf: (item: Item) => string;
   /** Of one slide, with the space after it. */
   itemWidth: number;
-  renderSlide: (item: Item) => ReactNode;
+  /** An endless carousel draws each slide more than once; one of them is in front. */
+  renderSlide: RenderSlide<Item>;
   /** From the list's edge to a slide at rest. */
   inset?: number;
   contentStyle?: ViewStyle;
   /** After the last slide comes the first. */
   isEndless?: boolean;
-  /** Milliseconds from one slide to the next; without them only the finger moves it. */
+  /** Milliseconds from one slide to the next, also after a swipe; without them only the finger moves it. */
   autoplayInterval?: number;
   /** The slide that it moves to, by its index in `data`. */
   onMoveTo: (index: number) => void;
@@ -26,8 +29,8 @@ type Props<Item> = {
 };
 
 /** Drawn anew only when its owner draws slides in another way. */
-const Slide = memo(function Slide<Item>({ item, width, render }: SlideProps<Item>) {
-  return <View style={[{ width }, snapCard]}>{render(item)}</View>;
+const Slide = memo(function Slide<Item>({ item, width, isInFront, render }: SlideProps<Item>) {
+  return <View style={[{ width }, snapCard]}>{render(item, isInFront)}</View>;
 }) as <Item>(props: SlideProps<Item>) => ReactNode;
 
 /** The one at rest, and the one that peeks in. */
@@ -55,11 +58,17 @@ export function SnapCarousel<Item>({
   const slides = copies === 1 ? data : [...data, ...data, ...data];
   const start = copies === 1 ? 0 : count;
   const place = useRef(start);
+  const [front, setFront] = useState(start);
+
+  function moveTo(next: number) {
+    place.current = next;
+    setFront(next);
+  }
 
   function follow(offset: number) {
     const next = Math.max(0, Math.min(slides.length - 1, Math.round(offset / itemWidth)));
     if (next === place.current) return;
-    place.current = next;
+    moveTo(next);
     onMoveTo(next % count);
   }
 
@@ -67,7 +76,7 @@ export function SnapCarousel<Item>({
     follow(contentOffset.x);
     const middle = start + (place.current % count);
     if (copies === 1 || place.current === middle) return;
-    place.current = middle;
+    moveTo(middle);
     list.current?.scrollToOffset({ offset: middle * itemWidth, animated: false });
   });
 
@@ -76,10 +85,16 @@ export function SnapCarousel<Item>({
     const offset = (next < slides.length ? next : 0) * itemWidth;
     list.current?.scrollToOffset({ offset, animated: true });
   });
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const stop = () => clearInterval(timer.current);
+  function play() {
+    stop();
+    if (autoplayInterval && count > 1) timer.current = setInterval(moveOn, autoplayInterval);
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these say whether and how fast it plays.
   useEffect(() => {
-    if (!autoplayInterval || count < 2) return;
-    const timer = setInterval(moveOn, autoplayInterval);
-    return () => clearInterval(timer);
+    play();
+    return stop;
   }, [autoplayInterval, count]);
 
   return (
@@ -91,7 +106,9 @@ export function SnapCarousel<Item>({
       nestedScrollEnabled
       data={slides as Item[]}
       keyExtractor={(item, index) => `${keyOf(item)}-${index}`}
-      renderItem={({ item }) => <Slide item={item} width={itemWidth} render={renderSlide} />}
+      renderItem={({ item, index }) => (
+        <Slide item={item} width={itemWidth} isInFront={index === front} render={renderSlide} />
+      )}
       getItemLayout={(_, index) => ({ index, length: itemWidth, offset: itemWidth * index })}
       initialScrollIndex={start}
       initialNumToRender={FIRST_SLIDES}
@@ -102,6 +119,7 @@ export function SnapCarousel<Item>({
       {...snapList(itemWidth, inset)}
       {...(decelerationRate !== undefined && { decelerationRate })}
       {...settled}
+      {...dragHandlers(stop, play)}
       onScroll={event => {
         follow(event.nativeEvent.contentOffset.x);
         settled.onScroll?.(event);

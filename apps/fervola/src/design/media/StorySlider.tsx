@@ -2,6 +2,7 @@ import { logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { MASTHEAD_HEIGHT, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { TOUCH_TYPE } from '@fervola/shell/enumerations';
+import { useIsInFront } from '@platform/useIsInFront';
 import { cloneElement, memo, type ReactElement, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LinearGradient } from '../LinearGradient';
@@ -53,6 +54,7 @@ function Slider({
   gradientStyle,
   addImageToPriorityQueue,
 }: Props) {
+  const isInFront = useIsInFront();
   const stories = data ?? [];
   const [{ place, turn }, setActive] = useState({ place: 0, turn: 0 });
   // The list may have become shorter.
@@ -114,7 +116,7 @@ function Slider({
           storyBars={stories.length}
           activeIndex={activeIndex}
           turn={turn}
-          isPaused={isPause}
+          isPaused={isPause || !isInFront}
           onAnimationComplete={() => onNavArrowClick(TOUCH_TYPE.RIGHT, true)}
         />
       )}

@@ -190,7 +190,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
       <SmartList
         ref={list}
         dataList={widgets}
-        dependencies={[data, location]}
+        dependencies={[data, location, showAppBar]}
         renderItem={({ item, index }) => (
           <RestaurantDetailWidget
             widgetCard={item}
@@ -200,6 +200,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
             restaurantInfo={restaurantInfo}
             rdpData={data}
             gallery360view={page?.durezoz}
+            isScrolledAway={showAppBar}
           />
         )}
         scrollThresholdTrigger={BAR_FROM}

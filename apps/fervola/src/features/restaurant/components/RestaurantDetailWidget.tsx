@@ -28,6 +28,8 @@ type Props<Widget = PageWidget> = {
   restaurantInfo?: PageRestaurant;
   rdpData?: RdpBaseQuery;
   gallery360view?: RestaurantPage['durezoz'];
+  /** The top of the page is out of sight. */
+  isScrolledAway: boolean;
 };
 type Renderers = {
   [Type in PageWidget['__typename']]?: (props: Props<PageWidgetOf<Type>>) => ReactNode;
@@ -42,8 +44,13 @@ const Tickets = ({
 );
 
 const RENDERERS: Renderers = {
-  MediaCard: ({ widgetCard, gallery360view, restaurantId }) => (
-    <RestaurantMediaCard data={widgetCard} gallery360view={gallery360view} restaurantId={restaurantId} />
+  MediaCard: ({ widgetCard, gallery360view, restaurantId, isScrolledAway }) => (
+    <RestaurantMediaCard
+      data={widgetCard}
+      gallery360view={gallery360view}
+      restaurantId={restaurantId}
+      isPaused={isScrolledAway}
+    />
   ),
   MervanYelvoRestaurantShortInfo: ({ widgetCard, restaurantId }) => (
     <RestaurantShortInfoCard data={widgetCard} restaurantId={restaurantId} />

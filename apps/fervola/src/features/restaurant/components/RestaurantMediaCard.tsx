@@ -25,12 +25,13 @@ type Props = {
   data: PageWidgetOf<'MediaCard'>;
   gallery360view?: RestaurantPage['durezoz'];
   restaurantId?: string;
+  isPaused: boolean;
 };
 
 const { RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
 
 /** The restaurant's pictures, one after another; a tap in the middle opens them in full. */
-export function RestaurantMediaCard({ data, gallery360view: tour, restaurantId }: Props) {
+export function RestaurantMediaCard({ data, gallery360view: tour, restaurantId, isPaused }: Props) {
   const { cta } = data;
   const files = data.files?.filter(file => file !== null);
 
@@ -60,6 +61,7 @@ export function RestaurantMediaCard({ data, gallery360view: tour, restaurantId }
       data={files}
       sourceScreen={RESTAURANT_DETAIL}
       id={restaurantId}
+      isPause={isPaused}
       enableCenterTap
       containerStyle={styles.slider}
       onCenterPress={(_link, index) => openFullView(index)}

@@ -4,6 +4,8 @@ import { MediaCard } from '@fervola/design/media/MediaCard';
 import { useImagePreloader } from '@fervola/design/media/useImagePreloader';
 import { type PriorityPrefetch, withPriorityPrefetch } from '@fervola/design/media/withPriorityPrefetch';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
+import { MEDIA_TYPE } from '@fervola/shell/enumerations';
+import { extractMediaImageUrl } from '@fervola/shell/utilities/extractMediaImageUrl';
 import { memo, useEffect, useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import {
@@ -64,7 +66,7 @@ export const TileCarousel = memo(
       logTileScrollImpression(sourceScreen, 1, info, collectionHeaderData, collectionEntrySource);
     }
 
-    const picture = ({ type, url }: TileMedia, index: number) => (
+    const picture = (file: TileMedia, index: number, isInFront = true) => (
       <Pressable
         testID={`image-container-${index}`}
         accessibilityRole="button"
@@ -72,7 +74,12 @@ export const TileCarousel = memo(
         onPressIn={touch}
         onPress={onPress}
       >
-        <MediaCard type={type} mediaUrl={url} width={width} height={height} />
+        <TileMediaCard
+          file={file}
+          isPlaying={isInFront && viewState === SmartListViewStates.PRIMARY_FOCUS}
+          width={width}
+          height={height}
+        />
       </Pressable>
     );
 
@@ -89,8 +96,10 @@ export const TileCarousel = memo(
           isEndless
           autoplayInterval={isPlaying ? INTERVAL : undefined}
           onMoveTo={setCurrentIndex}
-          renderSlide={item => (
-            <View testID={`listItem-${media.indexOf(item)}`}>{picture(item, media.indexOf(item))}</View>
+          renderSlide={(item, isInFront) => (
+            <View testID={`listItem-${media.indexOf(item)}`}>
+              {picture(item, media.indexOf(item), isInFront)}
+            </View>
           )}
         />
         <View pointerEvents="none" style={[styles.dots, { bottom: dots.bottom }]}>
@@ -103,6 +112,24 @@ export const TileCarousel = memo(
     );
   }),
 );
+
+type FileProps = { file: TileMedia; isPlaying: boolean; width: number; height: number };
+
+/** A phone plays few videos at a time: until its turn comes, one is the picture that stands for it. */
+function TileMediaCard({ file, isPlaying, ...size }: FileProps) {
+  const still = extractMediaImageUrl(file);
+  return isPlaying || !still ? (
+    <MediaCard
+      {...size}
+      type={file.type}
+      mediaUrl={file.url}
+      placeholderUrl={file.placeholder?.url}
+      isPaused={!isPlaying}
+    />
+  ) : (
+    <MediaCard {...size} type={MEDIA_TYPE.IMAGE} mediaUrl={still} />
+  );
+}
 
 const styles = StyleSheet.create({
   dots: {

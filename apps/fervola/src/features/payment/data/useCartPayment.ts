@@ -38,7 +38,7 @@ let payer: object | undefined;
 const roundedRupees = (amount?: number | null) => Math.round(amount ?? 0) || 0;
 
 /** Pays a cart once: nothing is paid while a price is on its way, so that what is paid is what was shown. */
-export function useCartPayment({ cart, settledPrice }: CartPricing, options: CartOptions) {
+export function useCartPayment({ cart, restaurant, settledPrice }: CartPricing, options: CartOptions) {
   const { cartType, billedAmount } = options;
   const client = useApolloClient();
   const navigation = useNavigation();
@@ -130,17 +130,24 @@ export function useCartPayment({ cart, settledPrice }: CartPricing, options: Car
     forceRefreshBrenzoHome();
     const { navigationUrl } = (answer.data ?? {}) as { navigationUrl?: string };
     const showOrder = () => handleNavigation(navigationUrl);
-    if (!navigation.isFocused() && answer.statusMessage) showToast(answer.statusMessage);
     if (answer.statusCode === CartStatusCode.SUCCESS) {
       noteSuccess(getScreenNameAndProps(navigationUrl)?.extraProps.orderId);
-      close(showOrder);
+      close(showOrder, answer.statusMessage);
     } else if (navigation.isFocused()) showOrder();
+    else tellElsewhere(answer.statusMessage);
+  }
+
+  /** A link may have led the diner on, perhaps to the cart of another restaurant. */
+  function tellElsewhere(message?: string | null) {
+    const name = restaurant?.restaurant_name;
+    if (message) showToast(name ? `${name}: ${message}` : message);
   }
 
   /** What has become an order can be neither changed nor paid any more. */
-  function close(show: () => void) {
+  function close(show: () => void, message?: string | null) {
     outcome.current = show;
     if (navigation.isFocused()) showOutcome();
+    else tellElsewhere(message);
   }
 
   /** The order takes the place of the cart that it was; false while the cart is open. */
@@ -151,7 +158,7 @@ export function useCartPayment({ cart, settledPrice }: CartPricing, options: Car
     return true;
   }
 
-  // A link may have led the diner on before the order was there.
+  // Who was elsewhere when the order came finds it on the way back.
   const comeBack = useEffectEvent(showOutcome);
   useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
 

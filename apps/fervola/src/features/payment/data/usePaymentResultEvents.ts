@@ -5,7 +5,6 @@ import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
 import type { HostEvents } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { navigateToScreen, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
-import { showToast } from '@fervola/shell/toast';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
@@ -25,8 +24,8 @@ type Options = {
   allowWebviewPaymentScreen?: boolean;
   /** Whether it is this cart that is being paid. */
   isPayer: () => boolean;
-  /** Gets what leads to the paid order. */
-  onPaid: (show: () => void) => void;
+  /** Gets what leads to the paid order, and the news for who is elsewhere. */
+  onPaid: (show: () => void, message: string) => void;
   onCoupon: (code: string) => void;
   onPlan: (planId: string) => void;
 };
@@ -89,10 +88,10 @@ export function usePaymentResultEvents(options: Options) {
   function hearPaid(paid?: Paid) {
     if (!paid || !options.isPayer()) return;
     noteSuccess(paid.orderId);
-    // A link may have led the diner on meanwhile.
-    if (!navigation.isFocused())
-      showToast(localizedString('PAYMENT.PAYMENT-SUCCESS.PAID_SUCCESSFULL'), 'success');
-    options.onPaid(() => showPaid(paid, options));
+    options.onPaid(
+      () => showPaid(paid, options),
+      localizedString('PAYMENT.PAYMENT-SUCCESS.PAID_SUCCESSFULL'),
+    );
   }
 
   const hear = useEffectEvent(<Name extends keyof HostEvents>(name: Name, payload: HostEvents[Name]) => {

@@ -96,7 +96,8 @@ type SectionProps = Pick<Props, 'products' | 'layout' | 'showAddToCart'> & {
 };
 
 /** Between the two columns of the grid. */
-const GAP = 24;
+const GAP = { phone: 24, large: 32 };
+/** Beside the list on a phone. */
 const GUTTERS = 32;
 
 const SectionProducts = memo(function SectionProducts({
@@ -112,9 +113,11 @@ const SectionProducts = memo(function SectionProducts({
   const { slug } = useStoreInfo();
   const navigation = useNavigation<StorefrontNavigation>();
   const window = useWindowDimensions();
-  const isWideWeb = useIsDesktop() && isPlatform('web');
+  const isLarge = useIsDesktop();
   const isGrid = layout === 'GRID';
-  const cardWidth = isWideWeb ? (listWidth - GUTTERS) / 2 : (window.width - GUTTERS - GAP) / 2;
+  // On a phone the cards needn't wait until the list is measured.
+  const room = listWidth || (isLarge ? 0 : window.width - GUTTERS);
+  const cardWidth = (room - (isLarge ? GAP.large : GAP.phone)) / 2;
 
   const rows = useMemo(() => {
     // The catalogue may have lost a product that its section still names.

@@ -34,7 +34,7 @@ export function ShopFooter() {
   useEffect(() => Analytics.impressionEvent({ category: SF_ANALYTICS_EVENT_NAMES.TALK_TO_US }), []);
 
   return (
-    <View style={[styles.panel, isLarge && styles.large, { backgroundColor: value['color-basic-5'] }]}>
+    <View style={[styles.panel, { backgroundColor: value['color-basic-5'] }]}>
       {!isNew && (
         <View style={styles.title}>
           <Emoji id="chat_emoji" width={20} height={20} />
@@ -105,7 +105,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
   },
-  large: { width: 632 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   contact: { gap: 40 },
   card: { alignItems: 'center', gap: 12, padding: 16, borderWidth: 2, borderRadius: 20 },

@@ -1,6 +1,7 @@
 import { useOnMount } from '@platform/useOnMount';
 import { useIsFocused } from '@react-navigation/native';
 import { Surface } from '@storefront/design/layout/Surface';
+import { useLayout } from '@storefront/design/layout/useLayout';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
@@ -22,8 +23,6 @@ import { getCouponPage, getStorefrontCouponCardWidth } from '../logic/couponCaro
 const INDICATOR_SIZE = 30;
 const ICON_SIZE = 48;
 const TURN_MS = 3000;
-/** The page doesn't grow with a large window. */
-const LARGE_PAGE = 632;
 
 /** The store's coupons, one after the other. */
 export const ShopFrontCoupons = memo(function ShopFrontCoupons() {
@@ -38,7 +37,9 @@ function Carousel({ coupons }: { coupons: StoreCoupon[] }) {
   const window = useWindowDimensions();
   const isFocused = useIsFocused();
   const margin = isLarge ? 24 : 16;
-  const cardWidth = getStorefrontCouponCardWidth(isLarge ? LARGE_PAGE : window.width, margin, INDICATOR_SIZE);
+  // In a large window the page is narrower; elsewhere nothing waits until it is measured.
+  const [{ width }, onLayout] = useLayout();
+  const cardWidth = getStorefrontCouponCardWidth(width || window.width, margin, INDICATOR_SIZE);
   const count = coupons.length;
   const { list, page, goTo, paging } = usePages<StoreCoupon>({ count, width: cardWidth });
 
@@ -59,33 +60,29 @@ function Carousel({ coupons }: { coupons: StoreCoupon[] }) {
   }, [page, count, cardWidth, isFocused]);
 
   return (
-    <Surface
-      elevation={2}
-      style={[
-        styles.carousel,
-        { marginHorizontal: margin, marginBottom: margin, borderColor: value['color-basic-15'] },
-      ]}
-    >
-      <IOFlatList
-        ref={list}
-        {...paging}
-        data={coupons}
-        keyExtractor={({ code }) => code}
-        renderItem={({ item }) => (
-          <InView onChange={isInView => isInView && tellOfSight(item)}>
-            <CouponCard coupon={item} cardWidth={cardWidth} iconSize={ICON_SIZE} />
-          </InView>
-        )}
-        getItemLayout={(_, index) => ({ length: cardWidth, offset: index * cardWidth, index })}
-        horizontal
-        pagingEnabled
-        bounces={false}
-        scrollEnabled={!isPlatform('web')}
-        showsHorizontalScrollIndicator={false}
-        style={[styles.list, { width: cardWidth }]}
-      />
-      <ShopfrontCouponsSlider couponsLength={count} slideIndex={page} pageIconSize={INDICATOR_SIZE} />
-    </Surface>
+    <View onLayout={onLayout} style={{ paddingHorizontal: margin, paddingBottom: margin }}>
+      <Surface elevation={2} style={[styles.carousel, { borderColor: value['color-basic-15'] }]}>
+        <IOFlatList
+          ref={list}
+          {...paging}
+          data={coupons}
+          keyExtractor={({ code }) => code}
+          renderItem={({ item }) => (
+            <InView onChange={isInView => isInView && tellOfSight(item)}>
+              <CouponCard coupon={item} cardWidth={cardWidth} iconSize={ICON_SIZE} />
+            </InView>
+          )}
+          getItemLayout={(_, index) => ({ length: cardWidth, offset: index * cardWidth, index })}
+          horizontal
+          pagingEnabled
+          bounces={false}
+          scrollEnabled={!isPlatform('web')}
+          showsHorizontalScrollIndicator={false}
+          style={[styles.list, { width: cardWidth }]}
+        />
+        <ShopfrontCouponsSlider couponsLength={count} slideIndex={page} pageIconSize={INDICATOR_SIZE} />
+      </Surface>
+    </View>
   );
 }
 

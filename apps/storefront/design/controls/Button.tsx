@@ -110,8 +110,9 @@ export const Button = memo(function Button({
 });
 
 /** A size that holds a label keeps holding it when the phone's type is larger. */
-const grown = ({ height, maxWidth }: ViewStyle, by: number): ViewStyle => ({
+const grown = ({ height, width, maxWidth }: ViewStyle, by: number): ViewStyle => ({
   ...(typeof height === 'number' && { height: height * by }),
+  ...(typeof width === 'number' && { width: width * by, maxWidth: '100%' }),
   ...(typeof maxWidth === 'number' && { maxWidth: maxWidth * by }),
 });
 

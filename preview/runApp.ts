@@ -5,23 +5,13 @@ import { ask } from './host/ask';
 import { ROOT_PROPS } from './host/rootProps';
 import { type PreviewApp, settings } from './settings';
 
-// Each root is a file of its own in the browser bundle, fetched when it is opened. What it shares with others lies in
-// further files: a build for measuring leaves out the roots that it doesn't measure, and so has fewer of them.
-const ROOTS: Partial<Record<PreviewApp, () => Promise<ComponentType>>> = {
-  bare: async () => (await import('./bare/BarePage')).BarePage,
-  ...(process.env.EXPO_PUBLIC_BENCH === 'fervola'
-    ? {}
-    : { storefront: async () => (await import('@storefront/app/App')).App }),
-  ...(process.env.EXPO_PUBLIC_BENCH === 'storefront'
-    ? {}
-    : { fervola: async () => (await import('@fervola/app/FervolaApp')).FervolaApp }),
-  ...(process.env.EXPO_PUBLIC_BENCH
-    ? {}
-    : {
-        gallery: async () => (await import('./gallery/Gallery')).Gallery,
-        // Its props are checked as it opens.
-        store: async () => (await import('@storefront/app/SingleStoreApp')).SingleStoreApp as ComponentType,
-      }),
+// Each root is a file of its own in the browser bundle, fetched when it is opened.
+const ROOTS: Record<PreviewApp, () => Promise<ComponentType>> = {
+  storefront: async () => (await import('@storefront/app/App')).App,
+  fervola: async () => (await import('@fervola/app/FervolaApp')).FervolaApp,
+  gallery: async () => (await import('./gallery/Gallery')).Gallery,
+  // Its props are checked as it opens.
+  store: async () => (await import('@storefront/app/SingleStoreApp')).SingleStoreApp as ComponentType,
 };
 
 let running: { unmount(): void } | null = null;
@@ -29,9 +19,9 @@ let running: { unmount(): void } | null = null;
 export const isAppOpen = () => running !== null;
 
 export async function openApp() {
-  const [Root] = await Promise.all([ROOTS[settings.app]?.(), fontsLoaded]);
+  const [Root] = await Promise.all([ROOTS[settings.app](), fontsLoaded]);
   const rootTag = document.getElementById('root');
-  if (running || !rootTag || !Root) return;
+  if (running || !rootTag) return;
   AppRegistry.registerComponent(settings.app, () => Root);
   // React Native Web answers with React's root, which its types don't tell.
   running = AppRegistry.runApplication(settings.app, {

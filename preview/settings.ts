@@ -1,7 +1,7 @@
 import { SHOPPERS, type ShopperSeed } from '../services/seeds/shoppers.ts';
 import { PLACES, type Place } from './host/places';
 
-const APPS = ['storefront', 'fervola', 'gallery', 'bare'] as const;
+const APPS = ['storefront', 'fervola', 'gallery'] as const;
 export type PreviewApp = (typeof APPS)[number] | 'store';
 
 /** A store's own web page has an address of its own, and so its own storage; the bank leads back there. */

@@ -1,10 +1,8 @@
-import { once } from 'node:events';
 import { chromium } from 'playwright';
 import { pressCount } from './bench/cart.mjs';
 import { compareCatalogues } from './bench/catalogue.mjs';
 import { scrollLongFeed } from './bench/feed.mjs';
 import { openQuietBrowser } from './bench/quietBrowser.mjs';
-import { compareStart } from './bench/start.mjs';
 import { compareTalks } from './bench/talks.mjs';
 import { findBrowser } from './browser.mjs';
 import { assertFree, start, stopAll, untilAnswers } from './processes.mjs';
@@ -16,18 +14,20 @@ const { browserOptions, PREVIEW_ORIGIN, PREVIEW_PORT, SERVICES_ORIGIN, SERVICES_
   './settings.mjs'
 );
 
-// An app's name measures that one only, `--built` the builds that lie there.
-const APPS = ['storefront', 'fervola'];
-const named = APPS.filter(app => process.argv.includes(app));
-const apps = named.length ? named : APPS;
+// `npm run bench -- start` measures that one only.
+const { compareStarts } = await import('./bench/start.mjs');
+const { bundleForBrowser } = await import('./bundle.mjs');
 
 await assertFree({ PREVIEW_PORT, SERVICES_PORT });
-if (!process.argv.includes('--built')) {
-  const { bundleForBrowser } = await import('./bundle.mjs');
-  for (const app of apps) if ((await bundleForBrowser(`bench-${app}`, app)) !== 0) process.exit(1);
-}
 start('node', ['services/main.ts'], { env: { SERVICES_PORT }, stdio: 'ignore' });
 await untilAnswers(`${SERVICES_ORIGIN}/health`);
+
+const isQuick = await compareStarts();
+if (process.argv.includes('start')) process.exit(isQuick ? 0 : 1);
+
+if ((await bundleForBrowser('bench-preview')) !== 0) process.exit(1);
+start('node', ['scripts/serve.mjs', 'bench-preview'], { env: { PREVIEW_PORT } });
+await untilAnswers(PREVIEW_ORIGIN);
 
 const options = browserOptions((await findBrowser()) ?? chromium.executablePath());
 const browser = await chromium.launch(options);
@@ -40,21 +40,15 @@ async function openPage() {
 }
 
 const visit = await openQuietBrowser(options);
-let isGood = true;
-for (const app of apps) {
-  const server = start('node', ['scripts/serve.mjs', `bench-${app}`], { env: { PREVIEW_PORT } });
-  await untilAnswers(PREVIEW_ORIGIN);
-  isGood = (await compareStart(openPage, visit, PREVIEW_ORIGIN, app)) && isGood;
-  isGood = (await scrollLongFeed(openPage, PREVIEW_ORIGIN, app)) && isGood;
-  if (app === 'storefront') {
-    isGood = (await compareCatalogues(openPage, visit, PREVIEW_ORIGIN)) && isGood;
-    isGood = (await compareTalks(openPage, visit, PREVIEW_ORIGIN)) && isGood;
-    isGood = (await pressCount(visit, PREVIEW_ORIGIN)) && isGood;
-  }
-  const ended = once(server, 'exit');
-  server.kill();
-  await ended;
-}
+const checks = [
+  () => scrollLongFeed(openPage, PREVIEW_ORIGIN, 'storefront'),
+  () => scrollLongFeed(openPage, PREVIEW_ORIGIN, 'fervola'),
+  () => compareCatalogues(openPage, visit, PREVIEW_ORIGIN),
+  () => compareTalks(openPage, visit, PREVIEW_ORIGIN),
+  () => pressCount(visit, PREVIEW_ORIGIN),
+];
+let isGood = isQuick;
+for (const check of checks) isGood = (await check()) && isGood;
 await browser.close();
 stopAll();
 process.exit(isGood ? 0 : 1);

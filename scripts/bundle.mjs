@@ -10,7 +10,6 @@ const ROOT_FILES = {
   storefront: ['App', 'NavigationRoutes'],
   fervola: ['FervolaApp', 'Screens', 'HomeScreen'],
   gallery: ['Gallery'],
-  bare: ['BarePage'],
 };
 /** In bytes. Files of one size are compiled side by side. */
 const PIECE = 300_000;
@@ -104,10 +103,10 @@ function quickenStart(folder) {
   writeFileSync(page, readFileSync(page, 'utf8').replace('<title>', `${script}<title>`));
 }
 
-/** The preview as files; with `measured`, the name of a root, nothing but what that one needs. */
-export async function bundleForBrowser(folder = 'preview', measured = '') {
+/** The preview as files. */
+export async function bundleForBrowser(folder = 'preview') {
   const code = await run('expo', ['export', '--platform', 'web', '--output-dir', `dist/${folder}`], {
-    env: { ...PREVIEW_BUILD, ...(measured && { EXPO_PUBLIC_BENCH: measured }) },
+    env: PREVIEW_BUILD,
   });
   if (code === 0) quickenStart(join(ROOT, 'dist', folder));
   return code;

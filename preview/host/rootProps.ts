@@ -6,7 +6,6 @@ import { DEVICE, session, sessionHeaders } from './session';
 /** What the host hands to each root when it opens it. */
 export const ROOT_PROPS: Record<PreviewApp, () => Record<string, unknown>> = {
   gallery: () => ({}),
-  bare: () => ({}),
   store: () => ({ slug: storePage?.slug }),
 
   storefront: () => ({

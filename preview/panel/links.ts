@@ -15,6 +15,5 @@ export const LINKS: Record<PreviewApp, string[]> = {
     'dovezuzavozo://details/410021',
   ],
   gallery: [],
-  bare: [],
   store: [],
 };

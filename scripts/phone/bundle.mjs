@@ -7,13 +7,13 @@ const FOLDER = 'dist/phone';
 const BUNDLE = `${FOLDER}/index.js`;
 
 /** The bundle for Android as JavaScript that keeps its names, with the local services' addresses. */
-export async function bundleForPhone() {
+export async function bundleForPhone(entry = 'index.ts') {
   mkdirSync(join(ROOT, FOLDER), { recursive: true });
   const code = await run(
     'expo',
     [
       'export:embed',
-      ...['--platform', 'android', '--dev', 'false', '--minify', 'false', '--entry-file', 'index.ts'],
+      ...['--platform', 'android', '--dev', 'false', '--minify', 'false', '--entry-file', entry],
       ...['--bundle-output', BUNDLE, '--assets-dest', `${FOLDER}/res`],
     ],
     { env: { ...PREVIEW_BUILD, ...PHONE_BUILD }, stdio: ['ignore', 'ignore', 'inherit'] },

@@ -64,7 +64,7 @@ export const Button = memo(function Button({
 }: Props) {
   const { value } = useTheme();
   const look = looks(value)[color];
-  const { category, box, slop } = SIZES[size];
+  const { category, slop } = SIZES[size];
   const own = StyleSheet.flatten(style);
   const level = disabled || disableElevation || look.isFlat ? 0 : elevationLevel(own?.elevation ?? elevation);
   const { fontScale } = useWindowDimensions();
@@ -91,7 +91,7 @@ export const Button = memo(function Button({
       disabled={disabled}
       style={({ pressed }) => [
         styles.button,
-        box,
+        boxes[size],
         look.box,
         accessoryAlignment === 'end' && styles.spread,
         pressed && look.pressed,
@@ -122,12 +122,19 @@ function draw(Accessory: Accessory | undefined) {
   return <Component />;
 }
 
-const SIZES: Record<ButtonSize, { category: TypeCategory; box: ViewStyle; slop?: number }> = {
-  tiny: { category: 'btn5', box: { minHeight: 24, paddingHorizontal: 8, paddingVertical: 2 }, slop: 8 },
-  small: { category: 'btn4', box: { minHeight: 32, paddingHorizontal: 12, paddingVertical: 4 }, slop: 4 },
-  medium: { category: 'btn3', box: { minHeight: 40, paddingHorizontal: 16, paddingVertical: 8 } },
-  large: { category: 'btn2', box: { minHeight: 48, paddingHorizontal: 20, paddingVertical: 10 } },
+const SIZES: Record<ButtonSize, { category: TypeCategory; slop?: number }> = {
+  tiny: { category: 'btn5', slop: 8 },
+  small: { category: 'btn4', slop: 4 },
+  medium: { category: 'btn3' },
+  large: { category: 'btn2' },
 };
+
+const boxes = StyleSheet.create({
+  tiny: { minHeight: 24, paddingHorizontal: 8, paddingVertical: 2 },
+  small: { minHeight: 32, paddingHorizontal: 12, paddingVertical: 4 },
+  medium: { minHeight: 40, paddingHorizontal: 16, paddingVertical: 8 },
+  large: { minHeight: 48, paddingHorizontal: 20, paddingVertical: 10 },
+});
 
 type Look = { ink: string; box: ViewStyle; pressed: ViewStyle; isFlat?: boolean };
 

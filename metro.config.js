@@ -33,4 +33,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 // A module is evaluated when it is first used: a start does without whatever its first screen doesn't draw.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
+// By a component's name, an error in the browser and the check of the phone's layout tell where to look.
+config.transformer.minifierConfig.keep_fnames = true;
+
 module.exports = config;

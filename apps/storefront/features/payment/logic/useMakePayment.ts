@@ -53,7 +53,7 @@ const notePaymentBegun = (order: Order) =>
 
 /** Starts a payment at the gateway. Gives nothing when it has stopped by itself. */
 export function useMakePayment() {
-  const { navigate } = useScreenSteps();
+  const { navigate, isHere } = useScreenSteps();
   const [showToast] = useToast();
   const createOrder = useCreateOrder();
   const [, setStoreDeleted] = useStoreDeletedErrorSnackbarHandler();
@@ -100,9 +100,10 @@ export function useMakePayment() {
 
   return async (request: MakePaymentRequest): Promise<MakePaymentResult | undefined> => {
     const order = request.order ? await stillToPay(request.order) : await orderCart();
-    if (!order || !isShown()) return;
+    // Whoever has gone on pays when they come back: no payment app opens over another screen.
+    if (!order || !isHere()) return;
     const transaction = await openTransaction(order, request);
-    if (!transaction || !isShown()) return;
+    if (!transaction || !isHere()) return;
 
     const { paymentMethod, transactionId } = transaction;
     notePaymentBegun(order);

@@ -1,6 +1,10 @@
+import '@fervola/testing/host';
+
 import { BookedDealDetailDocument } from '@fervola/graphql/generated/bookedDealDetail';
 import { BookingsListDetailDocument } from '@fervola/graphql/generated/bookingsListDetail';
+import { RedeemDealDocument } from '@fervola/graphql/generated/redeemDeal';
 import { noteSuccess } from '@fervola/graphql/recentPayment';
+import { getCurrentRouteName, goBack, navigateToScreen } from '@fervola/shell/navigation';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { host } from '@fervola/testing/host';
 import { renderScreen } from '@fervola/testing/renderScreen';
@@ -76,7 +80,10 @@ it('sees that a booking was cancelled although the answer got lost', async () =>
   expect(steps.filter(step => step === 'cancel')).toHaveLength(1);
 });
 
-it('shows that vouchers were redeemed although the answer got lost', async () => {
+it.each([
+  { isLedOn: false, name: 'the answer got lost' },
+  { isLedOn: true, name: 'a link had led on before the answer' },
+])('shows that vouchers were redeemed although $name', async ({ isLedOn }) => {
   const redeem = { text: 'Redeem', link: 'dovezuzavozo://redeem?canAvail=true', subtext: 'primary' };
   let details: object = { bookingStatus: 'Confirmed', cta: [redeem] };
   const requests = serveGraphQL({
@@ -86,12 +93,18 @@ it('shows that vouchers were redeemed although the answer got lost', async () =>
     },
     redeemDeal: () => {
       details = { bookingStatus: 'Redeemed' };
-      return { status: 500 };
+      if (!isLedOn) return { status: 500 };
+      navigateToScreen('BookingsListDetail');
+      return wholeAnswer(RedeemDealDocument, { redeemDeal: { statusCode: 1 } });
     },
   });
   await renderScreen('dovezuzavozo://deal-detail/vouchers?dealCategory=Prebook-Prepaid');
   await fireEvent.press(await screen.findByText('Redeem'));
   await fireEvent.press(screen.getByText('Yes, redeem'));
+  if (isLedOn) {
+    await waitFor(() => expect(getCurrentRouteName()).toBe('BookingsListDetail'));
+    await act(async () => goBack());
+  }
   expect(await screen.findByText('Redeemed')).toBeTruthy();
   expect(screen.queryByText('Redeem')).toBeNull();
   expect(requests.filter(({ operationName }) => operationName === 'redeemDeal')).toHaveLength(1);

@@ -79,6 +79,17 @@ it('leads on from a paid cart of which the server said little, and that somethin
   await waitFor(() => expect(requests.at(-1)).toMatchObject(success));
 });
 
+it('is priced anew when the server no longer knows it, so that the next press pays', async () => {
+  const answers = [{ data: null, statusCode: 1, statusMessage: 'This cart has expired' }, { data: 'KEY' }];
+  await openCart(() => wholeAnswer(CartPaymentLinkDocument, { cartPaymentLink: answers.shift() }));
+  await pay(500);
+  await waitFor(() => expect(answers).toHaveLength(1));
+  await waitFor(async () => {
+    await pay(500);
+    expect(host.openPaymentWebView).toHaveBeenCalledTimes(1);
+  });
+});
+
 it('is paid also when a link has led on meanwhile, and gives its place to the order on the way back', async () => {
   await openCart();
   await pay(500);

@@ -58,7 +58,7 @@ export function FervolaRestaurantDealCard({
     restaurantName: restaurantInfo?.name,
     source,
     onEnd: stopAsking,
-    onLostAnswer: refresh,
+    refresh,
   });
 
   function stopAsking() {

@@ -16,8 +16,8 @@ type Options = {
   restaurantName?: string | null;
   source?: string;
   onEnd: () => void;
-  /** The vouchers may be used up or not: only the server knows. */
-  onLostAnswer?: () => void;
+  /** Shows the vouchers as the server knows them now. */
+  refresh?: () => void;
 };
 
 /** Here, unlike elsewhere, 1 stands for success. */
@@ -28,7 +28,7 @@ const { BOOKING_DETAILS, BOOKING_DETAILS_POPUP } = LOG_OBJECT_NAME;
 const { REDEEM_CLICK, DEAL_REDEEMED, DEAL_DONE } = LOG_OBJECT_VALUE;
 
 /** Uses up the vouchers of a booking, and goes where the answer leads. */
-export function useRedeemDeal({ orderId, restaurantName, source, onEnd, onLostAnswer }: Options) {
+export function useRedeemDeal({ orderId, restaurantName, source, onEnd, refresh }: Options) {
   const isUnderWay = useRef(false);
   const client = useApolloClient();
   const { isInFront } = useScreen();
@@ -55,11 +55,12 @@ export function useRedeemDeal({ orderId, restaurantName, source, onEnd, onLostAn
       }
       const { deeplink } = (data.redeemDeal.data ?? {}) as { deeplink?: string };
       if (isInFront()) handleNavigation(deeplink, undefined, undefined, false, { source });
+      else refresh?.();
     } catch (error) {
       logConsole('error redeemdeal  api', error);
       end();
       showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
-      onLostAnswer?.();
+      refresh?.();
     }
   };
 

@@ -38,7 +38,8 @@ let payer: object | undefined;
 const roundedRupees = (amount?: number | null) => Math.round(amount ?? 0) || 0;
 
 /** Pays a cart once: nothing is paid while a price is on its way, so that what is paid is what was shown. */
-export function useCartPayment({ cart, restaurant, settledPrice }: CartPricing, options: CartOptions) {
+export function useCartPayment(pricing: CartPricing, options: CartOptions) {
+  const { cart, restaurant, settledPrice, change } = pricing;
   const { cartType, billedAmount } = options;
   const client = useApolloClient();
   const navigation = useNavigation();
@@ -107,7 +108,10 @@ export function useCartPayment({ cart, restaurant, settledPrice }: CartPricing, 
     // Only a deal's cart has a popup for these codes.
     const hasPopup = cart.kind === 'deal' && errorCodes?.includes(statusCode);
     const reason = statusCode !== CartStatusCode.SUCCESS && statusMessage;
-    if (!hasPopup) showToast(reason || localizedString('ERROR.DEFAULT_ERROR_TITLE'));
+    if (hasPopup) return;
+    showToast(reason || localizedString('ERROR.DEFAULT_ERROR_TITLE'));
+    // The server no longer knows a cart that has lain for long: the next press pays a new one, at its price.
+    change({});
   }
 
   /** For what costs nothing now. */
@@ -172,10 +176,10 @@ export function useCartPayment({ cart, restaurant, settledPrice }: CartPricing, 
     close,
     /** Changes the cart, and says so, unless it is being ordered, or is an order: that is shown then. */
     whileOpen:
-      <Given extends unknown[]>(change: (...given: Given) => void) =>
+      <Given extends unknown[]>(step: (...given: Given) => void) =>
       (...given: Given) => {
         if (running.current === 'order' || showOutcome()) return false;
-        change(...given);
+        step(...given);
         return true;
       },
   };

@@ -3,7 +3,7 @@ import { paidOrders } from '@storefront/features/orders/data/isAwaitingPayment';
 import { rootContainer } from '@storefront/navigation/rootContainer';
 import { endSession } from '@storefront/shell/shopperSession';
 import { renderScreen } from '@storefront/testing/renderScreen';
-import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
+import { receiveAnswers, refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { startedPayment } from './logic/startedPayments';
@@ -131,6 +131,20 @@ it('asks what became of a payment whose answer from the gateway is garbled', asy
   await fireEvent.press(screen.getByTestId('pay_now'));
   await screen.findByText(/We're verifying your payment status/);
   await waitFor(() => expect(asked).toContain('POST /payments/confirm-transaction?transactionId=begun'));
+});
+
+it('goes no further with a payment once a link has led on', async () => {
+  const { answers, asked } = await openPayment();
+  answers['GET /orders/8/details'] = { ...ORDER, id: '8', status: 'DELIVERED' };
+  answers['POST /orders/7/payment'] = () => {
+    rootContainer.navigate('Order', { id: '8' });
+    return { paymentMethod: 'NETBANKING', transactionId: 'begun' };
+  };
+  await fireEvent.press(radio('Canara Bank'));
+  await fireEvent.press(screen.getByTestId('pay_now'));
+  await screen.findByText('Order Completed');
+  await receiveAnswers();
+  expect(asked).not.toContain('POST /pg/orders/pay');
 });
 
 describe('a payment whose outcome is unknown', () => {

@@ -58,7 +58,6 @@ export function useMakePayment() {
   const createOrder = useCreateOrder();
   const [, setStoreDeleted] = useStoreDeletedErrorSnackbarHandler();
   const dispatch = usePaymentDispatch();
-  const isShown = useIsShown();
 
   async function orderCart(): Promise<Order | undefined> {
     const created = await createOrder();
@@ -112,7 +111,7 @@ export function useMakePayment() {
       const { cf_payment_id, data } = await cashfreeOrderPayApi(
         getCashfreeOrderPayBody(transaction, request),
       );
-      if (!isShown()) return;
+      if (!isHere()) return;
       return {
         orderId: order.id,
         paymentMethod,

@@ -6,24 +6,13 @@ import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useShopNavigation } from '@storefront/navigation/useShopNavigation';
-import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { VariantOptionsList } from '../cta/variants/VariantOptionsList';
 import { useSelectedVariant, useVariantsList } from '../data/useSelectedVariant';
 import { variantWithId } from '../data/variants';
 import { ProductPrice } from './ProductPrice';
-import { Coupons } from './sections/Coupons';
-import { DeliveryInfo } from './sections/DeliveryInfo';
-import { HowItWorks } from './sections/HowItWorks';
-import { KeyHighlights } from './sections/KeyHighlights';
-import { OrderAndDelivery } from './sections/OrderAndDelivery';
-import { OtherRecommendedProducts } from './sections/OtherRecommendedProducts';
-import { ProductChat } from './sections/ProductChat';
-import { ProductDescription } from './sections/ProductDescription';
-import { ProductShare } from './sections/ProductShare';
-import { ReturnPolicy } from './sections/ReturnPolicy';
-import { StoreDetails } from './sections/StoreDetails';
+import { ProductSections } from './sections/ProductSections';
 
 type Props = {
   product: ProductRecord;
@@ -34,14 +23,9 @@ type Props = {
 };
 
 /** All that there is to say of a product, and its button for the cart. */
-export function ProductDetails({
-  product,
-  variantId,
-  recommendedProductIds,
-  onRecommendedProductPress,
-}: Props) {
-  const { id, productType = 'PHYSICAL' } = product;
-  const { slug, storeId, deliveryInfoViewEnabled } = useStoreInfo();
+export function ProductDetails({ product, variantId, ...recommended }: Props) {
+  const { id } = product;
+  const { slug, storeId } = useStoreInfo();
   const isLarge = useScreenSize() === ScreenSize.Large;
   const openShop = useShopNavigation();
   const { variantDetails, variantOptions } = useVariantsList(id);
@@ -51,7 +35,6 @@ export function ProductDetails({
     // Where the seller shows none first, price and button are those of the one in the cart.
     variantId ?? variantWithId(variantDetails)?.id ?? inCart,
   );
-  const isPhysical = productType === 'PHYSICAL';
   const goToShop = () => openShop(slug);
 
   return (
@@ -72,21 +55,12 @@ export function ProductDetails({
         </View>
       )}
       <ProductPrice product={product} selectedVariant={selectedVariant} isUnsold={isUnsold} />
-      <Coupons productId={id} />
-      <KeyHighlights keyDetails={product.keyDetails} productId={id} />
-      {!isPhysical && <HowItWorks product={product} />}
-      {!isLarge && <ProductDescription product={product} />}
-      {isPhysical && (deliveryInfoViewEnabled ? <DeliveryInfo productId={id} /> : <OrderAndDelivery />)}
-      {!isLarge && isPhysical && <ReturnPolicy productId={id} />}
-      {!isLarge && (
-        <OtherRecommendedProducts
-          productIds={recommendedProductIds}
-          onProductPress={onRecommendedProductPress}
-        />
-      )}
-      {!isLarge && <ProductChat product={product} selectedVariant={selectedVariant} />}
-      {!isPlatform('web') && <ProductShare product={product} />}
-      <StoreDetails productId={id} isPhysical={isPhysical} goToShop={goToShop} />
+      <ProductSections
+        {...recommended}
+        product={product}
+        selectedVariant={selectedVariant}
+        goToShop={goToShop}
+      />
     </View>
   );
 }

@@ -9,8 +9,7 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { SharedRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { compactTitle } from '@storefront/ui-kit/format/compactTitle';
-import { Divider } from '@storefront/ui-kit/widgets/Divider';
-import { Fragment, useLayoutEffect, useMemo } from 'react';
+import { useLayoutEffect, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getProductImages } from '../data/getProductImages';
@@ -19,9 +18,7 @@ import { getImageAreaWidth } from '../logic/getImageAreaWidth';
 import { PhotosCarousel } from '../PhotosCarousel';
 import { HeaderPDP } from './HeaderPDP';
 import { ProductDetails } from './ProductDetails';
-import { OtherRecommendedProducts } from './sections/OtherRecommendedProducts';
-import { ProductDescription } from './sections/ProductDescription';
-import { ReturnPolicy } from './sections/ReturnPolicy';
+import { SectionBand } from './sections/ProductSections';
 
 type Props = {
   product: ProductRecord;
@@ -44,7 +41,7 @@ export function ProductLayout({
 }: Props) {
   const { value } = useTheme();
   const navigation = useNavigation<NativeStackNavigationProp<SharedRoutes>>();
-  const { storeId, slug, settings } = useStoreInfo();
+  const { storeId, slug } = useStoreInfo();
   const { top } = useSafeAreaInsets();
   const screen = useScreenSize();
   const isLarge = screen === ScreenSize.Large;
@@ -70,14 +67,7 @@ export function ProductLayout({
     navigation.navigate('Product', { id: productId, slug });
   };
 
-  const isPhysical = (product.productType ?? 'PHYSICAL') === 'PHYSICAL';
-  const band = [
-    product.description?.trim() && <ProductDescription product={product} />,
-    settings.returnPolicy && isPhysical && <ReturnPolicy productId={product.id} />,
-    recommendedProductIds.length > 0 && (
-      <OtherRecommendedProducts productIds={recommendedProductIds} onProductPress={openRecommended} />
-    ),
-  ];
+  const recommended = { recommendedProductIds, onRecommendedProductPress: openRecommended };
   return (
     <View style={[{ backgroundColor: value['color-background-primary'] }, isLarge && styles.card]}>
       <View
@@ -101,21 +91,13 @@ export function ProductLayout({
           <ProductDetails
             // The variant of a link takes the place of what was chosen.
             key={visits}
+            {...recommended}
             product={product}
             variantId={variantId}
-            recommendedProductIds={recommendedProductIds}
-            onRecommendedProductPress={openRecommended}
           />
         </View>
       </View>
-      {isLarge &&
-        band.filter(Boolean).map((section, at) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they keep their order
-          <Fragment key={at}>
-            <Divider style={styles.divider} />
-            {section}
-          </Fragment>
-        ))}
+      <SectionBand {...recommended} product={product} />
     </View>
   );
 }
@@ -124,5 +106,4 @@ const styles = StyleSheet.create({
   card: { borderRadius: 16, paddingTop: 24, paddingHorizontal: 24, paddingBottom: 24 },
   columns: { flexDirection: 'row' },
   details: { flex: 1 },
-  divider: { marginVertical: 20 },
 });

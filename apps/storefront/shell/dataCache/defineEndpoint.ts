@@ -17,7 +17,10 @@ export type Rewrite = { resource: Resource<unknown>; rule: (held: unknown) => un
 
 type Definition<Args extends unknown[], Result> = {
   name: string;
-  /** Endpoints that give the same key share one cached result. By default name and arguments make the key. */
+  /**
+   * By default name and arguments make the key. Give one where an argument makes no other result, where endpoints
+   * share one, and where the host knows it: `initialState` brings results by their keys.
+   */
   key?: (...args: Args) => string;
   fetch: (...args: Args) => Promise<Result>;
   shape?: Shape<Result>;

@@ -136,10 +136,9 @@ export const OrderDetail = defineEndpoint({
 /** The shopper's orders, of one store or of all. Read it without a cursor; its further pages join what is held there. */
 export const OrderList: Endpoint<[OrderListParams], OrderPage> = defineEndpoint({
   name: 'OrderList',
-  key: ({ storeId = '', cursor = '' }: OrderListParams) => `orders/${storeId}/${cursor}`,
   fetch: getAllOrdersApi,
   shape: { orders: [OrderEntity] },
-  rewrites: (page, { storeId, cursor }) =>
+  rewrites: (page, { storeId, cursor }: OrderListParams) =>
     cursor
       ? [
           rewrite(OrderList({ storeId }), held => ({

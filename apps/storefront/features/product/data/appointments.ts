@@ -46,8 +46,6 @@ export async function fetchVacationDays({ storeId }: { storeId: string }) {
 
 export const FetchScheduledMeetingSlots = defineEndpoint({
   name: 'FetchScheduledMeetingSlots',
-  key: ({ storeId, productId, date, custom = false }: SlotRequest) =>
-    `scheduled-meeting-slots/${storeId}/${productId}/${date}/${custom}`,
   fetch: fetchScheduledMeetingSlots,
 });
 

@@ -7,7 +7,6 @@ import {
   type History,
   type HistoryRequest,
   type NewMessageAction,
-  ProviderError,
   ProviderStatus,
   type PushDevice,
   type QueuedMessage,
@@ -17,6 +16,7 @@ import { ChatSdkError } from './ChatSdkError';
 import { type ChatCredentials, ChatServer, type ConversationPage, type LaunchMetaData } from './ChatServer';
 import { getProvider } from './getProvider';
 import { getMessagesFromProviderResponse, isValidMessage, transformConversation } from './history';
+import { MessageQueue, PAUSE_AFTER_FAILURE, PAUSE_AFTER_REFUSAL } from './MessageQueue';
 import { Outbox } from './Outbox';
 import type { PubNubSettings } from './PubNubProvider';
 
@@ -27,27 +27,10 @@ export type ChatConfig = PubNubSettings & {
   userMode: string;
 };
 
-type Outgoing = {
-  message: QueuedMessage;
-  /** After failures of no known kind. */
-  retryCount: number;
-  /** How many tokens were refused for it, and the last of them. */
-  refusals: number;
-  refusedToken?: string;
-};
-
-const byTime = (one: QueuedMessage, other: QueuedMessage) => one.message.timestamp - other.message.timestamp;
-
-const toOutgoing = (message: QueuedMessage): Outgoing => ({ message, retryCount: 0, refusals: 0 });
-
 type Follower = () => void;
 type FailureListener = (message: QueuedMessage) => void;
 
 const HEARTBEAT = 60_000;
-const PAUSE_AFTER_FAILURE = 1000;
-const PAUSE_AFTER_REFUSAL = 3000;
-const MOST_RETRIES = 3;
-const MOST_REFUSALS = 3;
 const MINUTE = 60_000;
 /** The launch names the storefront's service where that takes over a duty of the realtime service. */
 const CHAT_SERVICE = 'DURIV_UVOZIDA';
@@ -65,16 +48,7 @@ export class ChatSdk {
   private readonly provider: ChatProviderAdapter;
   private launchMetaData: LaunchMetaData = {};
 
-  private readonly messageQueue: Outgoing[] = [];
-  /** They go out before all others, the last one first. */
-  private readonly retryMessageQueue: Outgoing[] = [];
-  private sendingMessage?: Outgoing;
-  /** They stay, marked in their conversations, until the next launch tries them again. */
-  private readonly givenUp: QueuedMessage[] = [];
-  /** The user's, since the last launch. */
-  private outbox?: Outbox;
-  /** Until when a conversation that refused the user waits, so that the others' messages pass. */
-  private readonly refusedUntil = new Map<string, number>();
+  private readonly queue: MessageQueue;
   /** What came of each block and unblock, the last one at the end. */
   private readonly blocks: Pick<ChatConversation, 'id' | 'blockedInfo'>[] = [];
   private fetching: Promise<unknown> = Promise.resolve();
@@ -82,7 +56,6 @@ export class ChatSdk {
 
   private tokenRefreshTimer?: ReturnType<typeof setTimeout>;
   private onlineStatusTimer?: ReturnType<typeof setTimeout>;
-  private messageFlushTimer?: ReturnType<typeof setTimeout>;
   private token?: string;
   private grantedAt = 0;
   private afterGrant?: () => void;
@@ -98,10 +71,20 @@ export class ChatSdk {
   constructor({ serverUrl, userMode, ...settings }: ChatConfig) {
     this.chatServer = new ChatServer(serverUrl, userMode);
     this.provider = getProvider(settings, 'pubnub');
+    this.queue = new MessageQueue(
+      {
+        send: message => this.provider.sendMessage(message),
+        getToken: () => this.token,
+        refreshToken: () => this.refreshToken(),
+      },
+      message => {
+        for (const listener of this.failureListeners) listener(message);
+      },
+    );
     this.provider.addListener({
       status: ({ status }) => {
         if (status === ProviderStatus.AccessDeniedCategory) this.refreshToken();
-        if (status === ProviderStatus.ReconnectedCategory) this.flushMessages();
+        if (status === ProviderStatus.ReconnectedCategory) this.queue.flushMessages();
       },
     });
   }
@@ -114,21 +97,14 @@ export class ChatSdk {
     const outbox = new Outbox(user.id);
     const stored = await outbox.load();
     if (launch !== this.launches) throw new ChatSdkError('Another launch has taken over');
-    // A guest who signs in takes along what is still to be sent.
-    if (this.outbox?.uuid !== user.id) this.outbox?.save([]);
-    this.outbox = outbox;
     this.takeToken(token);
     this.provider.setUUID(user.id);
     this.launchMetaData = metaData ?? {};
-    const queued = new Set(this.getUnsentMessages().map(({ message }) => message.id));
-    const waiting = new Map([...stored, ...this.givenUp.splice(0)].map(one => [one.message.id, one]));
-    const forgotten = [...waiting.values()].filter(({ message }) => !queued.has(message.id));
-    this.messageQueue.unshift(...forgotten.sort(byTime).map(toOutgoing));
-    this.saveUnsent();
+    this.queue.launch(outbox, stored);
     for (const follower of this.followers) follower();
     this.startTokenRefreshTimer(ttl);
     this.startOnlineStatusTimer();
-    this.flushMessages();
+    this.queue.flushMessages();
     return { uuid: user.id };
   }
 
@@ -142,13 +118,11 @@ export class ChatSdk {
     this.takeDown();
     this.isConnected = true;
     this.fetching = Promise.resolve();
-    // The call may never end. Should it have got through, the receivers know the message by its id.
-    if (this.sendingMessage) this.retryMessageQueue.push({ ...this.sendingMessage });
-    this.sendingMessage = undefined;
+    this.queue.restart();
     this.provider.reconnect();
     this.afterGrant = () => {
       this.provider.reconnect();
-      this.flushMessages();
+      this.queue.flushMessages();
       this.startOnlineStatusTimer();
     };
     this.startTokenRefreshTimer();
@@ -239,17 +213,12 @@ export class ChatSdk {
 
   /** Puts the message into the queue, which sends one after the other and tries again by itself. */
   sendMessage(message: QueuedMessage) {
-    this.messageQueue.push(toOutgoing(message));
-    this.saveUnsent();
-    this.refusedUntil.delete(message.conversationId);
-    this.flushMessages();
+    this.queue.add(message);
   }
 
   /** In the order of writing, also those that an earlier run of the app left. */
   getUnsentMessages(): QueuedMessage[] {
-    const { sendingMessage, retryMessageQueue, messageQueue } = this;
-    const all = [...(sendingMessage ? [sendingMessage] : []), ...retryMessageQueue, ...messageQueue];
-    return all.map(({ message }) => message).sort(byTime);
+    return this.queue.getUnsentMessages();
   }
 
   addMessageAction(action: NewMessageAction) {
@@ -345,7 +314,7 @@ export class ChatSdk {
     this.connection += 1;
     clearTimeout(this.tokenRefreshTimer);
     clearTimeout(this.onlineStatusTimer);
-    clearTimeout(this.messageFlushTimer);
+    this.queue.stop();
   }
 
   private takeToken(token: string) {
@@ -387,82 +356,5 @@ export class ChatSdk {
       );
       if (connection === this.connection) this.startOnlineStatusTimer(next);
     }, delay);
-  }
-
-  private flushMessages(delay = 0) {
-    if (this.sendingMessage || !this.isConnected) return;
-    clearTimeout(this.messageFlushTimer);
-    this.messageFlushTimer = setTimeout(() => this.doFlushMessages(), delay);
-  }
-
-  private getNextMessageToSendFromQueue() {
-    for (const [id, until] of this.refusedUntil) if (until <= Date.now()) this.refusedUntil.delete(id);
-    const mayGo = ({ message }: Outgoing) => !this.refusedUntil.has(message.conversationId);
-    for (const [queue, index] of [
-      [this.retryMessageQueue, this.retryMessageQueue.findLastIndex(mayGo)],
-      [this.messageQueue, this.messageQueue.findIndex(mayGo)],
-    ] as const) {
-      if (index >= 0) return queue.splice(index, 1)[0];
-    }
-  }
-
-  private async doFlushMessages() {
-    const next = this.getNextMessageToSendFromQueue();
-    if (!next) {
-      // All that is left waits for its conversation.
-      if (this.refusedUntil.size) this.flushMessages(Math.min(...this.refusedUntil.values()) - Date.now());
-      return;
-    }
-    this.sendingMessage = next;
-    const failure = await this.provider.sendMessage(next.message).then(
-      () => undefined,
-      (error: unknown) => error,
-    );
-    // Else the connection was renewed meanwhile, and the message is back in the queue.
-    if (this.sendingMessage !== next) return;
-    this.sendingMessage = undefined;
-    const rest = failure === undefined ? 0 : this.putBack(next, failure);
-    this.saveUnsent();
-    this.flushMessages(rest);
-  }
-
-  /** Decides what becomes of a message that didn't get through. Returns how long the queue rests. */
-  private putBack(outgoing: Outgoing, failure: unknown): number {
-    const { message, retryCount } = outgoing;
-    const retry = (changes?: Partial<Outgoing>) => this.retryMessageQueue.push({ ...outgoing, ...changes });
-
-    switch (failure instanceof ProviderError ? failure.status : ProviderStatus.Unknown) {
-      case ProviderStatus.AccessDeniedCategory: {
-        // The same token again says nothing new.
-        const refusals = outgoing.refusals + (this.token === outgoing.refusedToken ? 0 : 1);
-        if (refusals >= MOST_REFUSALS) {
-          this.giveUp(message);
-          return 0;
-        }
-        retry({ refusals, refusedToken: this.token });
-        this.refusedUntil.set(message.conversationId, Date.now() + PAUSE_AFTER_REFUSAL);
-        this.refreshToken();
-        return 0;
-      }
-      case ProviderStatus.NetworkIssuesCategory:
-        retry();
-        return PAUSE_AFTER_FAILURE;
-      case ProviderStatus.BadRequestCategory:
-        this.giveUp(message);
-        return 100;
-      default:
-        if (retryCount < MOST_RETRIES) retry({ retryCount: retryCount + 1 });
-        else this.giveUp(message);
-        return 100 * retryCount;
-    }
-  }
-
-  private saveUnsent() {
-    this.outbox?.save([...this.getUnsentMessages(), ...this.givenUp]);
-  }
-
-  private giveUp(message: QueuedMessage) {
-    this.givenUp.push(message);
-    for (const listener of this.failureListeners) listener(message);
   }
 }

@@ -73,5 +73,12 @@ export const RemoteLottie = memo(function RemoteLottie({
 });
 
 const styles = StyleSheet.create({
-  container: { flex: 1, overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+  // Not `flex: 1`, which begins with no height at all: in a carousel the phone would leave it at that.
+  container: {
+    flexGrow: 1,
+    flexShrink: 1,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

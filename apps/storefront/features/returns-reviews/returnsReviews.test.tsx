@@ -91,3 +91,26 @@ it('tells the seller of a return of which only the answer was lost', async () =>
   await fireEvent.press(screen.getByText('Send message'));
   await waitFor(() => expect(waitingMessages).toHaveLength(1));
 });
+
+it.each([
+  ['leads from a return to the chat about it', () => {}, ['ChatConversation']],
+  [
+    'closes the steps of a return beneath what a link opens before the answer comes',
+    () => rootContainer.navigate('Search', { q: 'lamp' }),
+    ['Search'],
+  ],
+])('%s', async (_, meanwhile, left) => {
+  const giveBack = () => {
+    meanwhile();
+    return {};
+  };
+  serveConsumer({ 'POST /orders/7/return': giveBack, 'GET /orders/7/details': ORDER });
+  await renderScreen('SelectReturnItems', { order: ORDER });
+  await fireEvent.press((await screen.findAllByRole('checkbox'))[0] as never);
+  await fireEvent.press(screen.getByText('Continue'));
+  await fireEvent.changeText(await screen.findByPlaceholderText('Comments'), 'Cracked');
+  await fireEvent.changeText(screen.getByPlaceholderText('Enter UPI linked phone number'), '9876543210');
+  await fireEvent.press(screen.getByText(/^Add a photo/));
+  await fireEvent.press(screen.getByText('Send message'));
+  await waitFor(() => expect(rootContainer.getRootState()?.routes.map(({ name }) => name)).toEqual(left));
+});

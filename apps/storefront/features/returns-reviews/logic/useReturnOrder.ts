@@ -1,4 +1,9 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationState,
+  type PartialState,
+  useNavigation,
+} from '@react-navigation/native';
 import { queueMessage } from '@storefront/features/chat/data/waitingMessages';
 import { getOrderItemsTitle } from '@storefront/features/orders/data/getOrderItemsTitle';
 import type { Order, OrderLine } from '@storefront/features/orders/data/Order';
@@ -18,6 +23,10 @@ import { RETURN_REASONS } from '../copies';
 
 const TEN_DIGITS = /^[0-9]{10}$/;
 
+const STEPS = ['SelectReturnItems', 'SelectReturnReason'];
+const isStepOf = (orderId: string, { name, params }: NavigationState['routes'][number]) =>
+  STEPS.includes(name) && (params as { order: Order }).order.id === orderId;
+
 /** The form with which a shopper gives back what was ordered; without a selection all of it. */
 export function useReturnOrder(
   order: Order,
@@ -25,7 +34,7 @@ export function useReturnOrder(
   onSendSuccess?: () => void,
 ) {
   const navigation = useNavigation();
-  const { isHere, goBack } = useScreenSteps();
+  const { isHere } = useScreenSteps();
   const [showToast] = useToast();
   const isDesktopWeb = useIsDesktopWeb();
   const [selectedReasonIndex, setSelectedReasonIndex] = useState(0);
@@ -71,15 +80,15 @@ export function useReturnOrder(
     // There the steps go on in their own dialog.
     if (isDesktopWeb) return;
     await storage.setItem(RETURN_SUBMITTED_STORAGE_KEY, 'true');
-    // Who has gone on meanwhile sees it at the order.
-    if (!isHere()) {
-      goBack();
-      return refresh(OrderDetail);
-    }
-
-    const { routes = [] } = navigation.getState() ?? {};
-    if (routes.at(-2)?.name === 'SelectReturnItems') navigation.dispatch(StackActions.pop());
-    navigation.dispatch(StackActions.replace('ChatConversation', { storeId }));
+    const isSeen = isHere();
+    // Its steps close, also beneath what the shopper has gone on to: nobody should give back the same again.
+    navigation.dispatch(({ routes }: NavigationState) => {
+      const others = routes.filter(route => !isStepOf(orderId, route));
+      const chat = { name: 'ChatConversation', params: { storeId } };
+      const left = isSeen ? [...others, chat] : others;
+      return CommonActions.reset({ index: left.length - 1, routes: left } as PartialState<NavigationState>);
+    });
+    if (!isSeen) await refresh(OrderDetail);
   });
 
   return {

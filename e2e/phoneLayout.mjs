@@ -74,6 +74,17 @@ async function compare(yogaAddress) {
   const stylesOf = style => (Array.isArray(style) ? style.flatMap(stylesOf) : style ? [style] : []);
   const nameOf = type => type && (type.displayName || type.name || nameOf(type.render ?? type.type));
 
+  /** A text within a text is a part of its lines on a phone: it has no sides of its own. */
+  const ignoredIn = fiber =>
+    childrenOf(fiber.child).flatMap(child => {
+      if (kindOf(child) === 'View') return [];
+      const style = kindOf(child) ? Object.assign({}, ...stylesOf(child.memoizedProps.style)) : {};
+      const own = Object.keys(style).filter(
+        name => style[name] && /^(margin|padding)(Left|Right|Horizontal)?$/.test(name),
+      );
+      return [...own, ...ignoredIn(child)];
+    });
+
   function add(parent, view) {
     const node = yoga.Node.create(config);
     const added = { style: {}, ...view, parent, node, children: [] };
@@ -135,7 +146,7 @@ async function compare(yogaAddress) {
 
   /** Returns by how much a view differs, so that what it stands in isn't blamed for it. */
   function check({ node, kind, fiber, element, styles, style, parent, children }, clip) {
-    if (!kind || !element.checkVisibility({ visibilityProperty: true })) return NONE;
+    if (!kind || !element.checkVisibility({ visibilityProperty: true, opacityProperty: true })) return NONE;
     const box = element.getBoundingClientRect();
     if (clip && !areTouching(box, clip)) return NONE;
 
@@ -146,11 +157,13 @@ async function compare(yogaAddress) {
     const by = side => Math.abs(phone[side] - browser[side]);
     const isOwn = side => by(side) - inner.reduce((sum, child) => sum + child[side], 0) > 2;
     const lost = Object.keys(style).filter(key => style[key] === undefined && styles.some(part => part[key]));
+    const ignored = kind === 'Text' ? ignoredIn(fiber) : [];
     const isInRow = kind === 'Text' && parent.style.flexDirection === 'row';
     const out = isInRow ? node.getComputedLeft() + phone.width - parent.node.getComputedWidth() : 0;
     const says = [
       (isOwn('width') || isOwn('height')) && `is ${print(phone)} on a phone, ${print(browser)} in a browser`,
       lost.length && `loses its ${lost.join(' and ')} to a later undefined`,
+      ignored.length && `has a text in it whose ${ignored.join(' and ')} a phone ignores`,
       out > 2 && `sticks out of its row by ${Math.round(out)}`,
       kind === 'View' && [...element.childNodes].some(child => child.nodeName === '#text') && 'has bare text',
     ].filter(Boolean);

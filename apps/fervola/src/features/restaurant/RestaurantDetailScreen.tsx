@@ -62,6 +62,8 @@ const { PAY_BILL_BTN, RDP_VIEW_THROUGH_SHARE, RESTAURANT_VIEW } = LOG_OBJECT_NAM
 const { PAY_BILL_CLICK, RESTAURANT_DETAILS_VIEW } = LOG_OBJECT_VALUE;
 const { MERVAN_RESTAURANT_DETAIL_PAGE, MERVAN_SIMILAR_RESTAURANTS } = LOG_EVENT_NAME;
 const BAR_FROM = 100;
+/** Of the solid bar, below the status bar. */
+const BAR_HEIGHT = 85;
 const leaveToNewHome = () => resetNavigationToHome(true);
 
 /** All about one restaurant, with the ways to book and to pay. */
@@ -124,7 +126,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
       return;
     }
     const index = widgets.findIndex(widget => 'type' in widget && widget.type === scrollTo);
-    if (index >= 0) list.current?.scrollToIndex({ index, animated: true });
+    if (index >= 0) list.current?.scrollToIndex({ index, viewOffset: top + BAR_HEIGHT, animated: true });
   };
   const handleWidgetCta = (link?: string | null) => handleNavigation(link ?? '', followResult);
 

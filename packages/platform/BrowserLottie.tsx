@@ -3,6 +3,7 @@ import { Asset } from 'expo-asset';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { LottieViewProps } from './LottieView';
+import { addressOf, playableLottie } from './playableLottie';
 
 // Else the player fetches its own code from a public address.
 setWasmUrl(Asset.fromModule(require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm')).uri);
@@ -24,6 +25,19 @@ export function BrowserLottie({
   const finish = useEffectEvent(() => onAnimationFinish?.(false));
   const fail = useEffectEvent((error: Error) => onAnimationFailure?.(error.message));
 
+  const [document, setDocument] = useState<Record<string, unknown>>();
+  const subject = addressOf(source) ?? source;
+  useEffect(() => {
+    let isWanted = true;
+    playableLottie(subject).then(
+      playable => isWanted && setDocument(playable),
+      error => isWanted && fail(error),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [subject]);
+
   useEffect(() => {
     player?.addEventListener('complete', () => finish());
     player?.addEventListener('loadError', ({ error }) => fail(error));
@@ -37,19 +51,19 @@ export function BrowserLottie({
     return () => player.removeEventListener('load', keepPace);
   }, [player, duration]);
 
-  const address =
-    typeof source === 'string' ? source : typeof source === 'object' && 'uri' in source && source.uri;
   return (
     <View style={style} onLayout={onLayout} testID={testID}>
-      <DotLottieReact
-        {...(address ? { src: address } : { data: source as object as Record<string, unknown> })}
-        dotLottieRefCallback={setPlayer}
-        autoplay={autoPlay}
-        loop={loop}
-        layout={{ fit: resizeMode === 'center' ? 'none' : resizeMode }}
-        renderConfig={{ autoResize: true }}
-        style={{ width: '100%', height: '100%' }}
-      />
+      {document && (
+        <DotLottieReact
+          data={document}
+          dotLottieRefCallback={setPlayer}
+          autoplay={autoPlay}
+          loop={loop}
+          layout={{ fit: resizeMode === 'center' ? 'none' : resizeMode }}
+          renderConfig={{ autoResize: true }}
+          style={{ width: '100%', height: '100%' }}
+        />
+      )}
     </View>
   );
 }

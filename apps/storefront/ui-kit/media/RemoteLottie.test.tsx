@@ -17,7 +17,6 @@ it.each([
   { name: 'an animation', response: answer('{"layers":[]}'), data: { layers: [] } },
   { name: 'a refusal that holds JSON', response: answer('{"error":1}', false), data: '' },
   { name: 'an error document', response: answer('{"statusCode":404}'), data: '' },
-  { name: 'a list with a gap', response: answer('{"layers":[{"ks":{"p":{"k":[null,1]}}}]}'), data: '' },
   { name: 'a list', response: answer('[1]'), data: '' },
   { name: 'no JSON', response: answer('<html>'), data: '' },
 ])('reads $name', async ({ response, data }) => {

@@ -1,0 +1,28 @@
+import type { LottieViewProps } from './LottieView';
+
+/** Whether a list has a gap. No animation has one, and the browser's player searches such a list without end. */
+const hasGap = (value: unknown): boolean =>
+  Array.isArray(value)
+    ? value.some(item => item === null || hasGap(item))
+    : typeof value === 'object' && value !== null && Object.values(value).some(hasGap);
+
+async function fetchJson(address: string) {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`The animation is answered with ${response.status}.`);
+  return response.json();
+}
+
+export const addressOf = (source: LottieViewProps['source']) =>
+  typeof source === 'string'
+    ? source
+    : typeof source === 'object' && 'uri' in source
+      ? source.uri
+      : undefined;
+
+/** An animation's document, fetched if only its address is given; throws when the browser's player can't play it. */
+export async function playableLottie(source: LottieViewProps['source']) {
+  const address = addressOf(source);
+  const document = (address ? await fetchJson(address) : source) as Record<string, unknown>;
+  if (!Array.isArray(document?.layers) || hasGap(document)) throw new Error('This is no animation.');
+  return document;
+}

@@ -22,7 +22,7 @@ type Readers = {
 };
 
 const yesOrNo = (text: string) => (text === 'true' ? true : text === 'false' ? false : undefined);
-const number = (text: string) => (Number.isFinite(Number(text)) ? Number(text) : undefined);
+const stars = (text: string) => (/^[0-5]$/.test(text) ? Number(text) : undefined);
 const oneOf =
   <Value extends string>(...values: Value[]) =>
   (text: string) =>
@@ -32,7 +32,7 @@ const oneOf =
 const READERS: Readers = {
   GuestCheckout: { initialScreen: oneOf('LOADING', 'DELIVERY_INFO') },
   Order: { paymentFailed: yesOrNo },
-  RatingAndReview: { defaultRating: number },
+  RatingAndReview: { defaultRating: stars },
   SlotSelection: { isEditMode: yesOrNo, isCustom: yesOrNo, isEnquireMode: yesOrNo },
   VerifyOtp: { ardEventCategory: oneOf('login-continue-verify-btn', 'signup-verifyotp-btn') },
 };

@@ -145,6 +145,7 @@ describe('a link opens', () => {
       `${HOST}/rating-and-review/5/42?defaultRating=4`,
       'RatingAndReview(orderId=5, storeId=42, defaultRating=4)',
     ],
+    [`${HOST}/rating-and-review/5/42?defaultRating=99`, 'RatingAndReview(orderId=5, storeId=42)'],
     [`${HOST}/guest-checkout?initialScreen=ELSEWHERE`, 'GuestCheckout'],
   ])('%s', async (link, place) => {
     expect(await placeOf(link)).toBe(place);
@@ -238,4 +239,23 @@ it('follows a link that arrives later, and drops a page of the platform', () => 
 
   unsubscribe?.();
   expect(press.stopped).toHaveBeenCalled();
+});
+
+describe('the address of a store’s own page', () => {
+  const { config, getPathFromState } = storeRouteLinking();
+  const home = { name: 'Home' };
+  const order = { name: 'Order', params: { id: '5', orderKey: 'k' } };
+
+  // A reload opens what the address says.
+  it.each([
+    { name: 'is that of the screen in front', routes: [home, order], path: '/order/5?orderKey=k' },
+    {
+      name: 'stays the order’s during its return',
+      routes: [home, order, { name: 'SelectReturnItems' }, { name: 'SelectReturnReason' }],
+      path: '/order/5?orderKey=k',
+    },
+    { name: 'stays the store’s during a search', routes: [home, { name: 'StoreCatalogSearch' }], path: '/' },
+  ])('$name', ({ routes, path }) => {
+    expect(getPathFromState({ routes, index: routes.length - 1 }, config)).toBe(path);
+  });
 });

@@ -1,4 +1,4 @@
-import type { LinkingOptions, PathConfigMap } from '@react-navigation/native';
+import { getPathFromState, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
 import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
 import { takeLaunchLinks } from '@storefront/shell/launchLink';
 import { Linking } from 'react-native';
@@ -43,6 +43,12 @@ export function storeRouteLinking(initialPath?: string) {
       const state = stateFromPath(path, config);
       // Its screen mends a saved address, which no link can hold.
       return state?.routes.at(-1)?.name === 'UpdateAddress' ? undefined : state;
+    },
+    /** A screen that no link can open keeps the address of what it was opened on, so that a reload leads there. */
+    getPathFromState(state, config) {
+      const last = state.routes.findLastIndex(({ name }) => name in screens);
+      const linked = { ...state, routes: state.routes.slice(0, last + 1), index: last } as typeof state;
+      return getPathFromState(linked, config);
     },
   } satisfies LinkingOptions<StoreRoutes>;
 }

@@ -8,8 +8,6 @@ import { OTP_LENGTH } from './constants';
 import { COPIES } from './copies';
 import type { OtpEntry } from './MWebOtpScreen';
 
-type Props = OtpEntry & { secondsLeft: number; onResend: () => void };
-
 export const DWebOtpScreen = ({
   phoneNo,
   setScreen,
@@ -20,7 +18,7 @@ export const DWebOtpScreen = ({
   clickHandler,
   secondsLeft,
   onResend,
-}: Props) => (
+}: OtpEntry) => (
   <>
     <AuthHeader
       title={COPIES.OTP_SCREEN_HEADER_TITLE}

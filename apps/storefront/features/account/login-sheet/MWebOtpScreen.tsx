@@ -2,6 +2,7 @@ import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { StyleSheet, View } from 'react-native';
+import { ResendCode } from '../components/login/ResendCode';
 import { ANALYTIC_CONSTANTS } from '../events';
 import { OTP_LENGTH } from './constants';
 import { COPIES } from './copies';
@@ -20,7 +21,18 @@ export type OtpEntry = {
   /** What went wrong with the last try. */
   error: unknown;
   clickHandler: (otp: string) => void;
+  /** Until another code can be asked for. */
+  secondsLeft: number;
+  onResend: () => void;
 };
+
+type Props = StepProps &
+  OtpEntry & {
+    /** How often another code was sent. */
+    resends: number;
+    /** The code was accepted, whatever failed next. */
+    isVerified?: boolean;
+  };
 
 export function MWebOtpScreen({
   onClose,
@@ -32,7 +44,11 @@ export function MWebOtpScreen({
   loading,
   error,
   clickHandler,
-}: StepProps & OtpEntry) {
+  secondsLeft,
+  onResend,
+  resends,
+  isVerified,
+}: Props) {
   const editNumber = () => {
     Analytics.clickEvent({
       category: ANALYTIC_CONSTANTS.EDIT_PHONE_NO_CHECK,
@@ -78,7 +94,8 @@ export function MWebOtpScreen({
           </Text>
         </Text>
       </View>
-      <OTPInput otpLength={OTP_LENGTH} onChange={handleOtpChange} />
+      <OTPInput key={resends} otpLength={OTP_LENGTH} onChange={handleOtpChange} />
+      {!!error && !isVerified && <ResendCode secondsLeft={secondsLeft} onPress={onResend} />}
     </SheetStep>
   );
 }

@@ -54,14 +54,16 @@ export function OtpScreen({ onClose, analyticsContext }: StepProps) {
     loading: step.isConfirming,
     error: step.failure,
     clickHandler: step.confirm,
+    secondsLeft: step.secondsLeft,
+    onResend: resend,
   };
   return (
     <>
       <Display lt={ScreenSize.Medium}>
-        <MWebOtpScreen {...entry} {...{ onClose, analyticsContext }} />
+        <MWebOtpScreen {...entry} {...{ onClose, analyticsContext }} resends={step.resends} />
       </Display>
       <Display eq={ScreenSize.Large}>
-        <DWebOtpScreen {...entry} secondsLeft={step.secondsLeft} onResend={resend} />
+        <DWebOtpScreen {...entry} />
       </Display>
     </>
   );

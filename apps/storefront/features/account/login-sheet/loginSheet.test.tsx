@@ -80,6 +80,21 @@ it('signs a known number in and has the store saved', async () => {
   expect(asked('/lamp-house')[0]?.url).toMatch(/\?sendWAnoticationForBookmark=true$/);
 });
 
+it('offers another code when nobody knows whether the server has taken the first', async () => {
+  answers['login-check'] = { data: { registered: true } };
+  answers['sms-otp'] = {};
+  answers['verify-otp'] = { statusCode: 500 };
+  await openSheet();
+  await fireEvent.changeText(screen.getByLabelText('Enter your phone number'), '9876543210');
+  await fireEvent.press(screen.getByLabelText('Send OTP'));
+  await fireEvent.changeText(screen.getByLabelText('Please enter OTP 1/6'), '123456');
+  await fireEvent.press(screen.getByLabelText('Proceed'));
+
+  await fireEvent.press(await screen.findByText('Re-send'));
+  expect(asked('/sms-otp')).toHaveLength(2);
+  expect(screen.getByLabelText('Please enter OTP 1/6')).toHaveProp('value', '');
+});
+
 it('sends the code to the number that was looked up, whatever was typed meanwhile', async () => {
   let reply = () => {};
   request.mockImplementationOnce(

@@ -1,3 +1,4 @@
+import { wasRefused } from '@storefront/shell/api/wasRefused';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Logger } from '@storefront/shell/Logger';
 import { enterDigits } from '@storefront/ui-kit/forms/enterDigits';
@@ -12,6 +13,7 @@ import { OTP_LENGTH, OTP_RESENT_TIME_IN_SECS } from './constants';
 export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise<void>) {
   const [otp, setOtp] = useState('');
   const [secondsLeft, setSecondsLeft] = useState(OTP_RESENT_TIME_IN_SECS);
+  const [resends, setResends] = useState(0);
   // Of the latest try, whether it was to send or to confirm.
   const [failure, setFailure] = useState<unknown>(null);
 
@@ -33,7 +35,17 @@ export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise
       }
     }),
   );
-  const [confirm, isConfirming] = useRun((code: string) => attempt(() => signIn(code)));
+  const [confirm, isConfirming] = useRun((code: string) =>
+    attempt(async () => {
+      try {
+        await signIn(code);
+      } catch (error) {
+        // A code works once, and the server may have taken this one: another can be had at once.
+        if (!wasRefused(error)) setSecondsLeft(0);
+        throw error;
+      }
+    }),
+  );
 
   const sendFirst = useEffectEvent(() => send());
   useEffect(() => void sendFirst(), []);
@@ -51,7 +63,10 @@ export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise
       send(() => {
         setSecondsLeft(OTP_RESENT_TIME_IN_SECS);
         setOtp('');
+        setResends(count => count + 1);
       }),
+    /** How often another code was sent; what was typed of the one before is of no use. */
+    resends,
     confirm,
     isConfirming,
     failure,

@@ -74,6 +74,11 @@ export function GuestOtpScreen({ onClose, analyticsContext }: StepProps) {
     }
   });
 
+  const resend = () => {
+    Analytics.clickEvent({ category: ANALYTIC_CONSTANTS.RESEND_OTP, context: analyticsContext });
+    step.resend();
+  };
+
   return (
     <MWebOtpScreen
       {...{ onClose, analyticsContext, phoneNo, setScreen }}
@@ -85,6 +90,10 @@ export function GuestOtpScreen({ onClose, analyticsContext }: StepProps) {
       loading={step.isConfirming}
       error={step.failure}
       clickHandler={step.confirm}
+      secondsLeft={step.secondsLeft}
+      onResend={resend}
+      resends={step.resends}
+      isVerified={!!credentials.user}
     />
   );
 }

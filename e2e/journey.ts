@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { test as base, type Page, type Request } from 'playwright/test';
+import { test as base, expect, type Page, type Request } from 'playwright/test';
 import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
 import type { Fault } from '../services/preview/faults';
+import { noteMovedViews } from './movedViews';
 
 /** The address parameters of preview/README.md. */
 type Settings = Partial<
@@ -42,10 +43,16 @@ export async function buyMug(page: Page) {
   await page.getByText('Add to cart').last().click();
 }
 
-export { expect } from 'playwright/test';
+export { expect };
 
 export const test = base.extend<Omit<Journey, 'page'>>({
   app: ['storefront', { option: true }],
+
+  page: async ({ page }, use) => {
+    const moved = await noteMovedViews(page);
+    await use(page);
+    expect(moved, 'see movedViews.ts').toEqual([]);
+  },
 
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from here
   world: ({}, use) => use(randomUUID()),

@@ -26,7 +26,13 @@ export function TabView({ index, onIndexChange, children }: Props) {
       {panels.map(
         (panel, panelIndex) =>
           seen.includes(panelIndex) && (
-            <View key={panel.key} role="tabpanel" style={panelIndex !== index && styles.hidden}>
+            <View
+              key={panel.key}
+              // Android would else take apart and rebuild what a panel holds each time that it comes or goes.
+              collapsable={false}
+              role="tabpanel"
+              style={panelIndex !== index && styles.hidden}
+            >
               {panel}
             </View>
           ),

@@ -1,0 +1,78 @@
+import type { Page } from 'playwright/test';
+
+type Fiber = {
+  type: string | { displayName?: string } | null;
+  memoizedProps: Record<string, unknown>;
+  child: Fiber | null;
+  sibling: Fiber | null;
+  alternate: Fiber | null;
+};
+
+/**
+ * Notes each view around a field, a video or a web page that takes up its content only at times. On a phone the content
+ * leaves the window for that: the field loses the focus, the video its picture. `collapsable={false}` makes the view hold
+ * its content always.
+ */
+export async function noteMovedViews(page: Page): Promise<string[]> {
+  const moved: string[] = [];
+  await page.exposeFunction('noteMovedView', (view: string) => moved.push(view));
+  await page.addInitScript(watchViews);
+  return moved;
+}
+
+/** Runs in the page, so that it knows nothing from outside. */
+function watchViews() {
+  type Style = Record<string, unknown>;
+  const flatten = (style: unknown): Style =>
+    Array.isArray(style) ? Object.assign({}, ...style.map(flatten)) : ((style || {}) as Style);
+
+  /** React Native's rule for when a view holds its content, and doesn't leave it to the view around it. */
+  const holdsContent = ({ style, ...props }: Fiber['memoizedProps']) => {
+    const {
+      opacity = 1,
+      transform,
+      zIndex,
+      position,
+      display,
+      overflow,
+      boxShadow,
+      pointerEvents,
+    } = flatten(style);
+    return Boolean(
+      props.collapsable === false ||
+        props.accessible ||
+        props['aria-hidden'] ||
+        ['none', 'box-only'].includes(String(props.pointerEvents ?? pointerEvents)) ||
+        opacity !== 1 ||
+        transform ||
+        (zIndex !== undefined && position) ||
+        display === 'none' ||
+        (overflow && overflow !== 'visible') ||
+        (boxShadow && boxShadow !== 'none'),
+    );
+  };
+
+  const known = new WeakMap<Fiber, boolean>();
+  const look = (fiber: Fiber): boolean => {
+    let isAround = ['input', 'textarea', 'video', 'iframe'].includes(String(fiber.type));
+    for (let child = fiber.child; child; child = child.sibling) isAround = look(child) || isAround;
+    if (!isAround || (fiber.type as { displayName?: string } | null)?.displayName !== 'View') return isAround;
+
+    const holds = holdsContent(fiber.memoizedProps);
+    if (known.get(fiber) === !holds) {
+      const { testID, style } = fiber.memoizedProps;
+      Object(window).noteMovedView(`${testID ?? 'View'} ${JSON.stringify(flatten(style))}`);
+    }
+    known.set(fiber, holds);
+    if (fiber.alternate) known.set(fiber.alternate, holds);
+    return true;
+  };
+
+  // What React tells its developer tools.
+  Object(window).__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberRoot: (_: number, root: { current: Fiber }) => look(root.current),
+    onCommitFiberUnmount() {},
+  };
+}

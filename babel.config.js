@@ -3,7 +3,8 @@ const options = { reanimated: false, worklets: false };
 module.exports = api => {
   api.cache(true);
   return {
-    presets: [['babel-preset-expo', options]],
+    // A default import, too, is read when it is first used.
+    presets: [['babel-preset-expo', { ...options, lazyImports: true }]],
     env: {
       test: {
         // As for the phone, whose engine knows async functions itself; else they are slow.

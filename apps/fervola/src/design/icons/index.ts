@@ -1,9 +1,15 @@
 /**
  * The app's drawings and pictures. The server names some of them, so a name here never changes;
  * `iconNamed` looks such a name up.
+ * Named one by one, so that only those are made that a screen draws.
  */
 
-export * from './hearts';
+export {
+  HeartIconFilledSelected,
+  HeartIconFilledSelectedRDP,
+  HeartIconUnfilledUnselected,
+  HeartIconUnfilledUnselectedRDP,
+} from './hearts';
 export { images as default } from './images';
 export {
   ADIcon,
@@ -14,13 +20,54 @@ export {
   TolqOfferIcon,
   YelvoGradientLogo,
 } from './logos';
-export * from './marks';
-export { TiltedSearchIcon as pin } from './marks';
-export * from './offerBadges';
-export * from './places';
+export {
+  AddCircleOutlined,
+  ArrowIcon,
+  ArrowRightIcon,
+  BackgroundTick,
+  Charger,
+  ChervonRight,
+  CloseIcon,
+  FallbackArrowIcon,
+  GreenTick,
+  HelpFilledIcon,
+  NonVeg,
+  RoundCheckIcon,
+  RoundedSearch,
+  RoundUncheckIcon,
+  SearchIcon,
+  ShareIcon,
+  TickIcon,
+  TiltedSearchIcon,
+  TiltedSearchIcon as pin,
+  TimeIcon,
+  TimingIcon,
+  VegIcon,
+  WarningFilled,
+  ZoomIcon,
+} from './marks';
+export {
+  AdditionalOfferIcon,
+  CouponSavingsIcon,
+  InvalidCouponIcon,
+  OfferIcon,
+  OfferIconGreen,
+  OfferIconWhite,
+  OfferSvgIcon,
+  StarBgIcon,
+} from './offerBadges';
+export {
+  LocationArrow,
+  LocationFamilyFriends,
+  LocationHome,
+  LocationWork,
+  MapMarkerIcon,
+  Profile,
+  UnionIcon,
+} from './places';
 export { Ribbon } from './Ribbon';
-export * from './ratings';
+export { RatingStar, RatingStar10, RatingStar12, RatingStar20, Star10, StarIcon } from './ratings';
 export { SvgIcon } from './SvgIcon';
-export * from './scenes';
-export * from './selectionMarks';
-export * from './tickets';
+export { ErrorIcon, LiteModePayBillIcon } from './scenes';
+export { CheckedIcon, RadioSelectedIcon, RadioUnselectedIcon, UncheckedIcon } from './selectionMarks';
+export { ConfettiOverlay, CornerIcon, DashedLineIcon, LeftCutIcon, RightCutIcon } from './tickets';

@@ -1,4 +1,4 @@
-import { fetchHomeAhead } from '@fervola/features/home/data/homeAhead';
+import { askForHomeAhead } from '@fervola/features/home/data/homeAhead';
 import { ApolloContextProvider } from '@fervola/graphql/ApolloContextProvider';
 import type { HostProps } from '@fervola/shell/HostProps';
 import { useImport } from '@platform/useImport';
@@ -15,7 +15,7 @@ const opensHome = ({ deeplinkInfo, mervanFlags }: HostProps) =>
 export function FervolaApp(host: HostProps) {
   const { deeplinkInfo, ...session } = host;
   return (
-    <ApolloContextProvider {...session} onStart={opensHome(host) ? fetchHomeAhead : undefined}>
+    <ApolloContextProvider {...session} onStart={opensHome(host) ? askForHomeAhead : undefined}>
       <Drawn
         deeplinkInfo={deeplinkInfo}
         xpEnabled={host.mervanFlags?.isHomePageNativeEnabled}

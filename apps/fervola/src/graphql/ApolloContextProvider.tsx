@@ -13,7 +13,8 @@ import { forgetPayments } from './recentPayment';
 import { useInitialiseApp } from './useInitialiseApp';
 
 type Props = Omit<HostProps, 'deeplinkInfo'> & {
-  onStart?: (client: ApolloClient) => void;
+  /** Asks the first question; resolves once that is on its way. */
+  onStart?: (client: ApolloClient) => Promise<unknown>;
   children?: ReactNode;
 };
 
@@ -80,6 +81,8 @@ function startSession(hostHeaders: RequestHeaders, url?: string) {
   return { client, currentHeaders: () => headers.value, context: { updateHeaders, isLoggedIn } };
 }
 
+const LONGEST_HOLD = 50;
+
 /** Gives the screens a GraphQL client whose requests carry the headers that the host, or a login, gave last. */
 export function ApolloContextProvider({ onStart, children, brenzoHeaders, ...settings }: Props) {
   const [{ client, currentHeaders, context }] = useState(() =>
@@ -91,12 +94,16 @@ export function ApolloContextProvider({ onStart, children, brenzoHeaders, ...set
   useLongAbsence(() => bringUpToDate(client));
   useEffect(() => setIsLoggedIn(isLoggedIn()), [isLoggedIn]);
 
-  // The screens come once they can read what the host said, and while the first answer is on its way.
+  // The screens come once they can read what the host said. Their code takes long to read on a phone, so the first
+  // question leaves before, unless the host is slow to tell the place.
   const [isStarted, setIsStarted] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once.
   useLayoutEffect(() => {
-    onStart?.(client);
-    setIsStarted(true);
+    const start = () => setIsStarted(true);
+    if (!onStart) return start();
+    const timer = setTimeout(start, LONGEST_HOLD);
+    onStart(client).then(start);
+    return () => clearTimeout(timer);
   }, []);
 
   return (

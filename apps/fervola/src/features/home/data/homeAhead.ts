@@ -36,6 +36,12 @@ export function fetchHomeAhead(client: ApolloClient) {
   return ahead.isReady;
 }
 
+/** The same; resolves once the question is on its way. */
+export async function askForHomeAhead(client: ApolloClient) {
+  fetchHomeAhead(client);
+  await hostLocation();
+}
+
 async function fetchFor(home: Ahead) {
   const place = placeOf(await hostLocation());
   // When the place came late, the home asks by itself, or the app has been opened anew.

@@ -193,11 +193,12 @@ async function compare(yogaAddress) {
 
 const YOGA = '/node_modules/yoga-layout/dist/';
 
-/** Waits until the page's words stay as they are, though not for ever: some never do. */
+/** Waits until the page is there and its words stay as they are, though not for ever: some never do. */
 async function settle(page) {
+  const loaders = page.getByRole('progressbar').filter({ visible: true });
   let before = '';
-  for (let tries = 0; tries < 12; tries++) {
-    const now = await page.locator('body').innerText();
+  for (let tries = 0; tries < 25; tries++) {
+    const now = (await loaders.count()) ? '' : await page.locator('body').innerText();
     if (now && now === before) return;
     before = now;
     await page.waitForTimeout(700);

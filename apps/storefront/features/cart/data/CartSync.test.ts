@@ -232,6 +232,17 @@ it('empties nothing by being opened and left', async () => {
 });
 
 /** The server is slow with it; meanwhile the shopper goes on. */
+it('takes a cart for cleared when only the answer was lost', async () => {
+  const server = serveCart({ mug: 1 });
+  server.answers['POST /carts/clear'] = () => {
+    server.lines = {};
+    throw new Error('Connection lost');
+  };
+  await open();
+  await cartSyncOf(STORE).clear();
+  expect(held()).toEqual([]);
+});
+
 const clearSlowly = async (server: ReturnType<typeof serveCart>, clear: () => Promise<void>) => {
   const { 'POST /carts/clear': accept } = server.answers;
   server.answers['POST /carts/clear'] = async () => {

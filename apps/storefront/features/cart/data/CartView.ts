@@ -6,6 +6,7 @@ import { CartClearEndpoint, CartEndpoint } from '@storefront/shell/api/endpoints
 import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { readRecords } from '@storefront/shell/api/readRecords';
+import { wasRefused } from '@storefront/shell/api/wasRefused';
 import { defineChange } from '@storefront/shell/dataCache/defineChange';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 import { Entity } from '@storefront/shell/dataCache/Entity';
@@ -248,7 +249,14 @@ export const SoftClearCart = defineChange({
   name: 'SoftClearCart',
   key: keyOf,
   send: async ({ storeId }: { storeId: string }) => {
-    await clearCartApi({ storeId });
+    try {
+      await clearCartApi({ storeId });
+    } catch (failure) {
+      // Perhaps only the answer was lost.
+      if (wasRefused(failure)) throw failure;
+      const { cartViewData } = await fetchCart({ storeId });
+      if (cartViewData?.cartItems?.length) throw failure;
+    }
     return emptyView(storeId);
   },
   shape: CartEntity,

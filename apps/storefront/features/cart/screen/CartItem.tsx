@@ -6,7 +6,6 @@ import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { ProductCta } from '@storefront/features/product/cta/ProductCta';
-import { useGetProductCtaProps } from '@storefront/features/product/cta/useGetProductCtaProps';
 import { ProductVariantValuesLabel } from '@storefront/features/product/cta/variants/ProductVariantValuesLabel';
 import { getProductFallbackImages } from '@storefront/features/product/data/getProductFallbackImages';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
@@ -33,7 +32,6 @@ import {
 import { CART_V2_ERRORS_STATUS } from '../data/cartStatus';
 import type { AppointmentSlot, ItemForm } from '../data/LocalCart';
 import { useLocalCartItemDelete } from '../data/useLocalCart';
-import { useLocalCartItem } from '../data/useLocalCartItem';
 import { CART_SCREEN_EVENTS } from '../events';
 import { DeleteProductConfirmationDialog } from './DeleteProductConfirmationDialog';
 import { LinePrice } from './LinePrice';
@@ -77,8 +75,6 @@ export const DEFAULTS = {
   GRADIENT_END_POINT: { x: 0.5, y: 0.3 },
 } as const;
 
-/** Of the icon on the button that changes a line's answers. */
-const CTA_ICON_SIZE = 12;
 const LOST_SLOT = ['ITEM_SLOT_UNAVAILABLE', 'ITEM_SLOT_EXPIRED'];
 
 /** One line of the cart, with all that can be done to it. */
@@ -89,7 +85,6 @@ export function CartItem({ style, ...line }: Props) {
   const signedIn = useSignedIn();
   const navigation = useNavigation<StorefrontNavigation>();
   const [isRemovalOpen, setIsRemovalOpen] = useState(false);
-  const [, add, remove] = useLocalCartItem({ storeId, itemId: id, productType: type ?? 'PHYSICAL' });
   const deleteLine = useLocalCartItemDelete({ storeId, itemId: id });
 
   const needsAction = CART_V2_ERRORS_STATUS.includes(itemStatus ?? '');
@@ -108,20 +103,13 @@ export function CartItem({ style, ...line }: Props) {
 
   const reportStep = (button: string) =>
     Analytics.clickEvent({ category: CART_SCREEN_EVENTS.QUANTITY, label, context: `${id}, ${button}` });
-  const increase = () => {
-    if (!inStock) return;
+  const tellOfAdd = () => {
     reportStep('increase-btn');
-    add(variantId, { itemForm });
     fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.ADD_TO_CART, {
       content_name: cartId,
       value: JSON.stringify(line.price),
       content_category: META_PIXEL_CONTENT_CATEGORY.CART,
     });
-  };
-  const decrease = () => {
-    if (!inStock) return;
-    reportStep('decrease-btn');
-    remove(variantId, { itemForm });
   };
   const deleteIt = () => {
     Analytics.clickEvent({ category: CART_SCREEN_EVENTS.DELETE_ITEM, label: cartId, context: id });
@@ -130,34 +118,26 @@ export function CartItem({ style, ...line }: Props) {
   const openProduct = () => navigation.navigate('Product', { slug: line.storeSlug, id });
 
   const cta = {
-    productId: id,
-    storeId,
-    isCustomCartItem: isCustom,
-    customProductDetails: isCustom ? { productType: type } : undefined,
     // The cart may be the first to show a product.
-    cartLine: {
+    product: {
+      id,
+      storeId,
       inStock,
       productType: type,
       name: line.name,
       price: line.price,
       mediaIds: line.productImageId ? [line.productImageId] : [],
     },
-    productActionCtaName: 'cart-product-action-cta',
-    itemStatus,
+    line: {
+      variantId,
+      itemForm,
+      status: itemStatus,
+      isCustom,
+      askToRemove: isCustom ? () => setIsRemovalOpen(true) : undefined,
+    },
+    textStyle: styles.buttonText,
   };
-  const main = useGetProductCtaProps({
-    ...cta,
-    selectedVariant: variantId,
-    buttonProps: { style: styles.button, textStyle: styles.buttonText, elevation: 0 },
-    onAdd: increase,
-    onRemoveOrDecrement: isCustom ? () => setIsRemovalOpen(true) : decrease,
-  });
-  const edit = useGetProductCtaProps({
-    ...cta,
-    isEditForm: true,
-    variantIdForEdit: variantId,
-    buttonProps: { style: styles.button, textStyle: styles.buttonText, elevation: 0 },
-  });
+  const button = [styles.button, { borderColor: value['color-basic-15'] }];
 
   const price = (
     <LinePrice price={line.price} discountedPrice={line.discountedPrice} quantity={line.quantity} />
@@ -175,25 +155,14 @@ export function CartItem({ style, ...line }: Props) {
     <View style={[styles.actions, isLarge && styles.largeActions]}>
       {inStock && !isChanged && (
         <ProductCta
-          {...main}
-          itemStatus={itemStatus}
-          ctaStyle={[
-            styles.button,
-            { borderColor: value['color-basic-15'] },
-            main.ctaState === 'COUNTER' && styles.counter,
-          ]}
+          {...cta}
+          place="cart"
+          onAdd={tellOfAdd}
+          onRemove={() => reportStep('decrease-btn')}
+          style={state => [button, state === 'COUNTER' && styles.counter]}
         />
       )}
-      {isEditShown && (
-        <ProductCta
-          {...edit}
-          itemStatus={itemStatus}
-          ctaIcon={needsAction ? undefined : 'Edit'}
-          ctaIconSize={CTA_ICON_SIZE}
-          ctaIconColor={needsAction ? 'negative' : 'color-primary'}
-          ctaStyle={[styles.button, { borderColor: value['color-basic-15'] }]}
-        />
-      )}
+      {isEditShown && <ProductCta {...cta} place="edit" style={button} />}
       {isOut && (
         <Pressable accessibilityRole="button" accessibilityLabel="Delete item" hitSlop={6} onPress={deleteIt}>
           <SvgIcon icon="Bin" color="color-critical-400" />

@@ -3,7 +3,6 @@ import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useLocalCartItem } from '@storefront/features/cart/data/useLocalCartItem';
 import type { ProductRecord, ProductVariant } from '@storefront/features/store/data/CatalogView';
 import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import {
@@ -20,7 +19,6 @@ import { COPIES } from '../cta/ctaState';
 import { ProductCta } from '../cta/ProductCta';
 import { PRICE_ON_REQUEST_LABEL } from '../cta/ProductPrice';
 import { SingleActionProductCta } from '../cta/SingleActionProductCta';
-import { EmptyFunction, useGetProductCtaProps } from '../cta/useGetProductCtaProps';
 import { ARD_EVENTS } from '../events';
 
 type Props = {
@@ -51,9 +49,8 @@ export function ProductPrice({ product, selectedVariant, isUnsold }: Props) {
               ctaText={COPIES.UNAVAILABLE}
               ctaIconColor="color-basic-0"
               ctaBackground="color-basic-30"
-              ctaElevation={0}
               ctaStyle={styles.button}
-              singleActionHandler={EmptyFunction}
+              singleActionHandler={() => {}}
             />
           </View>
         ) : (
@@ -116,38 +113,23 @@ function Price(prices: Pick<ProductRecord, 'price' | 'discountedPrice' | 'discou
 
 function PriceCta({ product, selectedVariant }: Pick<Props, 'product' | 'selectedVariant'>) {
   const { value } = useTheme();
-  const { id, storeId, name, productType = 'PHYSICAL', inStock } = product;
   const { price, discountedPrice } = selectedVariant ?? product;
-  const variantId = selectedVariant?.id;
-  const [, add, remove] = useLocalCartItem({ storeId, itemId: id, productType });
-  const isInStock = inStock && selectedVariant?.available !== false;
-
-  const ctaProps = useGetProductCtaProps({
-    productId: id,
-    storeId,
-    isPdp: true,
-    selectedVariant: variantId,
-    productActionCtaName: 'pdp-product-action-cta',
-    buttonProps: {
-      elevation: 0,
-      style: [styles.button, { borderColor: isInStock ? 'transparent' : value['color-basic-15'] }],
-    },
-    onAdd() {
-      add(variantId);
-      fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.ADD_TO_CART, {
-        content_name: name,
-        value: String(discountedPrice ?? price),
-        content_category: META_PIXEL_CONTENT_CATEGORY.PRODUCT_DETAILS,
-      });
-    },
-    onRemoveOrDecrement: () => remove(variantId),
-  });
+  const tellOfAdd = () =>
+    fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.ADD_TO_CART, {
+      content_name: product.name,
+      value: String(discountedPrice ?? price),
+      content_category: META_PIXEL_CONTENT_CATEGORY.PRODUCT_DETAILS,
+    });
   return (
     <ProductCta
-      {...ctaProps}
-      selectedVariant={selectedVariant}
-      // A product that shows no variant at first asks for one.
-      showVariants={!selectedVariant}
+      product={product}
+      variant={selectedVariant}
+      place="page"
+      onAdd={tellOfAdd}
+      style={state => [
+        styles.button,
+        { borderColor: state === 'UNAVAIALBLE' ? value['color-basic-15'] : 'transparent' },
+      ]}
     />
   );
 }

@@ -11,9 +11,6 @@ import type { CtaLook } from './SingleActionProductCta';
 
 type Props = CtaLook & {
   quantity?: number;
-  /** Of the count. */
-  ctaTextColor?: string;
-  isDisabled?: boolean;
   incrementActionHandler: () => void;
   decrementActionHandler: () => void;
 };
@@ -30,8 +27,6 @@ export function MultipleQuantityProductCta({
   ctaStyle,
   ctaTextStyle,
   ctaIconColor = 'color-primary',
-  ctaTextColor = 'color-primary',
-  isDisabled,
   incrementActionHandler,
   decrementActionHandler,
   impressionEvent,
@@ -56,7 +51,6 @@ export function MultipleQuantityProductCta({
         accessibilityRole="button"
         accessibilityLabel={label}
         hitSlop={QUANTITY_CTA_HITSLOP}
-        disabled={isDisabled}
         onPress={press}
         style={({ pressed }) => [styles.step, pressed && styles.pressed]}
       >
@@ -80,7 +74,7 @@ export function MultipleQuantityProductCta({
           <Text
             category="b3"
             weight="bold"
-            color={ctaTextColor}
+            color={ctaIconColor}
             accessibilityLiveRegion="polite"
             style={ctaTextStyle}
           >

@@ -1,39 +1,22 @@
-import type { ComponentType } from 'react';
-import { MultipleQuantityProductCta } from './MultipleQuantityProductCta';
-import { SingleActionProductCta } from './SingleActionProductCta';
-import type { ProductCtaProps } from './useGetProductCtaProps';
-import { type GuardedCta, useGuardedCta } from './useGuardedCta';
+import { useState } from 'react';
+import { useGetProduct } from '../data/useGetProduct';
+import { CtaButton, type CtaButtonProps } from './CtaButton';
 import { VariantsBottomSheet } from './variants/VariantsBottomSheet';
 
-/** What `useGetProductCtaProps` gives, with what the card adds. */
-type Props = ProductCtaProps &
-  Pick<GuardedCta, 'showVariants' | 'selectedVariant' | 'onCloseDialog' | 'sfWidget' | 'itemStatus'> & {
-    ctaIconSize?: number;
-    isDisabled?: boolean;
-  };
-
 /** The button of a product wherever the product shows: to add, choose, count, ask for or remove it. */
-export function ProductCta(props: Props) {
-  const { isSheetOpen, setIsSheetOpen, product, ...guarded } = useGuardedCta(props);
+export function ProductCta(props: CtaButtonProps) {
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const product = useGetProduct(props.product.id);
   return (
     <>
-      {props.ctaState === 'COUNTER' ? (
-        <MultipleQuantityProductCta {...props} {...guarded} />
-      ) : (
-        <SingleActionProductCta {...props} {...guarded} />
-      )}
+      <CtaButton {...props} askForVariant={() => setIsSheetOpen(true)} />
       {isSheetOpen && product && (
         <VariantsBottomSheet
-          open
-          setOpen={setIsSheetOpen}
           product={product}
-          storeId={props.storeId}
           sfWidget={props.sfWidget}
-          Cta={ProductCta}
+          onClose={() => setIsSheetOpen(false)}
         />
       )}
     </>
   );
 }
-
-export type ProductCtaComponent = ComponentType<Props>;

@@ -20,10 +20,6 @@ export type CtaLook = {
 type Props = CtaLook & {
   ctaText?: string;
   ctaIcon?: IconName;
-  ctaIconSize?: number;
-  ctaElevation?: number;
-  isDisabled?: boolean;
-  isEditForm?: boolean;
   singleActionHandler: () => void;
 };
 
@@ -31,32 +27,27 @@ type Props = CtaLook & {
 export function SingleActionProductCta({
   ctaText,
   ctaIcon,
-  ctaIconSize = 24,
   ctaIconColor = 'color-primary',
   ctaColor = 'primary',
   ctaBackground,
-  ctaElevation,
   ctaStyle,
   ctaTextStyle,
-  isDisabled,
-  isEditForm,
   singleActionHandler,
   impressionEvent,
 }: Props) {
   const { value } = useTheme();
   if (!ctaText) return null;
-  const icon = ctaIcon && (
-    <SvgIcon icon={ctaIcon} width={ctaIconSize} height={ctaIconSize} color={ctaIconColor} />
-  );
+  const isEdit = ctaIcon === 'Edit';
+  const size = isEdit ? 12 : 24;
+  const icon = ctaIcon && <SvgIcon icon={ctaIcon} width={size} height={size} color={ctaIconColor} />;
   return (
     <InView onChange={isInView => isInView && impressionEvent?.()}>
       <Button
         color={ctaColor}
-        elevation={ctaElevation}
-        disabled={isDisabled}
+        elevation={0}
         onPress={singleActionHandler}
-        accessoryLeft={isEditForm ? undefined : icon}
-        accessoryRight={isEditForm ? icon : undefined}
+        accessoryLeft={isEdit ? undefined : icon}
+        accessoryRight={isEdit ? icon : undefined}
         textStyle={[{ color: colorOf(value, ctaIconColor) }, ctaTextStyle]}
         style={[
           { borderRadius: 8 },

@@ -1,8 +1,18 @@
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+import type { CtaPlace } from './ctaState';
 
-/** Of a button whose card gives it no name of its own. */
-export const ARD_EVENT_NAME = 'product-cta';
+/** Each place's buttons have an event of their own, and so has each widget with cards. */
+const NAMES: Record<CtaPlace, string> = {
+  card: 'product-action-cta',
+  page: 'pdp-product-action-cta',
+  variants: 'variants-product-action-cta',
+  customisations: 'product-action-cta-variant',
+  cart: 'cart-product-action-cta',
+  edit: 'cart-product-action-cta',
+};
+export const ctaEventName = (place: CtaPlace, sfWidget?: string) =>
+  sfWidget ? `${sfWidget.toLowerCase()}-${NAMES[place]}` : NAMES[place];
 
 const IMPRESSION = [
   'ctaText',
@@ -44,8 +54,8 @@ const CLICK = [
   'cartItemStatus',
 ] as const;
 
-export const ctaImpression = (name = ARD_EVENT_NAME) => [name, ...IMPRESSION] as const;
-export const ctaClick = (name = ARD_EVENT_NAME) => [name, ...CLICK] as const;
+export const ctaImpression = (name: string) => [name, ...IMPRESSION] as const;
+export const ctaClick = (name: string) => [name, ...CLICK] as const;
 
 /** What both events say of the product. */
 export const productFacts = (product: ProductRecord | null) => ({

@@ -1,6 +1,6 @@
 import { ctaStateOf, ctaTextOf } from './ctaState';
 
-const mug = { productType: 'PHYSICAL', price: 640, isInStock: true, isInCart: false } as const;
+const mug = { place: 'card', productType: 'PHYSICAL', price: 640, isInStock: true, isInCart: false } as const;
 const lesson = { ...mug, productType: 'APPOINTMENT' } as const;
 
 it.each([
@@ -32,7 +32,7 @@ it.each([
     says: 'Add to cart',
   },
   { name: 'a lesson on a card', facts: lesson, state: 'REDIRECT', says: 'Book now' },
-  { name: 'a lesson on its page', facts: { ...lesson, isPdp: true }, state: 'ADD', says: 'Book now' },
+  { name: 'a lesson on its page', facts: { ...lesson, place: 'page' }, state: 'ADD', says: 'Book now' },
   {
     name: 'a lesson with variants, in the cart',
     facts: { ...lesson, isInCart: true, hasWidgetVariants: true },
@@ -41,7 +41,7 @@ it.each([
   },
   {
     name: 'what was made to order',
-    facts: { ...mug, isInStock: false, isCustomCartItem: true },
+    facts: { ...mug, isInStock: false, isCustom: true, place: 'cart' },
     state: 'REMOVE',
     says: 'Remove',
   },

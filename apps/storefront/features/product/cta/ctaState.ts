@@ -6,29 +6,32 @@ import { canEnableProductEnquiryFlow } from '../data/canAddProductWithPrice';
 export type ProductCtaState =
   'EDIT' | 'REMOVE' | 'UNAVAIALBLE' | 'SHOW_VARIANTS' | 'ENQUIRE' | 'COUNTER' | 'ADD' | 'REDIRECT';
 
+/** Where a product's button stands. `variants` and `customisations` are the two halves of the variants' sheet. */
+export type CtaPlace = 'card' | 'page' | 'variants' | 'customisations' | 'cart' | 'edit';
+
 type Facts = {
+  place: CtaPlace;
   productType: ProductRecord['productType'];
   price?: number;
   isInStock: boolean;
   isInCart: boolean;
   /** The card shows a product with variants, none of them chosen. */
   hasWidgetVariants?: boolean;
-  isPdp?: boolean;
-  isEditForm?: boolean;
-  isCustomCartItem?: boolean;
+  /** The seller made it for this shopper. */
+  isCustom?: boolean;
 };
 
 /** What a shopper can do with a product just now. */
 export function ctaStateOf(facts: Facts): ProductCtaState {
-  const { productType = 'PHYSICAL', isInCart } = facts;
-  if (facts.isEditForm) return 'EDIT';
-  if (facts.isCustomCartItem) return 'REMOVE';
+  const { place, productType = 'PHYSICAL', isInCart } = facts;
+  if (place === 'edit') return 'EDIT';
+  if (facts.isCustom) return 'REMOVE';
   if (!facts.isInStock) return 'UNAVAIALBLE';
   if (isInCart) return productType === 'PHYSICAL' ? 'COUNTER' : 'REMOVE';
   if (canEnableProductEnquiryFlow(productType, facts.price))
     return facts.hasWidgetVariants ? 'SHOW_VARIANTS' : 'ENQUIRE';
   const isBooked = productType === 'APPOINTMENT' || productType === 'PLAN';
-  return isBooked && !facts.isPdp ? 'REDIRECT' : 'ADD';
+  return isBooked && place !== 'page' ? 'REDIRECT' : 'ADD';
 }
 
 export const COPIES = {
@@ -49,14 +52,17 @@ export const CTA_TEXT_PRODUCT_TYPE_MAP = {
 
 type Texted = Pick<Facts, 'productType' | 'hasWidgetVariants'> & { itemStatus?: string };
 
+/** A line of the cart waits for a time or for answers. */
+export const needsAction = (itemStatus = '') => CART_V2_ERRORS_STATUS.includes(itemStatus);
+
 /** The stepper has none. */
 export function ctaTextOf(
   state: ProductCtaState,
-  { productType = 'PHYSICAL', hasWidgetVariants, itemStatus = '' }: Texted,
+  { productType = 'PHYSICAL', hasWidgetVariants, itemStatus }: Texted,
 ): string {
   switch (state) {
     case 'EDIT':
-      return CART_V2_ERRORS_STATUS.includes(itemStatus) ? COPIES.FILL_FORM : COPIES.EDIT;
+      return needsAction(itemStatus) ? COPIES.FILL_FORM : COPIES.EDIT;
     case 'REMOVE':
       return COPIES.REMOVE;
     case 'UNAVAIALBLE':

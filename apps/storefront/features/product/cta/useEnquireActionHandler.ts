@@ -6,42 +6,27 @@ import { useGetProduct } from '../data/useGetProduct';
 import { useCustomNavigation } from './useCustomNavigation';
 
 type Props = {
-  productId: string;
-  storeId?: string;
+  /** What its place knows of the product, which no screen may have loaded. */
+  product: Pick<ProductRecord, 'id' | 'storeId' | 'name'> & Partial<ProductRecord>;
   /** Of the variant that is asked about. */
-  selectedVariant?: string;
-  /** What a line of the cart says of its product, which no screen may have loaded. */
-  cartLine?: Partial<ProductRecord>;
-  onEnquire?: () => void;
-  callBeforeNavigation?: () => void;
+  variantId?: string;
 };
 
 /** Asks the seller about a product, by its own questions. */
-export function useEnquireActionHandler({
-  productId,
-  storeId,
-  selectedVariant: variantId,
-  cartLine,
-  onEnquire,
-  callBeforeNavigation,
-}: Props) {
+export function useEnquireActionHandler({ product: productDetails, variantId }: Props) {
+  const { id: productId } = productDetails;
   const product = useGetProduct(productId);
   const store = useStoreInfo(false);
   const navigation = useCustomNavigation();
   const openEnquiry = useOpenDialog(productEnquiryDialog);
 
   return () => {
-    onEnquire?.();
-    callBeforeNavigation?.();
-    const seller = storeId || store?.storeId || '';
-    if (!product?.productType) {
-      const productDetails = { name: '', ...cartLine, id: productId };
-      return openEnquiry({ productId, storeId: seller, productDetails });
-    }
+    const storeId = productDetails.storeId || store?.storeId || '';
+    if (!product?.productType) return openEnquiry({ productId, storeId, productDetails });
     navigation?.navigate('ProductForms', {
       id: productId,
       slug: store?.slug ?? '',
-      storeId: seller,
+      storeId,
       isEnquireMode: true,
       variantId,
     });

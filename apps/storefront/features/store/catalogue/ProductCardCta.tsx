@@ -1,8 +1,5 @@
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useLocalCartItem } from '@storefront/features/cart/data/useLocalCartItem';
 import { ProductCta } from '@storefront/features/product/cta/ProductCta';
-import { useGetProductCtaProps } from '@storefront/features/product/cta/useGetProductCtaProps';
-import { canAddProductWithPrice } from '@storefront/features/product/data/canAddProductWithPrice';
 import { StyleSheet } from 'react-native';
 import type { ProductRecord } from '../data/CatalogView';
 
@@ -26,46 +23,21 @@ export function ProductCardCta({
   onItemAddCallback,
 }: Props) {
   const { value } = useTheme();
-  const { id, storeId, productType = 'PHYSICAL', price } = product;
-  const [, add, removeOrDecrement] = useLocalCartItem({ storeId, itemId: id, productType });
-  const ctaProps = useGetProductCtaProps({
-    productId: id,
-    storeId,
-    sfWidget,
-    productActionCtaName: `${sfWidget.toLowerCase()}-product-action-cta`,
-    buttonProps: {
-      color: 'secondary',
-      elevation: 0,
-    },
-    onAdd() {
-      if (canAddProductWithPrice(productType, price)) add();
-      onItemAddCallback?.();
-    },
-    onRemoveOrDecrement: () => removeOrDecrement(),
-  });
-  const { ctaState } = ctaProps;
-  // A button that takes away, or can't be pressed, draws no eye.
-  const canFill = isFilled && ctaState !== 'REMOVE' && ctaState !== 'UNAVAIALBLE';
-  const isOutlined = isFilled && ctaState !== 'UNAVAIALBLE';
   return (
     <ProductCta
-      {...ctaProps}
-      {...(canFill && FILLED)}
-      ctaStyle={[
+      product={product}
+      place="card"
+      sfWidget={sfWidget}
+      isFilled={isFilled}
+      onAdd={onItemAddCallback}
+      style={state => [
         styles.button,
-        { height, minHeight: height, borderColor: value[isOutlined ? 'color-primary' : 'color-basic-15'] },
+        { height, minHeight: height },
+        { borderColor: value[isFilled && state !== 'UNAVAIALBLE' ? 'color-primary' : 'color-basic-15'] },
         isFilled && styles.narrow,
       ]}
-      showVariants
-      sfWidget={sfWidget}
     />
   );
 }
-
-const FILLED = {
-  ctaColor: 'primary',
-  ctaIconColor: 'background_Add_Button',
-  ctaTextColor: 'background_Add_Button',
-} as const;
 
 const styles = StyleSheet.create({ button: { borderWidth: 1 }, narrow: { width: 124 } });

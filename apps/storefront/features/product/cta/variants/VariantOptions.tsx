@@ -1,25 +1,23 @@
 import { Text } from '@storefront/design/text/Text';
-import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
-import { type ComponentProps, useMemo } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getProductImages } from '../../data/getProductImages';
 import { PhotosCarousel } from '../../PhotosCarousel';
-import { VariantOptionsSelection } from './VariantOptionsSelection';
-
-type Props = Omit<ComponentProps<typeof VariantOptionsSelection>, 'id' | 'type'> & { product: ProductRecord };
+import { type SheetProps, VariantOptionsSelection } from './VariantOptionsSelection';
 
 const PHOTO = 420;
 
 /** The choice of a variant under the product's name; a wide window has room for the photos, too. */
-export function VariantOptions({ product, ...actions }: Props) {
+export function VariantOptions(props: SheetProps) {
+  const { product } = props;
   const isWide = useIsDesktopWeb();
   const choice = (
     <View style={[styles.choice, isWide && styles.besidePhotos]}>
       <Text category="h3" color="highest" numberOfLines={2} role="heading">
         {product.name}
       </Text>
-      <VariantOptionsSelection {...actions} id={product.id} type={product.productType ?? 'PHYSICAL'} />
+      <VariantOptionsSelection {...props} />
     </View>
   );
   if (!isWide) return choice;
@@ -31,7 +29,7 @@ export function VariantOptions({ product, ...actions }: Props) {
   );
 }
 
-function Photos({ product }: Pick<Props, 'product'>) {
+function Photos({ product }: Pick<SheetProps, 'product'>) {
   const photos = useMemo(
     () => getProductImages(product, { width: PHOTO, height: PHOTO, qualityAuto: 'eco' }, true),
     [product],

@@ -1,32 +1,27 @@
 import { Button } from '@storefront/design/controls/Button';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import type { ProductRecord, ProductVariant } from '@storefront/features/store/data/CatalogView';
-import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useIsDesktopWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelectedVariant, useVariantsList } from '../../data/useSelectedVariant';
+import { CtaButton } from '../CtaButton';
 import { COPIES } from '../ctaState';
-import type { ProductCtaComponent } from '../ProductCta';
 import { ProductPrice } from '../ProductPrice';
-import { useGetProductCtaProps } from '../useGetProductCtaProps';
 import { VariantOptionsList } from './VariantOptionsList';
 
-export type ChangeVariant = (variantId?: string) => void;
-
-type Props = {
-  /** The product's. */
-  id: string;
-  type: ProductRecord['productType'];
-  onAdd: ChangeVariant;
-  onRemove: ChangeVariant;
+/** What both halves of the variants' sheet are given. */
+export type SheetProps = {
+  product: ProductRecord;
+  /** Told of each variant that was put into the cart. */
+  onAdd: (variantId: string) => void;
   onClose: () => void;
-  Cta: ProductCtaComponent;
 };
 
 /** Chooses a variant, and puts it into the cart. */
-export function VariantOptionsSelection({ id, ...rest }: Props) {
+export function VariantOptionsSelection(props: SheetProps) {
+  const { id } = props.product;
   const isWide = useIsDesktopWeb();
   const { variantDetails, variantOptions } = useVariantsList(id);
   const { selectedVariant, selectedVariantOptions, isUnsold, onVariantPress } = useSelectedVariant(id);
@@ -51,7 +46,7 @@ export function VariantOptionsSelection({ id, ...rest }: Props) {
         contentContainerStyle={[styles.footer, !isWide && styles.aboveEdge]}
       >
         {selectedVariant ? (
-          <VariantFooter {...rest} key={selectedVariant.id} productId={id} variant={selectedVariant} />
+          <VariantFooter {...props} key={selectedVariant.id} variant={selectedVariant} />
         ) : (
           isUnsold && <Button disabled>{COPIES.UNAVAILABLE}</Button>
         )}
@@ -60,29 +55,18 @@ export function VariantOptionsSelection({ id, ...rest }: Props) {
   );
 }
 
-type FooterProps = Pick<Props, 'onAdd' | 'onRemove' | 'onClose' | 'Cta'> & {
-  productId: string;
-  variant: ProductVariant;
-};
-
-function VariantFooter({ productId, variant, onAdd, onRemove, onClose, Cta }: FooterProps) {
-  const { storeId } = useStoreInfo();
-  const ctaProps = useGetProductCtaProps({
-    productId,
-    storeId,
-    selectedVariant: variant.id,
-    isVariantList: true,
-    productActionCtaName: 'variants-product-action-cta',
-    buttonProps: { color: 'primary', style: styles.button, elevation: 0 },
-    onAdd: () => onAdd(variant.id),
-    onRemoveOrDecrement: () => onRemove(variant.id),
-    onEnquire: onClose,
-    callBeforeNavigation: onClose,
-  });
+function VariantFooter({ product, variant, onAdd, onClose }: SheetProps & { variant: ProductVariant }) {
   return (
     <>
       <ProductPrice {...variant} />
-      <Cta {...ctaProps} selectedVariant={variant} onCloseDialog={onClose} />
+      <CtaButton
+        product={product}
+        variant={variant}
+        place="variants"
+        onAdd={() => onAdd(variant.id)}
+        onClose={onClose}
+        style={styles.button}
+      />
     </>
   );
 }

@@ -2,7 +2,6 @@ import { useOnMount } from '@platform/useOnMount';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
-import { useLocalCartItem } from '@storefront/features/cart/data/useLocalCartItem';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
@@ -11,21 +10,15 @@ import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getSelectedVariantOptionValueMap } from '../../data/variants';
-import type { ProductCtaComponent } from '../ProductCta';
 import { NavigationProvider, useCustomNavigation } from '../useCustomNavigation';
-import { useGetPdpCtaNavigation } from '../useGetPdpCtaNavigation';
 import { VariantOptions } from './VariantOptions';
 import { VariantsCustomisationsList } from './VariantsCustomisationsList';
 
 type Props = {
-  open?: boolean;
-  setOpen: (open: boolean) => void;
-  storeId: string;
   product: ProductRecord;
   /** The widget that the product's card stands in. */
   sfWidget?: string;
-  /** The button for a variant; it is what opens this sheet, too. */
-  Cta: ProductCtaComponent;
+  onClose: () => void;
 };
 
 const FACTS = ['productId', 'productType', 'isRecommended', 'sfWidget'] as const;
@@ -33,23 +26,13 @@ const SHEET = ['variants-half-card', ...FACTS] as const;
 const ADD_NEW = ['add-new-customization', ...FACTS] as const;
 
 /** The variants of a product that are in the cart, and the choice of another one. */
-export function VariantsBottomSheet({ open = false, ...rest }: Props) {
-  return open ? <OpenSheet {...rest} /> : null;
-}
-
-function OpenSheet({ setOpen, storeId, product, sfWidget, Cta }: Omit<Props, 'open'>) {
-  const { id, name, productType = 'PHYSICAL' } = product;
+export function VariantsBottomSheet({ product, sfWidget, onClose }: Props) {
+  const { id, storeId } = product;
   const { value } = useTheme();
   const isWide = useIsDesktopWeb();
   const navigation = useCustomNavigation();
   const [isPicking, setIsPicking] = useState(false);
   const lines = useLocalCart(storeId).items.filter(line => line.id === id);
-  const [, addToCart, removeFromCart] = useLocalCartItem({ storeId, itemId: id, productType });
-  const { action } = useGetPdpCtaNavigation({
-    productId: id,
-    storeId,
-    dorivNavigation: navigation,
-  });
   const context = {
     productId: id,
     productType: product.productType,
@@ -58,29 +41,21 @@ function OpenSheet({ setOpen, storeId, product, sfWidget, Cta }: Omit<Props, 'op
   };
   useOnMount(() => Analytics.impressionEvent({ category: SHEET, context }));
 
-  const close = () => setOpen(false);
-  const add = (variantId?: string) => {
-    action({ variantId, originalCallback: () => addToCart(variantId) });
+  const tellOfAdd = (variantId: string) =>
     fireMetaPixelEvents('AddToCart', {
-      content_name: name,
+      content_name: product.name,
       value: String(product.discountedPrice ?? product.price),
       content_category: 'sf_home',
       selected_variant_option: getSelectedVariantOptionValueMap(product, variantId),
     });
-    close();
-  };
-  const remove = (variantId?: string) => {
-    removeFromCart(variantId);
-    close();
-  };
   const pickAnother = () => {
     Analytics.clickEvent({ category: ADD_NEW, context });
     setIsPicking(true);
   };
 
-  const actions = { onAdd: add, onRemove: remove, onClose: close, Cta };
+  const common = { product, onAdd: tellOfAdd, onClose };
   return (
-    <BottomSheet open onClose={close} style={styles.clear}>
+    <BottomSheet open onClose={onClose} style={styles.clear}>
       <NavigationProvider navigation={navigation}>
         <View
           style={[
@@ -90,16 +65,9 @@ function OpenSheet({ setOpen, storeId, product, sfWidget, Cta }: Omit<Props, 'op
           ]}
         >
           {isPicking || !lines.length ? (
-            <VariantOptions {...actions} product={product} />
+            <VariantOptions {...common} />
           ) : (
-            <VariantsCustomisationsList
-              {...actions}
-              id={id}
-              title={name}
-              storeId={storeId}
-              variants={lines}
-              onShowVariantsList={pickAnother}
-            />
+            <VariantsCustomisationsList {...common} lines={lines} onShowVariantsList={pickAnother} />
           )}
         </View>
       </NavigationProvider>

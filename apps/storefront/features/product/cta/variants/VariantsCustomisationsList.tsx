@@ -10,43 +10,24 @@ import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useVariantsList } from '../../data/useSelectedVariant';
-import type { ProductCtaComponent } from '../ProductCta';
-import { useGetProductCtaProps } from '../useGetProductCtaProps';
+import { CtaButton } from '../CtaButton';
 import { ProductVariantValuesLabel } from './ProductVariantValuesLabel';
-import type { ChangeVariant } from './VariantOptionsSelection';
+import type { SheetProps } from './VariantOptionsSelection';
 
 export const LABELS = { TITLE: 'Your customisations', BUTTON_TITLE: 'Add new customisation' };
 
-type Props = {
-  /** The product's. */
-  id: string;
-  /** The product's name. */
-  title: string;
-  storeId: string;
-  /** Its lines in the cart. */
-  variants: readonly LocalCartItem[];
-  onAdd: ChangeVariant;
-  onRemove: ChangeVariant;
-  onClose: () => void;
+type Props = SheetProps & {
+  /** Of the product, in the cart. */
+  lines: readonly LocalCartItem[];
   onShowVariantsList: () => void;
-  Cta: ProductCtaComponent;
 };
 
 /** The variants of a product that are in the cart already. */
-export function VariantsCustomisationsList({
-  id,
-  title,
-  variants,
-  onClose,
-  onShowVariantsList,
-  ...rest
-}: Props) {
+export function VariantsCustomisationsList({ lines, onShowVariantsList, ...sheet }: Props) {
+  const { product, onClose } = sheet;
   const { value } = useTheme();
-  const { variantDetails } = useVariantsList(id);
-  const rows = variants.flatMap(line => {
-    const variant = variantDetails.find(one => one.id === line.variantId);
-    return variant ? [{ line, variant }] : [];
-  });
+  const { variantDetails } = useVariantsList(product.id);
+  const rows = lines.flatMap(({ variantId }) => variantDetails.find(({ id }) => id === variantId) ?? []);
   return (
     <View style={styles.list}>
       <View style={styles.header}>
@@ -55,7 +36,7 @@ export function VariantsCustomisationsList({
             {LABELS.TITLE}
           </Text>
           <Text category="b3" color="low">
-            {title}
+            {product.name}
           </Text>
         </View>
         <Pressable
@@ -70,10 +51,10 @@ export function VariantsCustomisationsList({
       </View>
       <Divider />
       <IOScrollView style={styles.rows}>
-        {rows.map(({ line, variant }, index) => (
+        {rows.map((variant, index) => (
           <Fragment key={variant.id}>
             {index > 0 && <Divider style={styles.divider} />}
-            <Row {...rest} line={line} variant={variant} />
+            <Row {...sheet} variant={variant} />
           </Fragment>
         ))}
       </IOScrollView>
@@ -90,24 +71,8 @@ export function VariantsCustomisationsList({
   );
 }
 
-type RowProps = Pick<Props, 'storeId' | 'onAdd' | 'onRemove' | 'Cta'> & {
-  line: LocalCartItem;
-  variant: ProductVariant;
-};
-
-function Row({ line, variant, storeId, onAdd, onRemove, Cta }: RowProps) {
-  const { available } = variant;
+function Row({ product, variant, onAdd, onClose }: SheetProps & { variant: ProductVariant }) {
   const { selling = 0, full } = sellingPrice(variant) ?? {};
-  const ctaProps = useGetProductCtaProps({
-    productId: line.id,
-    storeId,
-    selectedVariant: variant.id,
-    isVariantList: true,
-    productActionCtaName: 'product-action-cta-variant',
-    buttonProps: { style: [styles.button, available === false && styles.unavailable], elevation: 0 },
-    onAdd: () => onAdd(variant.id),
-    onRemoveOrDecrement: () => onRemove(variant.id),
-  });
   return (
     <View style={styles.row}>
       <View style={styles.facts}>
@@ -126,7 +91,14 @@ function Row({ line, variant, storeId, onAdd, onRemove, Cta }: RowProps) {
           )}
         </View>
       </View>
-      <Cta {...ctaProps} selectedVariant={variant} />
+      <CtaButton
+        product={product}
+        variant={variant}
+        place="customisations"
+        onAdd={() => onAdd(variant.id)}
+        onClose={onClose}
+        style={[styles.button, variant.available === false && styles.unavailable]}
+      />
     </View>
   );
 }

@@ -9,6 +9,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { EmptyPage } from './EmptyPage';
 import { type SmartListViewState, SmartListViewStates } from './SmartListViewStates';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -19,6 +20,7 @@ export type SmartListHandle = { scrollToIndex: (params: Parameters<FlatList['scr
 type PassedOn<Item> = Pick<
   FlatListProps<Item>,
   | 'testID'
+  | 'role'
   | 'horizontal'
   | 'windowSize'
   | 'maxToRenderPerBatch'
@@ -73,7 +75,7 @@ const EVENTS_PER_DIRECTION = 5;
 /** Scroll events since a direction was told, in whichever list. */
 let scrollCounter = 0;
 
-/** A list whose rows know how much they are seen. */
+/** A list whose rows know how much they are seen. One that runs down a page says when there are none. */
 export function SmartList<Item>({
   ref,
   dataList,
@@ -192,6 +194,7 @@ export function SmartList<Item>({
       {...passedOn}
       testID={testID}
       horizontal={horizontal}
+      ListEmptyComponent={horizontal ? undefined : EmptyPage}
       data={data}
       renderItem={renderRow}
       keyExtractor={keyExtractor}

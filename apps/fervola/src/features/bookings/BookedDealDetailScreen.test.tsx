@@ -22,7 +22,7 @@ async function open(query: string, ...answers: (object | null | 'failure' | 'los
   host.reloadNativeHome.mockImplementation(() => steps.push('home'));
   serveGraphQL({
     bookedDealDetail: () => {
-      const data = steps.includes('cancelled') ? [] : [cancelEntry];
+      const data = [steps.includes('cancelled') ? { __typename: 'DealBillDetails' } : cancelEntry];
       steps.push('page');
       return wholeAnswer(BookedDealDetailDocument, { bookedDealDetail: { data } });
     },

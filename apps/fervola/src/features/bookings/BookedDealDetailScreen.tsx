@@ -120,7 +120,8 @@ export function BookedDealDetailScreen({ route }: Props) {
     else resetNavigationToHome(true);
   }
 
-  if (error && !loading) {
+  const { header, data: widgets } = data?.bookedDealDetail ?? {};
+  if (!loading && (error || (data && !widgets?.length))) {
     const bought = hasSucceeded(orderId) ? ERROR_DESCRIPTION_SUCCESS_SCREEN : undefined;
     return (
       <ErrorComponent
@@ -133,7 +134,6 @@ export function BookedDealDetailScreen({ route }: Props) {
   }
   if (loading || !data) return <PageSpinner />;
 
-  const { header, data: widgets } = data.bookedDealDetail ?? {};
   const isPurchase = PURCHASES.includes(source);
   const hidesWaysOut = isPurchase || dealCategory === DealCategory.Events_Post_Payment;
   // "Done" is the only way out where the bar has none.

@@ -10,7 +10,8 @@ import { act, screen } from '@testing-library/react-native';
 
 it('says that a deal was sold out while a coupon was being chosen', async () => {
   const soldOut = { statusCode: 7, errorCodes: [7], statusMessage: 'Somebody was faster' };
-  const open = { statusCode: 0, errorCodes: [7], proceedBtnText: 'Pay now', cartWidget: [] };
+  const cartWidget = [{ __typename: 'BillDetailWidget', data: {} }];
+  const open = { statusCode: 0, errorCodes: [7], proceedBtnText: 'Pay now', cartWidget };
   serveGraphQL({
     cartRestaurant: () => wholeAnswer(CartRestaurantDocument, { cartRestaurant: { data: {} } }),
     dealCartScreen: ({ variables }) =>

@@ -121,7 +121,7 @@ export function DealCart({ route: { params = {} } }: Props) {
   if (cart.initialLoading) {
     return <PageSpinner onRequestClose={() => goBack()} />;
   }
-  if (cart.apiError || !dealCart || !(dealCart.cartWidget || isSoldOut(dealCart))) {
+  if (cart.apiError || !dealCart || !(dealCart.cartWidget?.length || isSoldOut(dealCart))) {
     return <FailedCart cart={cart} />;
   }
 

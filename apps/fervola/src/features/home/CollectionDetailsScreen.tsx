@@ -1,3 +1,4 @@
+import { EmptyPage } from '@fervola/components/EmptyPage';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FailedRows } from '@fervola/components/FailedRows';
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
@@ -32,7 +33,7 @@ import { goBack } from '@fervola/shell/navigation';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useOnMount } from '@platform/useOnMount';
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type ComponentProps, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type ListViewToken, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CollectionDetailsShimmer } from './CollectionDetailsShimmer';
@@ -233,7 +234,8 @@ export function CollectionDetailsScreen({ route }: Props) {
           }
         />
       ) : (
-        !isLoading && collection === null && <NothingFound />
+        !isLoading &&
+        collection !== undefined && <NothingFound hasBackButton handleBackClick={onBackButtonPress} />
       )}
       {isRefetching && <CollectionDetailsShimmer showCollection={false} />}
     </FvPageWrapper>
@@ -261,14 +263,14 @@ function Footer({ isLoading, isEmpty }: { isLoading: boolean; isEmpty: boolean }
   }
   return isEmpty ? (
     <View style={styles.empty}>
-      <NothingFound />
+      <NothingFound hasButton={false} />
     </View>
   ) : null;
 }
 
-function NothingFound() {
+function NothingFound(props: ComponentProps<typeof EmptyPage>) {
   const { title } = useUpdatedLocalization('SEARCH.ErrorMessage');
-  return <ErrorComponent title={title} description="" hasButton={false} isSearchError />;
+  return <EmptyPage title={title} description="" {...props} />;
 }
 
 const styles = StyleSheet.create({

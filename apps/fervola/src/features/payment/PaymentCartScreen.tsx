@@ -139,7 +139,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
   if (cart.initialLoading) {
     return <PageSpinner onRequestClose={() => goBack()} />;
   }
-  if (cart.apiError || !billCart?.data) return <FailedCart cart={cart} />;
+  if (cart.apiError || !billCart?.data || !billCart.cartWidget?.length) return <FailedCart cart={cart} />;
 
   const area = restaurant?.restaurant_display_area_name || restaurant?.restaurant_locality;
   const location =
@@ -169,7 +169,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
   return (
     <View style={styles.page}>
       <SmartList
-        dataList={billCart.cartWidget?.filter(name => name !== null)}
+        dataList={billCart.cartWidget.filter(name => name !== null)}
         dependencies={[billCart]}
         // By name: a part that another one pushes down keeps what was chosen in it, such as the tip.
         keyExtractor={name => name}

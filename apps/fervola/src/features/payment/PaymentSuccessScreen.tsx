@@ -64,7 +64,8 @@ export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
   }, []);
 
   if (loading) return <PageSpinner />;
-  if (error) return <FailedPage isPaid={hasSucceeded(orderId)} retry={() => refetch().catch(() => {})} />;
+  if (error || !successWidget?.length)
+    return <FailedPage isPaid={hasSucceeded(orderId)} retry={() => refetch().catch(() => {})} />;
 
   function close() {
     logClickEvent(PAYMENT_SUCCESS, CLOSE, CLOSE_CLICK);
@@ -75,7 +76,7 @@ export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
     <View style={styles.page}>
       <FvStatusBar backgroundColor={COLORS.custom.fade_grey} barStyle={STATUS_BAR_STYLE.DARK_CONTENT} />
       <SmartList
-        dataList={successWidget?.filter(name => name !== null)}
+        dataList={successWidget.filter(name => name !== null)}
         dependencies={[data]}
         renderItem={({ item }) => <PaymentSuccessWidget widgetCard={item} order={order} close={close} />}
         parentContainerStyle={styles.list}

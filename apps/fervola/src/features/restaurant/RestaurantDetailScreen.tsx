@@ -183,7 +183,8 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
     logClevertapEvent(MERVAN_SIMILAR_RESTAURANTS, similar);
   }
 
-  if (error && !loading) return <ErrorComponent hasBackButton handleClick={load} />;
+  if (!loading && (error || (data && !widgets.length)))
+    return <ErrorComponent hasBackButton handleClick={load} />;
   if (loading || !data) return <RestaurantDetailShimmer known={glimpseOf(restaurantId)} />;
 
   const { payCta, ctaList } = page ?? {};

@@ -111,7 +111,8 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
   const rows = useMemo(() => explorationData?.data?.filter(row => row !== null) ?? [], [explorationData]);
 
   const hasAnswered = explorationData !== undefined || (!isLoading && isError);
-  if (hasAnswered && !rows.length) return <ErrorComponent handleClick={handleError} />;
+  if (!rows.length)
+    return hasAnswered ? <ErrorComponent handleClick={handleError} /> : <ExplorationShimmer />;
 
   const renderRow = ({ item, index, viewState }: SmartRow<ResultRow>) => (
     <ExplorationWidget

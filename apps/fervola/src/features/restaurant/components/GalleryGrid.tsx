@@ -1,3 +1,4 @@
+import { EmptyPage } from '@fervola/components/EmptyPage';
 import images from '@fervola/design/icons';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
@@ -83,6 +84,7 @@ export function GalleryGrid({ data, type = WIDGET_TYPE.MenuMedia, restaurantId }
         showsVerticalScrollIndicator={false}
         viewabilityConfigCallbackPairs={pairs}
         contentContainerStyle={styles.list}
+        ListEmptyComponent={EmptyPage}
         renderItem={({ item, index }) => (
           <GridTile
             file={item}
@@ -147,7 +149,7 @@ function GridTile({ file, index, width, height, onPress }: TileProps) {
 const PLAY = WINDOW_WIDTH / 21.17;
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: 50 },
+  list: { flexGrow: 1, paddingBottom: 50 },
   frame: { marginVertical: 4 },
   page: { marginHorizontal: 15 },
   left: { marginRight: 4 },

@@ -27,7 +27,7 @@ test('searches a dish, books a table there, finds the booking and cancels it', a
   await page.getByRole('button', { name: 'Book a table' }).click();
   await page.getByText('Add', { exact: true }).click();
   // In the evening nothing is left of today.
-  await page.getByRole('button', { name: 'Sat' }).first().click();
+  await page.getByRole('radio', { name: 'Sat' }).first().click();
   await page.getByTestId('time-slot').filter({ hasText: '8:00 PM' }).click();
   await page.getByRole('radio', { name: 'off the whole bill' }).click();
   await page.getByTestId('deal-pay-bar').getByRole('button').click();

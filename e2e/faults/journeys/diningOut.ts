@@ -4,7 +4,7 @@ import { back, button, byTestId, fill, inTurn, press, scrollTo, text } from './s
 const home = text('What are you in the mood for?');
 const restaurantCount = text(/\d+ restaurants? to explore/);
 const chosenFilter: Sight = page =>
-  page.locator('[data-testid=filterItemsPress][aria-selected=true]').filter({ visible: true }).first();
+  page.locator('[data-testid=filterItemsPress][aria-checked=true]').filter({ visible: true }).first();
 const fervola = (url: string) => ({ app: 'fervola', url: `dovezuzavozo://${url}` });
 
 export const DINING_OUT: Journey[] = [

@@ -81,6 +81,7 @@ export const ChipFilters = memo(function ChipFilters({
     <View testID="chipFilterContainer" style={customContainerStyle}>
       <SmartList
         horizontal
+        role="tablist"
         dataList={tabs}
         initialNumToRender={3}
         dependencies={[selectedTab]}
@@ -95,6 +96,7 @@ export const ChipFilters = memo(function ChipFilters({
               label={tab.title ?? ''}
               isSelected={tab.id === selectedTab}
               isBaseChip
+              isTab
               customStyle={{ ...tab, paddingVertical: 5, textVariant: 'body_B3_Med' }}
               customTextStyle={styles.label}
               onPress={() => select(tab, index)}

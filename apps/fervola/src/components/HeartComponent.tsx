@@ -156,7 +156,7 @@ function Heart({
       testID={isMarked ? 'heart_marked' : 'heart_unmarked'}
       accessibilityRole="switch"
       accessibilityLabel="Favourite"
-      accessibilityState={{ checked: isMarked }}
+      aria-checked={isMarked}
       activeOpacity={0.5}
       hitSlop={8}
       onPress={toggle}

@@ -19,6 +19,8 @@ type Props = {
   customStyle?: InlineChipStyle | null;
   /** No close mark while selected. */
   isBaseChip?: boolean;
+  /** One of a row of which one is always selected. */
+  isTab?: boolean;
   customTextStyle?: StyleProp<TextStyle>;
   testID?: string;
 };
@@ -33,6 +35,7 @@ export function InlineChip({
   leftIcon,
   customStyle,
   isBaseChip = false,
+  isTab = false,
   customTextStyle,
   testID = 'inline-chip',
 }: Props) {
@@ -59,7 +62,9 @@ export function InlineChip({
   return (
     <StyledInlineChip
       testID={testID}
-      aria-selected={isSelected}
+      {...(isTab
+        ? { accessibilityRole: 'tab', 'aria-selected': isSelected }
+        : { accessibilityRole: 'checkbox', 'aria-checked': isSelected })}
       isSelected={isSelected}
       customStyle={customStyle}
       onPress={() => onPress?.(label)}

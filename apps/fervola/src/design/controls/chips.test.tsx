@@ -69,6 +69,14 @@ describe('InlineChip', () => {
     expect(screen.queryAllByTestId('icon', { includeHiddenElements: true })).toHaveLength(closes);
   });
 
+  it.each([
+    { role: 'checkbox', isTab: false, state: { checked: true } },
+    { role: 'tab', isTab: true, state: { selected: true } },
+  ])('is a $role to screen readers, with its state', async ({ role, isTab, state }) => {
+    await render(<InlineChip label="Pure Veg" isTab={isTab} isSelected />);
+    expect(screen.getByRole(role, { name: 'Pure Veg', ...state })).toBeTruthy();
+  });
+
   it('hands its label to the press', async () => {
     const onPress = jest.fn();
     await render(<InlineChip label="Pure Veg" onPress={onPress} />);

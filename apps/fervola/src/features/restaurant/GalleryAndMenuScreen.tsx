@@ -143,6 +143,7 @@ type TabsProps = { albums: Album[]; selected?: Album; onSelect: (album: Album, i
 const AlbumTabs = ({ albums, selected, onSelect }: TabsProps) => (
   <ScrollView
     testID="tab-container"
+    role="tablist"
     horizontal
     showsHorizontalScrollIndicator={false}
     style={styles.tabRow}
@@ -155,7 +156,7 @@ const AlbumTabs = ({ albums, selected, onSelect }: TabsProps) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two albums may have the same title.
           key={`${album.title}${index}`}
           accessibilityRole="tab"
-          accessibilityState={{ selected: isSelected }}
+          aria-selected={isSelected}
           onPress={() => onSelect(album, index)}
         >
           <Text

@@ -38,7 +38,7 @@ export function CancelBookingBanner({ data, orderId, dealCategory, isCancelling,
       <Pressable
         testID="cancelBookingBanner"
         accessibilityRole="button"
-        accessibilityState={{ busy: isCancelling }}
+        aria-busy={isCancelling}
         disabled={isCancelling}
         onPress={ask}
         style={styles.banner}

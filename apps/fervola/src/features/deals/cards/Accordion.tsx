@@ -40,7 +40,7 @@ export function Accordion({
     <View style={[styleObj, { backgroundColor }]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ expanded: isExpanded }}
+        aria-expanded={isExpanded}
         onPress={toggle}
         style={[styles.title, isExpanded && styles.open]}
       >

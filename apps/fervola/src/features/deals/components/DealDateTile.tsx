@@ -44,8 +44,8 @@ export function DealDateTile({
       : 'text_Low_Emphasis';
   return (
     <Pressable
-      accessibilityRole="button"
-      aria-selected={isSelected}
+      accessibilityRole="radio"
+      aria-checked={isSelected}
       onPress={press}
       style={[styles.tile, isAvailable && styles.available, isSelected && styles.selected]}
     >

@@ -123,6 +123,7 @@ export function DealSlotSelection({
             <SmartList
               ref={strip}
               testID="deal-dates"
+              role="radiogroup"
               horizontal
               dataList={dates}
               dependencies={[selected, dates]}

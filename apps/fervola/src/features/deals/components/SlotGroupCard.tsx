@@ -126,7 +126,7 @@ export function SlotGroupCard({
         </View>
       </Pressable>
       {isExpanded && !!slots?.length && (
-        <View style={styles.slots}>
+        <View role="radiogroup" style={styles.slots}>
           {slots.map(
             (slot, index) =>
               slot && (

@@ -61,8 +61,8 @@ export function TimeSlotChip({
   return (
     <Pressable
       testID="time-slot"
-      accessibilityRole="button"
-      aria-selected={isMarked}
+      accessibilityRole="radio"
+      aria-checked={isMarked}
       onPress={press}
       style={[styles.chip, isUnavailable ? styles.faint : styles.raised, isMarked && styles.marked]}
     >

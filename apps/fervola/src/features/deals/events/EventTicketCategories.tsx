@@ -129,11 +129,7 @@ function TicketCategory({ ticket, count, areTermsShown, toggleTerms, step }: Cat
           />
         )}
       </View>
-      <StyledInlineChip
-        accessibilityState={{ expanded: areTermsShown }}
-        onPress={toggleTerms}
-        style={styles.chip}
-      >
+      <StyledInlineChip aria-expanded={areTermsShown} onPress={toggleTerms} style={styles.chip}>
         <Text variant="body_B3_Med" color={colorOf('text_Med_Emphasis')}>
           {tnc?.title}
         </Text>

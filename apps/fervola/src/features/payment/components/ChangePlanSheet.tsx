@@ -46,6 +46,7 @@ export const ChangePlanSheet = memo(function ChangePlanSheet({
       </Text>
       <ScrollView
         testID="changePlanList"
+        role="radiogroup"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.plans}
       >
@@ -86,7 +87,7 @@ function PlanOptionCard({ planInfoItem, isActive, onPress }: CardProps) {
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityState={{ checked: isActive }}
+      aria-checked={isActive}
       onPress={onPress}
       style={[styles.plan, isActive && styles.active]}
     >

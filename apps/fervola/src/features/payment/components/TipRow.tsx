@@ -137,15 +137,15 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
         </Text>
       </View>
       {enableTip && areChipsShown && (
-        <Animated.View style={[styles.chips, { opacity }]}>
+        <Animated.View role="radiogroup" style={[styles.chips, { opacity }]}>
           {CART_BILL_TIP_VALUES.map((value, index) => {
             const isSelected = index === selected;
             return (
               <Pressable
                 key={value}
                 testID="tipSelected"
-                accessibilityRole="button"
-                accessibilityState={{ selected: isSelected }}
+                accessibilityRole="radio"
+                aria-checked={isSelected}
                 onPress={() => choose(index)}
                 style={[styles.chip, isSelected && styles.chosen]}
               >

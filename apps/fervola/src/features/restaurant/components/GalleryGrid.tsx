@@ -127,7 +127,7 @@ function GridTile({ file, index, width, height, onPress }: TileProps) {
     >
       <Pressable
         testID="image-element"
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={file.name || `${isVideo ? 'Video' : 'Photo'} ${index + 1}`}
         onPress={onPress}
       >

@@ -101,6 +101,7 @@ const CollectionCarousel = memo(function CollectionCarousel({
   return (
     <SmartList
       testID="collectionCarousel"
+      role="tablist"
       horizontal
       dataList={childrenData}
       initialNumToRender={5}
@@ -119,7 +120,7 @@ const CollectionCarousel = memo(function CollectionCarousel({
             testID="collectionCarosulClick"
             accessibilityRole="tab"
             accessibilityLabel={action?.text ?? undefined}
-            accessibilityState={{ selected: isCurrent }}
+            aria-selected={isCurrent}
             onPress={() => press(item, index)}
             style={styles.card}
           >

@@ -1,4 +1,5 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { appendFileSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename } from 'node:path';
 import { generate } from '@graphql-codegen/cli';
 import { buildSchema, introspectionFromSchema, Kind, visit } from 'graphql';
 
@@ -73,6 +74,20 @@ const operations = readdirSync(`${GRAPHQL}/operations`)
     ];
   });
 
+/** Beside each document the hooks that send it. */
+function writeHooks(file) {
+  const [first, ...rest] = basename(file, '.ts');
+  const name = first.toUpperCase() + rest.join('');
+  appendFileSync(
+    file,
+    `
+import { lazyQueryHook, queryHook } from '../operationHooks';
+export const use${name}Query = queryHook(${name}Document);
+export const use${name}LazyQuery = lazyQueryHook(${name}Document);
+`,
+  );
+}
+
 /** The schema as a server tells it, for clients that answer by themselves. */
 function writeIntrospection() {
   const schema = buildSchema(readFileSync(`${GRAPHQL}/schema.graphql`, 'utf8'));
@@ -101,6 +116,7 @@ try {
       },
     },
   });
+  for (const [file] of operations) writeHooks(file);
   writeIntrospection();
 } catch (error) {
   console.error((error.errors ?? [error]).map(({ message }) => message).join('\n'));

@@ -12,6 +12,7 @@ import { ApolloContext, dinerVariable } from './ApolloContext';
 import { ApolloContextProvider } from './ApolloContextProvider';
 import { GET_CONFIG, isLoggedInVariable } from './clientState';
 import { getStorageData, updateStorageData } from './deviceStorage';
+import { lazyQueryHook } from './operationHooks';
 import { useOnDemandQuery } from './useOnDemandQuery';
 
 const GREETING: TypedDocumentNode<{ greeting: string }> = gql`query greeting { greeting }`;
@@ -49,8 +50,9 @@ function Orders() {
   return <Text onPress={press}>{loading ? 'Wait' : (data?.orders ?? 'Ask')}</Text>;
 }
 
+const useCreateOrder = lazyQueryHook(CREATE_ORDER);
 function Order() {
-  const { run, data } = useOnDemandQuery(CREATE_ORDER);
+  const { run, data } = useOnDemandQuery(useCreateOrder);
   const isLoggedIn = useQuery(GET_CONFIG).data?.isLoggedIn;
   return <Text onPress={() => run({})}>{`${data?.createOrder ?? 'Order'} ${isLoggedIn}`}</Text>;
 }

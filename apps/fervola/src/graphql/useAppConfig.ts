@@ -1,9 +1,8 @@
-import { useQuery } from '@apollo/client/react';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { useEffect } from 'react';
 import { type AppConfiguration, appConfigFallback } from './appConfigFallback';
 import { setProxyConfig } from './clientState';
-import { AppConfigDocument } from './generated/appConfig';
+import { useAppConfigQuery } from './generated/appConfig';
 
 /** Beside its type name, a configuration without content has nothing but nulls. */
 const hasContent = ({ __typename, ...members }: { __typename?: string }) =>
@@ -11,7 +10,7 @@ const hasContent = ({ __typename, ...members }: { __typename?: string }) =>
 
 /** The server's configuration as it is, or the built-in one until there is any. */
 export function useAppConfig(version?: string): AppConfiguration {
-  const { data } = useQuery(AppConfigDocument, { variables: { version } });
+  const { data } = useAppConfigQuery({ variables: { version } });
   const answer = data?.appConfig && hasContent(data.appConfig) ? (data.appConfig as AppConfiguration) : null;
 
   useEffect(() => {

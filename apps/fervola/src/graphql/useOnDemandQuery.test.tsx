@@ -4,19 +4,22 @@ import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { createClient } from './createClient';
+import { lazyQueryHook } from './operationHooks';
 import { useOnDemandQuery } from './useOnDemandQuery';
 
 type Listing = { homeListing: { data: string[] } };
-const LISTING: TypedDocumentNode<Listing, { sort: string; pageOffset: string | null }> = gql`
+const listing: TypedDocumentNode<Listing, { sort: string; pageOffset: string | null }> = gql`
   query homeListing($sort: String, $pageOffset: JSON) {
     homeListing(sort: $sort, pageOffset: $pageOffset) { data }
   }
 `;
-const MARK: TypedDocumentNode<{ markUnmarkFavorite: { success: boolean } }, { favorite: boolean }> = gql`
+const mark: TypedDocumentNode<{ markUnmarkFavorite: { success: boolean } }, { favorite: boolean }> = gql`
   query markUnmarkFavorite($favorite: Boolean) {
     markUnmarkFavorite(favorite: $favorite) { success }
   }
 `;
+const useListing = lazyQueryHook(listing);
+const useMark = lazyQueryHook(mark);
 
 const client = createClient({ url: 'http://server/' });
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -40,7 +43,7 @@ async function drawListing() {
   const server = serveListing();
   const completed: string[][] = [];
   const { result } = await renderHook(
-    () => useOnDemandQuery(LISTING, ({ homeListing }) => completed.push(homeListing.data)),
+    () => useOnDemandQuery(useListing, ({ homeListing }) => completed.push(homeListing.data)),
     { wrapper },
   );
   const run = (sort: string) => act(() => result.current.run({ sort, pageOffset: null }));
@@ -85,7 +88,7 @@ it('asks the server for each change, also for one that was made before', async (
     }),
   });
   const onCompleted = jest.fn();
-  const { result } = await renderHook(() => useOnDemandQuery(MARK, onCompleted), { wrapper });
+  const { result } = await renderHook(() => useOnDemandQuery(useMark, onCompleted), { wrapper });
   for (const [index, favorite] of [true, false, true].entries()) {
     await act(() => result.current.run({ favorite }));
     await waitFor(() => expect(onCompleted).toHaveBeenCalledTimes(index + 1));
@@ -98,7 +101,7 @@ it('keeps the rows of two screens apart, page by page', async () => {
   const mergePage = (all: Listing, page: Listing) => ({
     homeListing: { data: [...all.homeListing.data, ...page.homeListing.data] },
   });
-  const open = () => renderHook(() => useOnDemandQuery(LISTING, undefined, mergePage), { wrapper });
+  const open = () => renderHook(() => useOnDemandQuery(useListing, undefined, mergePage), { wrapper });
   const [below, above] = [await open(), await open()];
   await act(() => below.result.current.run({ sort: 'near', pageOffset: null }));
   await answer(0);
@@ -118,7 +121,7 @@ it('tells of a page that fails, and can ask for it again', async () => {
       return { data: data ? { homeListing: { __typename: 'Listing', data } } : null };
     },
   });
-  const { result } = await renderHook(() => useOnDemandQuery(LISTING, undefined, (_, page) => page), {
+  const { result } = await renderHook(() => useOnDemandQuery(useListing, undefined, (_, page) => page), {
     wrapper,
   });
   await act(() => result.current.run({ sort: 'near', pageOffset: null }));

@@ -1,8 +1,8 @@
-import { NetworkStatus, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
-import { useLazyQuery } from '@apollo/client/react';
+import { NetworkStatus, type OperationVariables } from '@apollo/client';
 import type { DocumentNode } from 'graphql';
 import { useCallback, useRef, useState } from 'react';
 import { STATE_CHANGING_OPERATIONS } from './createClient';
+import type { LazyQueryHook } from './operationHooks';
 import { useCompletion } from './useCompletion';
 
 const nothing = () => {};
@@ -20,13 +20,13 @@ const changesState = ({ definitions }: DocumentNode) =>
  * missing at the list's end.
  */
 export function useOnDemandQuery<Data, Variables extends OperationVariables>(
-  document: TypedDocumentNode<Data, Variables>,
+  useLazyOperation: LazyQueryHook<Data, Variables>,
   onCompleted: (data: Data) => void = nothing,
   mergePage?: (all: Data, page: Data) => Data,
   ahead?: Data,
 ) {
-  const [execute, { called, observable, data, error, loading, networkStatus }] = useLazyQuery(document, {
-    fetchPolicy: mergePage || changesState(document) ? 'no-cache' : 'network-only',
+  const [execute, { called, observable, data, error, loading, networkStatus }] = useLazyOperation({
+    fetchPolicy: mergePage || changesState(useLazyOperation.document) ? 'no-cache' : 'network-only',
   });
   const page = useRef<AbortController>(undefined);
   const [pageState, setPageState] = useState<'done' | 'underway' | 'failed'>('done');

@@ -8,7 +8,7 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { FooterSection } from '@fervola/features/payment/FooterSection';
 import { openShareSheet } from '@fervola/features/restaurant/openShareSheet';
 import { currentLocationVariable, GET_CONFIG } from '@fervola/graphql/clientState';
-import { BookedDealDetailDocument } from '@fervola/graphql/generated/bookedDealDetail';
+import { useBookedDealDetailLazyQuery } from '@fervola/graphql/generated/bookedDealDetail';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { hasSucceeded } from '@fervola/graphql/recentPayment';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
@@ -78,7 +78,7 @@ export function BookedDealDetailScreen({ route }: Props) {
   const { cancelled } = useUpdatedLocalization('BOOKED-DEAL-DETAIL').CANCELLED_POP_UP;
   const [showAppBar, setShowAppBar] = useState(false);
 
-  const { run, loadMore, data, loading, error } = useOnDemandQuery(BookedDealDetailDocument, answer =>
+  const { run, loadMore, data, loading, error } = useOnDemandQuery(useBookedDealDetailLazyQuery, answer =>
     report(answer.bookedDealDetail?.data),
   );
   const { cancel, isCancelling, isCancelled } = useCancelBooking(booking, load);

@@ -4,7 +4,7 @@ import { useNativeBars } from '@fervola/components/FvStatusBar';
 import { SmartList } from '@fervola/components/SmartList';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
-import { BookingsListDetailDocument } from '@fervola/graphql/generated/bookingsListDetail';
+import { useBookingsListDetailLazyQuery } from '@fervola/graphql/generated/bookingsListDetail';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { logImpression } from '@fervola/shell/analytics/logging';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
@@ -22,7 +22,7 @@ const { YOUR_BOOKINGS } = LOG_OBJECT_NAME;
 /** What the diner has booked of one kind, perhaps at one restaurant. */
 export function BookingsListScreen({ route: { params } }: Props) {
   const { dealCategory = '', restaurantId = '' } = params ?? {};
-  const { run, data, loading, error } = useOnDemandQuery(BookingsListDetailDocument);
+  const { run, data, loading, error } = useOnDemandQuery(useBookingsListDetailLazyQuery);
   usePageLoadLogging(LOG_SCREEN_NAME.BOOKING_LIST_DETAILS, data, error);
   useNativeBars({ barStyle: STATUS_BAR_STYLE.DARK_CONTENT });
 

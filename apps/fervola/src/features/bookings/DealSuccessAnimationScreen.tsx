@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { Celebration } from '@fervola/components/Celebration';
 import { GreenTick } from '@fervola/design/icons';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
@@ -6,7 +5,7 @@ import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { Text } from '@fervola/design/text/Text';
 import { SuccessPanel } from '@fervola/features/payment/SuccessPanel';
 import { useSuccessAnimation } from '@fervola/features/payment/useSuccessAnimation';
-import { PaymentSuccessDocument } from '@fervola/graphql/generated/paymentSuccess';
+import { usePaymentSuccessQuery } from '@fervola/graphql/generated/paymentSuccess';
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { SCREENS } from '@fervola/shell/enumerations';
 import { isAndroid } from '@fervola/shell/platformFlags';
@@ -16,7 +15,7 @@ type Props = { route: { params?: { orderId?: string; dealCategory?: string; subp
 
 /** A deal that was bought is celebrated for a moment, then its own page follows. */
 export function DealSuccessAnimationScreen({ route: { params = {} } }: Props) {
-  const { data, loading, error, refetch } = useQuery(PaymentSuccessDocument, {
+  const { data, loading, error, refetch } = usePaymentSuccessQuery({
     variables: { orderId: params.orderId },
     notifyOnNetworkStatusChange: true,
   });

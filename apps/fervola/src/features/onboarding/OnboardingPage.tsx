@@ -1,6 +1,5 @@
-import { useQuery } from '@apollo/client/react';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
-import { OnboardingInfoDocument } from '@fervola/graphql/generated/onboardingInfo';
+import { useOnboardingInfoQuery } from '@fervola/graphql/generated/onboardingInfo';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { unMountOnBoardingActivity } from '@fervola/shell/host/hostBridge';
@@ -14,7 +13,7 @@ import { OnboardingShimmer } from './OnboardingShimmer';
 
 /** A video and a button that lead a new diner into the app. */
 export function OnboardingPage() {
-  const { data, error, loading, refetch } = useQuery(OnboardingInfoDocument, {
+  const { data, error, loading, refetch } = useOnboardingInfoQuery({
     notifyOnNetworkStatusChange: true,
   });
   usePageLoadLogging(LOG_SCREEN_NAME.ONBOARDING, data, error);

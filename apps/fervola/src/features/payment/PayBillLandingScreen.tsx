@@ -1,11 +1,10 @@
-import { useQuery } from '@apollo/client/react';
 import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { AppBar } from '@fervola/components/AppBar';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { SmartList } from '@fervola/components/SmartList';
 import { COLORS } from '@fervola/design/theme/colors';
-import { PayBillLandingDocument } from '@fervola/graphql/generated/payBillLanding';
+import { usePayBillLandingQuery } from '@fervola/graphql/generated/payBillLanding';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
 import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
@@ -31,7 +30,7 @@ const { LITE_MODE, LITE_MODE_BACK_CLICK, BACK_CLICK, LITE_MODE_PAY_BILL_LANDING_
 
 /** For a diner on a poor network who only wants to pay. */
 export function PayBillLandingScreen() {
-  const { data, loading, error, refetch } = useQuery(PayBillLandingDocument, {
+  const { data, loading, error, refetch } = usePayBillLandingQuery({
     variables: { isFervolaLiteMode: AppGlobals.isFervolaLiteMode },
     fetchPolicy: FETCH_POLICY,
     notifyOnNetworkStatusChange: true,

@@ -1,11 +1,10 @@
-import { useQuery } from '@apollo/client/react';
 import { Celebration } from '@fervola/components/Celebration';
 import { Currency, Ticker } from '@fervola/components/Ticker';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
-import { PaymentSuccessDocument } from '@fervola/graphql/generated/paymentSuccess';
+import { usePaymentSuccessQuery } from '@fervola/graphql/generated/paymentSuccess';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
 import { FONT_CONSTANTS, PAYMENT_CONSTANT } from '@fervola/shell/constants';
@@ -26,7 +25,7 @@ const ROLL = 900;
 /** A paid bill is celebrated for a moment. */
 export function PaymentSuccessAnimationScreen({ route }: Props) {
   const orderId = route.params?.orderId;
-  const { data, loading, error, refetch } = useQuery(PaymentSuccessDocument, {
+  const { data, loading, error, refetch } = usePaymentSuccessQuery({
     variables: { orderId },
     notifyOnNetworkStatusChange: true,
   });

@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { IconButton } from '@fervola/components/IconButton';
@@ -9,7 +8,7 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
-import { PaymentSuccessDocument } from '@fervola/graphql/generated/paymentSuccess';
+import { usePaymentSuccessQuery } from '@fervola/graphql/generated/paymentSuccess';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { hasSucceeded, pushRecentPaymentInfoToStore } from '@fervola/graphql/recentPayment';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
@@ -41,7 +40,7 @@ const SHORTCUT = 'paymentShortcut';
 /** A bill that has been paid. */
 export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
   const { orderId, source } = params;
-  const { data, loading, error, refetch } = useQuery(PaymentSuccessDocument, {
+  const { data, loading, error, refetch } = usePaymentSuccessQuery({
     variables: { orderId },
     notifyOnNetworkStatusChange: true,
   });

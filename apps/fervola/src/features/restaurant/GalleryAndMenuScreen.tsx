@@ -1,10 +1,9 @@
-import { useQuery } from '@apollo/client/react';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
-import { GalleryBaseDocument, type GalleryBaseQuery } from '@fervola/graphql/generated/galleryBase';
+import { type GalleryBaseQuery, useGalleryBaseQuery } from '@fervola/graphql/generated/galleryBase';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
@@ -57,7 +56,7 @@ export function GalleryAndMenuScreen({ route: { params = {} } }: Props) {
   const isMenu = !!viewMenu || !!given?.[0];
   const screen = isMenu ? MENU : GALLERY;
   const restaurantId = String(restaurantID);
-  const { data, loading, error, refetch } = useQuery(GalleryBaseDocument, {
+  const { data, loading, error, refetch } = useGalleryBaseQuery({
     variables: { restaurantId },
     skip: !!given?.length,
   });

@@ -11,7 +11,7 @@ import type { TicketContext } from '@fervola/features/payment/data/useDiscount';
 import { usePayBillModal } from '@fervola/features/payment/usePayBillModal';
 import { ApolloContext } from '@fervola/graphql/ApolloContext';
 import { currentLocationVariable } from '@fervola/graphql/clientState';
-import { RdpBaseDocument, type RdpBaseQuery } from '@fervola/graphql/generated/rdpBase';
+import { type RdpBaseQuery, useRdpBaseLazyQuery } from '@fervola/graphql/generated/rdpBase';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
@@ -77,7 +77,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
   const [showAppBar, setShowAppBar] = useState(false);
   const [ticketCtx, setTicketCtx] = useState<TicketContext>();
 
-  const { run, data, loading, error } = useOnDemandQuery(RdpBaseDocument, logPage);
+  const { run, data, loading, error } = useOnDemandQuery(useRdpBaseLazyQuery, logPage);
   const page = data?.rdpBase;
   const restaurantInfo = page?.rdpCommon?.restInfo;
   const widgets = useMemo(() => page?.data?.filter(widget => widget !== null) ?? [], [page]);

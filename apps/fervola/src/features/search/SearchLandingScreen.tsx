@@ -1,10 +1,10 @@
-import { useQuery, useReactiveVar } from '@apollo/client/react';
+import { useReactiveVar } from '@apollo/client/react';
 import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { useNativeBars } from '@fervola/components/FvStatusBar';
 import { COLORS } from '@fervola/design/theme/colors';
 import { usePayBillModal } from '@fervola/features/payment/usePayBillModal';
 import { searchRxXp } from '@fervola/graphql/clientState';
-import { PreSearchLandingDocument } from '@fervola/graphql/generated/preSearchLanding';
+import { usePreSearchLandingQuery } from '@fervola/graphql/generated/preSearchLanding';
 import type { SearchSuggestionsQuery } from '@fervola/graphql/generated/searchSuggestions';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
@@ -48,7 +48,7 @@ export const SearchLandingScreen = withSplashRemoval(function SearchLandingScree
   handleRecentSearch,
 }: Props) {
   useNativeBars({ barStyle: STATUS_BAR_STYLE.DARK_CONTENT });
-  const { data, loading, error } = useQuery(PreSearchLandingDocument, {
+  const { data, loading, error } = usePreSearchLandingQuery({
     fetchPolicy: FETCH_POLICY,
     notifyOnNetworkStatusChange: true,
   });

@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { AdditionalOffersCarousel } from '@fervola/components/AdditionalOffersCarousel';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
@@ -9,7 +8,7 @@ import { IconType } from '@fervola/design/Icon';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { RestaurantShortInfoCard } from '@fervola/features/restaurant/RestaurantShortInfoCard';
-import { DealCatalogDocument } from '@fervola/graphql/generated/dealCatalog';
+import { useDealCatalogQuery } from '@fervola/graphql/generated/dealCatalog';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
@@ -38,7 +37,7 @@ export function DealCatalogScreen({ route: { params = {} } }: Props) {
   const { restaurantId = '' } = params;
   const texts = useUpdatedLocalization('CATALOG_LISTING');
   const [selectedDeals, setSelectedDeals] = useState<CatalogSelection>({});
-  const { data, loading, error, refetch } = useQuery(DealCatalogDocument, {
+  const { data, loading, error, refetch } = useDealCatalogQuery({
     variables: { restaurantId },
     fetchPolicy: FETCH_POLICY,
     notifyOnNetworkStatusChange: true,

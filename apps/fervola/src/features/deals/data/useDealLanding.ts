@@ -1,5 +1,5 @@
 import { NetworkStatus } from '@apollo/client';
-import { BuyDealLandingDocument } from '@fervola/graphql/generated/buyDealLanding';
+import { useBuyDealLandingLazyQuery } from '@fervola/graphql/generated/buyDealLanding';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { DEAL_CATEGORY_SUB_PAGE } from '@fervola/shell/constants';
 import { getSinglePageSubPage } from '@fervola/shell/deals/categories';
@@ -22,7 +22,7 @@ const subPageOf = (category = '') => (Object.hasOwn(SUB_PAGES, category) && SUB_
 
 /** One deal with its dates; the slots of later dates are asked for one date at a time. */
 export function useDealLanding({ restaurantId, ticketId, date, dealCategory, subPage, datesCount }: Input) {
-  const { run, loadMore, data, error, loading, networkStatus } = useOnDemandQuery(BuyDealLandingDocument);
+  const { run, loadMore, data, error, loading, networkStatus } = useOnDemandQuery(useBuyDealLandingLazyQuery);
   const isSlotsLoading = networkStatus === NetworkStatus.fetchMore;
 
   return {

@@ -4,7 +4,7 @@ import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
 import { SmartList } from '@fervola/components/SmartList';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
-import { BuyEventLandingDocument } from '@fervola/graphql/generated/buyEventLanding';
+import { useBuyEventLandingLazyQuery } from '@fervola/graphql/generated/buyEventLanding';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
@@ -34,7 +34,7 @@ export function EventSelectionScreen({ route: { params = {} } }: Props) {
   const texts = useUpdatedLocalization('BUYEVENT');
   const [pick, setPick] = useState<TicketPick>();
   const isViewTold = useRef(false);
-  const { run, data, error } = useOnDemandQuery(BuyEventLandingDocument, ({ buyEventLanding }) => {
+  const { run, data, error } = useOnDemandQuery(useBuyEventLandingLazyQuery, ({ buyEventLanding }) => {
     if (buyEventLanding && !isViewTold.current) tellView(buyEventLanding);
   });
   const landing = data?.buyEventLanding;

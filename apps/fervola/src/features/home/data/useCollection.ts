@@ -2,9 +2,9 @@ import { useReactiveVar } from '@apollo/client/react';
 import type { ApplyFilters } from '@fervola/components/filterSelection';
 import { currentLocationVariable } from '@fervola/graphql/clientState';
 import {
-  GetCollectionsDetailDocument,
   type GetCollectionsDetailQuery,
   type GetCollectionsDetailQueryVariables,
+  useGetCollectionsDetailLazyQuery,
 } from '@fervola/graphql/generated/getCollectionsDetail';
 import { mergeFn } from '@fervola/graphql/graphQLCache';
 import { localizedString } from '@fervola/graphql/localization';
@@ -53,7 +53,7 @@ export function useCollection(params: CollectionParams, onAnswer: (collection: C
   const chosen = useRef(NOTHING);
 
   const { run, loadMore, loading, error, hasPageFailed } = useOnDemandQuery(
-    GetCollectionsDetailDocument,
+    useGetCollectionsDetailLazyQuery,
     ({ getCollectionsDetail: collection }) => {
       setStored({ collection, place, chosen: chosen.current });
       setHeader(known => cacheHeader(known, collection));

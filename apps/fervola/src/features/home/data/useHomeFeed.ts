@@ -1,7 +1,7 @@
 import type { ApplyFilters } from '@fervola/components/filterSelection';
 import { dinerVariable } from '@fervola/graphql/ApolloContext';
-import { HomeBaseDocument, type HomeBaseQuery } from '@fervola/graphql/generated/homeBase';
-import { HomeListingDocument, type HomeListingQuery } from '@fervola/graphql/generated/homeListing';
+import { type HomeBaseQuery, useHomeBaseLazyQuery } from '@fervola/graphql/generated/homeBase';
+import { type HomeListingQuery, useHomeListingLazyQuery } from '@fervola/graphql/generated/homeListing';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { refreshBrenzoHome } from '@fervola/shell/host/hostBridge';
 import type { HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
@@ -26,8 +26,8 @@ export function useHomeFeed(location: Partial<HostLocation>) {
   const [isNextPage, setIsNextPage] = useState(false);
   const [ahead, setAhead] = useState(() => readHomeAhead(place));
   const isFirst = useRef(true);
-  const base = useOnDemandQuery(HomeBaseDocument, () => loadListing(), takeLatest, ahead?.answer);
-  const listing = useOnDemandQuery(HomeListingDocument, undefined, appendPage);
+  const base = useOnDemandQuery(useHomeBaseLazyQuery, () => loadListing(), takeLatest, ahead?.answer);
+  const listing = useOnDemandQuery(useHomeListingLazyQuery, undefined, appendPage);
   const lastListing = useRef<Parameters<typeof listing.run>[0]>(place);
 
   function loadBase() {

@@ -1,7 +1,7 @@
 import {
-  SearchExplorationDocument,
   type SearchExplorationQuery,
   type SearchExplorationQueryVariables,
+  useSearchExplorationLazyQuery,
 } from '@fervola/graphql/generated/searchExploration';
 import { mergeFn } from '@fervola/graphql/graphQLCache';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
@@ -27,7 +27,7 @@ export function useSearchExplorationHook(
   onAnswer: (answer: SearchExplorationQuery['searchExploration']) => void,
 ) {
   const { run, loadMore, data, error, loading, hasPageFailed } = useOnDemandQuery(
-    SearchExplorationDocument,
+    useSearchExplorationLazyQuery,
     ({ searchExploration }) => onAnswer(searchExploration),
     addPage,
   );

@@ -1,6 +1,6 @@
 import {
-  SearchSuggestionsDocument,
   type SearchSuggestionsQuery,
+  useSearchSuggestionsLazyQuery,
 } from '@fervola/graphql/generated/searchSuggestions';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
@@ -52,7 +52,7 @@ export function useSearchSuggestions(
   const isNativeAnswered = useRef(false);
 
   const { run, data, error, loading } = useOnDemandQuery(
-    SearchSuggestionsDocument,
+    useSearchSuggestionsLazyQuery,
     ({ searchSuggestions }) => {
       logSearch(searchSuggestions?.data, field.text);
       const asked = awaited.current;

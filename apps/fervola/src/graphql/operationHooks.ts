@@ -1,0 +1,27 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: each is called once, when its document is read.
+
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useLazyQuery, useQuery } from '@apollo/client/react';
+
+/** Asks as soon as the screen is there. */
+export function queryHook<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+) {
+  return function useOperation(options?: Partial<useQuery.Options<Data, Variables>>) {
+    return useQuery(document, { ...options } as useQuery.Options<Data, Variables>);
+  };
+}
+
+/** Asks when it is told to. */
+export function lazyQueryHook<Data, Variables extends OperationVariables>(
+  document: TypedDocumentNode<Data, Variables>,
+) {
+  function useOperation(options?: useLazyQuery.Options<Data, Variables>) {
+    return useLazyQuery(document, { ...options });
+  }
+  return Object.assign(useOperation, { document });
+}
+
+export type LazyQueryHook<Data, Variables extends OperationVariables> = ReturnType<
+  typeof lazyQueryHook<Data, Variables>
+>;

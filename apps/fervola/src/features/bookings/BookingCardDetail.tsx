@@ -85,20 +85,20 @@ export function BookingCardDetail(props: Props) {
 
   const context = (ticketCtx ?? {}) as TicketContext;
   const payRestaurantId = getIdFromLink(actionCta?.find(({ link }) => isPayLink(link))?.link) ?? '';
-  const { getDiscountData, fetching } = usePayBillModal({
-    name: restaurantInfo?.name,
-    locality: restaurantInfo?.locality,
-    restaurantId: payRestaurantId,
-    cartType: ORDER_TYPE.DEAL_TICKET_PAYMENT,
-    sourceScreen: sourceScreen ?? '',
-    dealCategory: props.dealCategory,
-    restoLatLng: restaurantInfo?.locationInfo,
-    ticketCtx: context,
-  });
+  const { payBill, fetching } = usePayBillModal();
 
-  function payBill() {
+  function payForBooking() {
     if (!AppGlobals.isPayBillXpEnabled) {
-      getDiscountData(payRestaurantId);
+      payBill({
+        restaurantId: payRestaurantId,
+        name: restaurantInfo?.name,
+        locality: restaurantInfo?.locality,
+        restoLatLng: restaurantInfo?.locationInfo,
+        cartType: ORDER_TYPE.DEAL_TICKET_PAYMENT,
+        sourceScreen: sourceScreen ?? '',
+        dealCategory: props.dealCategory,
+        ticketCtx: context,
+      });
       return;
     }
     launchDeeplinkForPayBillMigration(
@@ -112,7 +112,7 @@ export function BookingCardDetail(props: Props) {
 
   function followCta(cta?: BookingCta | null) {
     const link = cta?.link?.includes('dailer-app') ? `tel:${cta.link.split('=').at(-1)}` : cta?.link;
-    if (isPayLink(link)) payBill();
+    if (isPayLink(link)) payForBooking();
     else if (link?.includes('deal-detail') && leadsBack(sourceScreen)) {
       handleNavigation(link, undefined, undefined, false, { source: sourceScreen });
     } else if (link?.includes('gallery') && menuImages) {

@@ -13,7 +13,6 @@ import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/she
 import { FETCH_POLICY, ORDER_TYPE, STATUS_BAR_STYLE, WINDOW_HEIGHT } from '@fervola/shell/constants';
 import { goBack } from '@fervola/shell/navigation';
 import { isIOS } from '@fervola/shell/platformFlags';
-import { useStateWithCallback } from '@fervola/shell/utilities/useStateWithCallback';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,8 +20,6 @@ import type { PickRestaurant } from './components/AreYouHereList';
 import { PayBillLandingShimmer } from './components/PayBillLandingShimmer';
 import { PayBillLandingWidget } from './components/PayBillLandingWidget';
 import { usePayBillModal } from './usePayBillModal';
-
-type Picked = { id?: string | null; name?: string | null; locality?: string | null };
 
 const { PAYBILL_LANDING, FV_HOME } = LOG_SCREEN_NAME;
 const { LITE, GO_BACK } = LOG_OBJECT_NAME;
@@ -36,18 +33,13 @@ export function PayBillLandingScreen() {
     notifyOnNetworkStatusChange: true,
   });
   usePageLoadLogging(PAYBILL_LANDING, data, error);
-  const [picked, setPicked] = useStateWithCallback<Picked>({});
-  const { getDiscountData, fetching } = usePayBillModal({
-    name: picked.name,
-    locality: picked.locality,
-    restaurantId: picked.id ?? undefined,
-    cartType: ORDER_TYPE.FERVOLA,
-    sourceScreen: FV_HOME,
-  });
+  const { payBill, fetching } = usePayBillModal();
 
-  // The sheet names the restaurant: it must be held first.
-  const pick: PickRestaurant = (id, name, locality) =>
-    setPicked({ id, name, locality }, ({ id: chosen }) => chosen && getDiscountData(chosen));
+  const pick: PickRestaurant = (restaurantId, name, locality) => {
+    if (restaurantId) {
+      payBill({ restaurantId, name, locality, cartType: ORDER_TYPE.FERVOLA, sourceScreen: FV_HOME });
+    }
+  };
 
   function leave() {
     setNetworkStrengthEvents(PAYBILL_LANDING, LITE, LITE_MODE);

@@ -75,25 +75,15 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
   const { top, bottom } = useSafeAreaInsets();
   const list = useRef<SmartListHandle>(null);
   const [showAppBar, setShowAppBar] = useState(false);
-  const [ticketCtx, setTicketCtx] = useState<TicketContext>();
+  /** The deal that a link had the diner pay for; whatever is paid from here later belongs to it, too. */
+  const deal = useRef<TicketContext>({});
 
   const { run, data, loading, error } = useOnDemandQuery(useRdpBaseLazyQuery, logPage);
   const page = data?.rdpBase;
   const restaurantInfo = page?.rdpCommon?.restInfo;
   const widgets = useMemo(() => page?.data?.filter(widget => widget !== null) ?? [], [page]);
   const place = widgets.find(widget => widget.__typename === 'TimingLocationMenuDetail')?.locationInfo;
-  const cartType = (ticketCtx?.cartType as string | undefined) ?? ORDER_TYPE.FERVOLA;
-  const dealCategory = ticketCtx?.dealCategory as string | undefined;
-  const { getDiscountData, fetching } = usePayBillModal({
-    name: restaurantInfo?.name,
-    locality: restaurantInfo?.locality,
-    restaurantId,
-    cartType,
-    sourceScreen: RESTAURANT_DETAIL,
-    dealCategory,
-    restoLatLng: place,
-    ticketCtx: ticketCtx ?? {},
-  });
+  const { payBill, fetching } = usePayBillModal();
 
   usePageLoadLogging(RESTAURANT_DETAIL, data, error);
   usePageLoadLogging(RN_RDP_LOAD, data, error, !AppGlobals.isNativeNavigated, true);
@@ -132,6 +122,8 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
 
   function handlePayBill(position?: number, ticketContext?: TicketContext) {
     const { text, cta } = page?.payCta ?? {};
+    const cartType = (deal.current.cartType as string | undefined) ?? ORDER_TYPE.FERVOLA;
+    const dealCategory = deal.current.dealCategory as string | undefined;
     logNRCustomFervolaEvent('RDPPayButtonPressed', cta?.link || 'No link');
     logClickEvent(RESTAURANT_DETAIL, PAY_BILL_BTN, PAY_BILL_CLICK, position, restaurantId);
     if (cta?.link) {
@@ -145,7 +137,16 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
         ticketContext,
       );
     } else {
-      getDiscountData(restaurantId, ticketContext);
+      payBill({
+        restaurantId,
+        name: restaurantInfo?.name,
+        locality: restaurantInfo?.locality,
+        restoLatLng: place,
+        cartType,
+        sourceScreen: RESTAURANT_DETAIL,
+        dealCategory,
+        ticketCtx: deal.current,
+      });
     }
   }
 
@@ -153,18 +154,13 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
   const takeDeal = useEffectEvent(() => {
     const { isExpressPayment, ...context } = params;
     navigation.setParams({ isExpressPayment: undefined });
-    setTicketCtx(context);
+    deal.current = context;
+    handlePayBill(undefined, context);
   });
   const isAwaited = isFocused && !!data && !!params.isExpressPayment;
   useEffect(() => {
     if (isAwaited) takeDeal();
   }, [isAwaited]);
-
-  // Not before the deal is drawn in: it decides the kind of cart.
-  const payAtOnce = useEffectEvent(() => handlePayBill(undefined, ticketCtx));
-  useEffect(() => {
-    if (ticketCtx) payAtOnce();
-  }, [ticketCtx]);
 
   function logPage(answer: RdpBaseQuery) {
     const { areaName: area, displayableName: locality, city } = location;

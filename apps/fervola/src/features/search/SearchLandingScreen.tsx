@@ -10,7 +10,6 @@ import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging'
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FETCH_POLICY, ORDER_TYPE, SEARCH_RX_XP, STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { SEARCH_RESULT_TYPE, SEARCH_SOURCE } from '@fervola/shell/enumerations';
-import { useStateWithCallback } from '@fervola/shell/utilities/useStateWithCallback';
 import { withSplashRemoval } from '@fervola/shell/withSplashRemoval';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { PreSearchShimmer } from './components/PreSearchShimmer';
@@ -34,8 +33,6 @@ type Props = {
   handleRecentSearch: (search: RecentSearch) => void;
 };
 
-type Picked = { id?: string | null; name?: string | null; locality?: string | null };
-
 /** Ideas for a search, then suggestions for the text that the diner types. */
 export const SearchLandingScreen = withSplashRemoval(function SearchLandingScreen({
   searchQuery,
@@ -55,20 +52,13 @@ export const SearchLandingScreen = withSplashRemoval(function SearchLandingScree
   usePageLoadLogging(LOG_SCREEN_NAME.SEARCH_LANDING, data, error);
   const List = useReactiveVar(searchRxXp) === SEARCH_RX_XP.RN_NEW ? SuggestionListV2 : SuggestionList;
 
-  const [picked, setPicked] = useStateWithCallback<Picked>({});
-  const { getDiscountData, fetching } = usePayBillModal({
-    name: picked.name,
-    locality: picked.locality,
-    restaurantId: picked.id ?? undefined,
-    cartType: ORDER_TYPE.FERVOLA,
-  });
+  const { payBill, fetching } = usePayBillModal();
 
   function pick(suggestion: Suggestion) {
     Keyboard.dismiss();
     const { name, type, id, location } = suggestion;
     if (source === SEARCH_SOURCE.PAYMENT) {
-      // The sheet names the restaurant: it must be held first.
-      setPicked({ id, name, locality: location }, ({ id: chosen }) => chosen && getDiscountData(chosen));
+      if (id) payBill({ restaurantId: id, name, locality: location, cartType: ORDER_TYPE.FERVOLA });
       return;
     }
     if (type !== SEARCH_RESULT_TYPE.RESTAURANT) pushRecentSearchToStore({ label: name ?? '', type, id });

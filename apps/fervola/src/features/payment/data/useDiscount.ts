@@ -12,9 +12,9 @@ const PAY_MODAL_TRACE = [CUSTOM_NR_EVENTS.PAY_MODAL_LOAD, PERFORMANCE_CONSTANT.C
 /** What is known of a booked deal that is being paid. */
 export type TicketContext = Record<string, unknown>;
 
-type Deal = {
+type Bill = {
+  restaurantId?: string | null;
   cartType: string;
-  isPayModal?: boolean;
   ticketCtx?: TicketContext | null;
   dealCategory?: string | null;
 };
@@ -40,7 +40,7 @@ function readDiscount({ cartScreen }: CartScreenQuery) {
 const hasKeys = (record?: object | null) => !!record && Object.keys(record).length > 0;
 
 /** A restaurant's offers on its bill, asked for by a bill of one rupee. */
-export function useDiscount({ cartType, isPayModal = true, ticketCtx, dealCategory }: Deal) {
+export function useDiscount() {
   const client = useApolloClient();
   const [fetching, setFetching] = useState(false);
   const latest = useRef(0);
@@ -56,7 +56,7 @@ export function useDiscount({ cartType, isPayModal = true, ticketCtx, dealCatego
   );
 
   /** Null after a failure; nothing to all but the last of several calls. */
-  async function getDiscountData(restaurantId?: string, context?: TicketContext | null) {
+  async function getDiscountData({ restaurantId, cartType, ticketCtx, dealCategory }: Bill) {
     latest.current += 1;
     const run = latest.current;
     setFetching(true);
@@ -70,9 +70,9 @@ export function useDiscount({ cartType, isPayModal = true, ticketCtx, dealCatego
           billedAmount: 1,
           restaurantTip: 0,
           cartType,
-          isPayModal,
+          isPayModal: true,
           source: `${getCurrentRouteName()}-pay-bill`,
-          ticketCtx: hasKeys(ticketCtx) ? ticketCtx : (context ?? undefined),
+          ticketCtx: hasKeys(ticketCtx) ? ticketCtx : undefined,
           dealCategory,
         },
       });

@@ -30,7 +30,7 @@ import { StackedWidget } from './stacked/StackedWidget';
 import { UlmarSavingsCard } from './UlmarSavingsCard';
 
 type Name = HomeRow['__typename'];
-type Renderers = { [Type in Name]?: (props: HomeRowProps<RowOf<Type>>) => ReactNode };
+type Renderers = { [Type in Name]: (props: HomeRowProps<RowOf<Type>>) => ReactNode };
 
 const { FV_HOME, HOME_SORT_FILTER } = LOG_SCREEN_NAME;
 
@@ -95,6 +95,8 @@ const RENDERERS: Renderers = {
       </WidgetFrame>
     );
   },
+  // The restaurants are drawn from the listing, one row each.
+  GridWidget_MervanYelvoRestaurants: () => null,
   MervanYelvoRestaurant: ({ widgetCard, index, viewState }) => {
     const { info, cta } = widgetCard.data ?? {};
     return (

@@ -14,7 +14,7 @@ import { AreYouHereList, type PickRestaurant } from './AreYouHereList';
 type Widget = NonNullable<NonNullable<NonNullable<PayBillLandingQuery['payBillLanding']>['data']>[number]>;
 type Props<Card = Widget> = { widget: Card; index: number; handlePayBillPress: PickRestaurant };
 type Renderers = {
-  [Type in Widget['__typename']]?: (props: Props<Extract<Widget, { __typename: Type }>>) => ReactNode;
+  [Type in Widget['__typename']]: (props: Props<Extract<Widget, { __typename: Type }>>) => ReactNode;
 };
 
 const { PAYBILL_LANDING } = LOG_SCREEN_NAME;

@@ -32,7 +32,7 @@ type Props<Widget = PageWidget> = {
   isScrolledAway: boolean;
 };
 type Renderers = {
-  [Type in PageWidget['__typename']]?: (props: Props<PageWidgetOf<Type>>) => ReactNode;
+  [Type in PageWidget['__typename']]: (props: Props<PageWidgetOf<Type>>) => ReactNode;
 };
 
 const Tickets = ({

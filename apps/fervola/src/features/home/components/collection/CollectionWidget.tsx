@@ -29,7 +29,7 @@ type Props<Row = CollectionRow> = Omit<OnCollection, 'layoutWidgetType'> & {
   HeaderRightComponent?: ReactNode;
 };
 type Name = CollectionRow['__typename'];
-type Renderers = { [Type in Name]?: (props: Props<CollectionRowOf<Type>>) => ReactNode };
+type Renderers = { [Type in Name]: (props: Props<CollectionRowOf<Type>>) => ReactNode };
 
 const { COLLECTION_DETAILS, COLLECTION_SORT_FILTER } = LOG_SCREEN_NAME;
 

@@ -10,10 +10,10 @@ test('takes a deal for four on Saturday to the cart', async ({ page, open, back 
   await page.getByText('Add', { exact: true }).click();
 
   // Sundays are booked out: the chosen date stays.
-  await page.getByRole('button', { name: 'Sun' }).first().click();
+  await page.getByRole('radio', { name: 'Sun' }).first().click();
   await expect(page.getByText('No seats available for the selected day')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Sat' }).first().click();
+  await page.getByRole('radio', { name: 'Sat' }).first().click();
   for (const guests of [2, 3, 4]) {
     await page.getByTestId('add-button-right-container').click();
     await expect(bar).toContainText(`${guests} guests`);

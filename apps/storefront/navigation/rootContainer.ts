@@ -4,7 +4,8 @@ import type { RootRoutes } from './routes';
 
 export const rootContainer = createNavigationContainerRef<RootRoutes>();
 
-const MAIN_TABS = ['Explore', 'Chat', 'Carts'];
+/** With the route that holds them, which is all that is known until they stand. */
+const MAIN_TABS = ['DorivHome', 'Explore', 'Chat', 'Carts'];
 
 /** What the phone's back key does on the root stack; true when it was dealt with. */
 export function goBackAtRoot(): boolean {

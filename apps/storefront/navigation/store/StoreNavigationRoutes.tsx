@@ -40,6 +40,12 @@ const WITH_HEADER: ScreenOptions = { headerShown: true };
 const WITHOUT_HEADER: ScreenOptions = { headerShown: false };
 const WAY_BACK = withWayBackFromCart<StackNavigationState<StoreRoutes>>();
 
+/** Until a store's tabs stand, which a quick press doesn't wait for, only their own route is known. */
+function tabOrScreen(route?: { name: string; params?: object }) {
+  if (route && route.name !== 'Home') return route.name;
+  return (route?.params as StoreRoutes['Home'])?.screen ?? 'Shop';
+}
+
 /** The navigation of one open store. */
 export function StoreNavigationRoutes({ onReady, independent = false, initialPath, children }: Props) {
   const container = useNavigationContainerRef<StoreRoutes>();
@@ -75,7 +81,7 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
 
   const goBack = useCallback(() => {
     const stack = container.getRootState();
-    const name = takeScreen()?.name;
+    const name = tabOrScreen(takeScreen());
     // Who came for the cart alone, as from a product on top of the home, goes back there.
     const isEntry = name === 'Shop' || (name === 'Cart' && !hasSeenFront.current && root?.canGoBack());
     if (isEntry) leaveStore();

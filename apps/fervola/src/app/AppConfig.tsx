@@ -11,7 +11,10 @@ import { useEffect } from 'react';
 
 type Props = { version?: string };
 
-/** Applies the server's configuration to the whole app, and holds what every screen shows things through. */
+/**
+ * Applies the server's configuration to the whole app, and holds the toast and the sheet that every screen
+ * uses.
+ */
 export function AppConfig({ version }: Props) {
   const { disabledScreens, localization } = useAppConfig(version);
 

@@ -49,7 +49,7 @@ function logView({ data }: EventArg<'state', false, { state: NavigationState }>)
   if (screen && !SCREENS_WITH_OWN_VIEW.includes(screen)) logScreenViewed(screen);
 }
 
-/** Logs the press and leaves it to whoever is asked next. */
+/** Logs the press and leaves it to the listener that is asked next. */
 function handleBackButton() {
   const route = getCurrentRouteName();
   if (route === BookedDealDetail) resetNavigationToHome(true);
@@ -59,17 +59,20 @@ function handleBackButton() {
   return false;
 }
 
-/** What one diner has chosen, opened or asked for here is not the next one's: for them the screen begins anew. */
+/**
+ * Starts the screen anew for another diner: what one has chosen, opened or asked for isn't the next one's.
+ */
 const OfOneDiner = ({ children }: { children: ReactNode }) => (
   <Fragment key={useSessionKey()}>{children}</Fragment>
 );
 
 /** The one stack that holds every dining-out screen. */
 export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {
-  // The newest is asked first: it must mount after the container's own, which takes the press.
+  // The listener that was added last is asked first, so this one must mount after the container's, which
+  // takes the press.
   useBackButton(handleBackButton);
 
-  // The host may open the app again in the same process: nothing of this start may speak for the next.
+  // The host may open the app again in the same process: nothing of this start may carry over.
   useEffect(
     () => () => {
       setIsNavigationReady(false);

@@ -5,7 +5,7 @@ import { useImport } from '@platform/useImport';
 import type { ComponentProps } from 'react';
 import type { Screens } from './Screens';
 
-/** Apart from the start, which asks the server while all that draws is still being read. */
+/** Kept out of the start's own file, so that the server is asked while the screens are still being read. */
 const readScreens = () => import('./Screens');
 
 const opensHome = ({ deeplinkInfo, mervanFlags }: HostProps) =>

@@ -24,7 +24,9 @@ export type InitAppParams = {
   doNothing?: unknown;
 };
 
-/** In ms. What is there of the home by then is drawn at once, without placeholders that would only flash up. */
+/**
+ * In ms. What has come of the home by then is drawn at once, without placeholders that would only flash up.
+ */
 const SHORT_WAIT = 300;
 
 type Props = { route: RouteProp<{ InitApp: InitAppParams | undefined }, 'InitApp'> };
@@ -50,7 +52,7 @@ function leaveInitApp(client: ApolloClient, { deeplinkInfo, xpEnabled, doNothing
     AppGlobals.initDeeplink = deeplinkInfo;
     const link = xpEnabled ? asNativeEntry(deeplinkInfo) : deeplinkInfo;
     handleNavigation(link, undefined, undefined, true);
-    // The link may lead to the host, or nowhere: this route has nothing to show.
+    // The link may lead to the host, or nowhere, and this route has nothing to show.
     if (getCurrentRouteName() === AppRoutes.Init.InitApp) resetNavigationToHome();
   } else {
     AppGlobals.initDeeplink = HOMEPAGE_DEEPLINK;
@@ -64,11 +66,12 @@ async function openHome(client: ApolloClient) {
   const home = Promise.all([readHome(), fetchHomeAhead(client)]);
   await atMost(SHORT_WAIT, home).catch(() => {});
   if (getCurrentRouteName() === AppRoutes.Init.InitApp) resetNavigationToHome();
-  // A link came meanwhile: who returns from it, much later perhaps, finds the home as it is then.
+  // A link opened another screen meanwhile. The home asks anew when the diner returns to it, perhaps much
+  // later.
   else forgetHomeAhead(client);
 }
 
-/** Marks a link so that its screen becomes the only one: before it the diner saw the host's own home. */
+/** Marks a link so that its screen replaces the stack: "back" then leads to the host's own home. */
 function asNativeEntry(link: string) {
   if (link.includes('isNativeNavigated')) return link;
   const hasQuery = link.split('/').at(-1)?.includes('?');

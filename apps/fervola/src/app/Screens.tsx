@@ -8,7 +8,7 @@ import { AppNavigator } from './AppNavigator';
 
 type Props = ComponentProps<typeof AppNavigator> & ComponentProps<typeof AppConfig>;
 
-/** All that draws. */
+/** Everything visible: the theme, the screens, the toast and the sheet. */
 export const Screens = ({ version, ...start }: Props) => (
   <ThemeProvider theme={BaseTheme} colorMode="light">
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -3,7 +3,10 @@ import { LINKING_CONFIG_URL, MERVAN_PREFIX } from '@fervola/shell/constants';
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 import { Linking } from 'react-native';
 
-/** Links that reach the container itself; those of the server and the host go through `handleNavigation`. */
+/**
+ * Links that reach the navigation container itself; links of the server and the host go through
+ * `handleNavigation`.
+ */
 export function getLinkingConfig(): LinkingOptions<ParamListBase> {
   return {
     prefixes: [MERVAN_PREFIX],

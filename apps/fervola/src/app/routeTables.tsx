@@ -51,9 +51,9 @@ const OnboardingRoutes: RouteTable = {
 const SearchRoutes: RouteTable = {
   [SearchMain]: {
     name: SearchMain,
-    // It leads from the field to results, and back, in itself.
+    // The search moves between its field and its results by itself.
     getId: undefined,
-    // Its two inner screens let go of the splash themselves.
+    // The search's two inner screens let go of the splash themselves.
     component: lazyComponent(
       () => import('@fervola/features/search/SearchMainScreen'),
       'SearchMainScreen',
@@ -100,7 +100,10 @@ const DetailRoutes: RouteTable = {
   },
 };
 
-/** A start reads the home's code ahead: then it is drawn at once, without an outline that would only flash up. */
+/**
+ * The start reads the home's code ahead, so that the home is drawn at once, without an outline that would
+ * only flash up.
+ */
 export const readHome = () => import('@fervola/features/home/HomeScreen');
 
 const HomeRoutes: RouteTable = {

@@ -9,7 +9,10 @@ type Props = {
   customTextStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   position?: { x?: number | null; y?: number | null } | null;
-  /** The position is a part of the parent, from its lower left corner; else in points from the upper right one. */
+  /**
+   * The position is a share of the parent, from its lower left corner; otherwise it is in points from the
+   * upper right one.
+   */
   isPercent?: boolean;
 };
 

@@ -6,9 +6,9 @@ import { ActivityIndicator as Spinner, StyleSheet, View } from 'react-native';
 type Props = {
   size?: 'small' | 'large';
   color?: string;
-  /** Over everything, so that nothing can be pressed meanwhile. */
+  /** Covers the whole screen, so that nothing can be pressed meanwhile. */
   isFullScreen?: boolean;
-  /** What the back key does meanwhile; nothing without it. */
+  /** What the back key does while the indicator covers the screen; by default nothing. */
   onRequestClose?: () => void;
 };
 

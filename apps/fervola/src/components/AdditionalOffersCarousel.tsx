@@ -24,7 +24,7 @@ type Props = {
   restaurantId?: string;
   verticalPosition?: number;
   offersAutoScroll?: boolean | null;
-  /** Nobody sees it now. */
+  /** The carousel is out of sight. */
   isPaused?: boolean;
 };
 

@@ -7,7 +7,7 @@ import { IconButton } from './IconButton';
 
 export type AppBarProps = {
   hasLeft?: boolean;
-  /** In place of the way back. */
+  /** Takes the place of the back button. */
   leftComponent?: ReactNode;
   onBackIconPress?: () => void;
   fillColor?: string;
@@ -19,7 +19,7 @@ export type AppBarProps = {
   parentContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The row at a page's top: the way back, what the page is, what else it offers. */
+/** The row at a page's top: the back button, the title and the page's own buttons. */
 export const AppBar = ({
   hasLeft = true,
   leftComponent,

@@ -11,7 +11,7 @@ export const BillDivider = ({ customStyle, dividerCustomStyle = styles.dashes }:
 );
 
 const styles = StyleSheet.create({
-  // Phones draw dashes only all round a box; the strip shows its upper edge.
+  // Android draws dashes only around a whole box, so the strip clips all but the box's upper edge.
   strip: { height: 1, overflow: 'hidden' },
   line: { borderWidth: 1, borderColor: COLORS.light.border_Secondary },
   dashes: { height: 2, borderStyle: 'dashed', borderRadius: 1 },

@@ -21,7 +21,7 @@ type Props = {
   /** Used where `leftSubtext` has no text. */
   subtitle?: string | null;
   subtitleColor?: string | null;
-  /** A label that the server lets be pressed was pressed. */
+  /** The diner pressed a label that the server made pressable. */
   toolTipClicked?: () => void;
   rightText?: string | null;
   rightTextStyle?: ServerTextStyle | null;
@@ -29,7 +29,7 @@ type Props = {
   testID?: string;
 };
 
-/** One line of a bill: what for, and how much. */
+/** One line of a bill: a label and its amount. */
 export const BillElement = memo(function BillElement({
   leftText,
   leftTextStyle,

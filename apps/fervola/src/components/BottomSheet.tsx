@@ -60,14 +60,14 @@ const LEAST_DRAG = 6;
 const screenInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 /**
- * The one sheet that rises over every screen; `BottomSheetUtils` fills it. It belongs to the screen that it was opened
- * over, and goes with it.
+ * The app's one sheet, over every screen; `BottomSheetUtils` fills it. It belongs to the screen that it was
+ * opened over, and closes with it.
  */
 export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; children?: ReactNode }) {
   const [isVisible, setIsVisible] = useState(false);
   const [content, setContent] = useState<ReactNode>(children);
   const [shown, setShown] = useState<Options>(DEFAULTS);
-  // What a callback reads is newer than what is drawn.
+  // Refs, as callbacks run between two drawings and need the latest values.
   const options = useRef<Options>(DEFAULTS);
   const height = useRef(DEFAULTS.initialHeight);
   const [offset] = useState(() => new Animated.Value(DEFAULTS.initialHeight));
@@ -87,7 +87,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
     Animated.timing(offset, { toValue, duration: options.current.duration, useNativeDriver: NATIVE_DRIVER });
 
   function open(next: ReactNode, given: BottomSheetOptions = {}) {
-    // A sheet that is still going down has gone: its timer must not hide the new one.
+    // The former sheet may still be sliding down: its timer must not hide the new one.
     finishClose.current?.();
     clearTimeout(hiding.current);
     hiding.current = undefined;
@@ -122,8 +122,8 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
   function hide() {
     clearTimeout(hiding.current);
     hiding.current = undefined;
-    // On a busy phone the slide may end later. Options that change after the modal has gone would keep a browser's
-    // modal from ending its fade: it would stay, unseen, and take every press of the back key.
+    // On a busy phone the slide may end after the modal has gone. Options that change then would keep a
+    // browser's modal from ending its fade: it would stay, unseen, and take every press of the back key.
     finishClose.current?.();
     logNRCustomFervolaEvent('SafeGuardToCloseModal');
     setIsVisible(false);
@@ -141,7 +141,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
       (options.current.onBackButtonPress ?? close)();
       return;
     }
-    // On its way down, or just gone, the sheet is closed already: the diner means the screen.
+    // While the sheet slides down, the back key is meant for the screen.
     if (hiding.current !== undefined) hide();
     passBackOn();
   }
@@ -254,7 +254,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
 const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: COLORS.custom.overlay },
   mask: { flex: 1 },
-  /** What scrolls in the sheet gives way to the keyboard. */
+  /** Scrolling content of the sheet gives way to the keyboard. */
   shrinking: { flexShrink: 1 },
   sheet: {
     flexShrink: 1,

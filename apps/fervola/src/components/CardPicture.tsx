@@ -6,14 +6,14 @@ import { useState } from 'react';
 import { type ImageResizeMode, StyleSheet } from 'react-native';
 
 type Props = {
-  /** None when the server names no picture. */
+  /** Missing when the server names no picture. */
   url?: string;
   size: { width: number; height: number };
   resizeMode?: ImageResizeMode;
   testID?: string;
 };
 
-/** A picture that is a card by itself: its place is seen while it loads, and kept when it never comes. */
+/** A card that is one picture. It keeps its size while the picture loads, and when none comes. */
 export function CardPicture({ url, size, resizeMode, testID }: Props) {
   const [settled, setSettled] = useState<{ url?: string; hasFailed: boolean }>();
   const isSettled = settled?.url === url;

@@ -16,7 +16,7 @@ type Props = {
 const GROWN = 1.1;
 const POP = { toValue: GROWN, duration: 200, useNativeDriver: NATIVE_DRIVER };
 
-/** Where a carousel stands, by dots of which the active one says "4/12". */
+/** A carousel's position as dots, of which the active one says "4/12". */
 export const CarouselIndicator = memo(function CarouselIndicator({
   dataLength,
   currentIndex,

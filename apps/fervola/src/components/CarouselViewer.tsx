@@ -39,7 +39,7 @@ type Props = {
     title?: string | null;
     flags?: {
       isAutoScrollEnabled?: boolean | null;
-      /** Milliseconds that a banner stands. */
+      /** Milliseconds for which a banner shows. */
       autoScrollTimeoutDuration?: number | null;
       showCarouselIndicator?: boolean | null;
     } | null;

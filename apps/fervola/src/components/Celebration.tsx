@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = { onEnd?: () => void; style?: StyleProp<ViewStyle> };
 
-/** Paper flies once over what it lies on, and takes no touch. */
+/** Confetti that flies once over its parent, and takes no touch. */
 export const Celebration = ({ onEnd, style }: Props) => (
   <View pointerEvents="none" style={[styles.over, style]}>
     <LottieView

@@ -22,14 +22,14 @@ export type ChipTab = {
 
 type Props = {
   tabs: readonly ChipTab[];
-  /** Its id. */
+  /** The id of the selected tab. */
   selectedTab: string;
   setSelectedTab: (id: string) => void;
   sourceScreen: string;
   widgetName?: string;
   verticalPosition?: number;
   defaultTab?: string;
-  /** What now stands under the selected tab. */
+  /** The collection that now shows under the selected tab. */
   collectionId?: string;
   customContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -64,7 +64,7 @@ export const ChipFilters = memo(function ChipFilters({
     );
   }
 
-  // The list keeps its first listener.
+  // The list keeps the listener that it mounts with, so that one calls this ref.
   const tellSeen = useRef((_viewable: ListViewToken[]) => {});
   tellSeen.current = viewable => {
     for (const { item, index, isViewable } of viewable) {

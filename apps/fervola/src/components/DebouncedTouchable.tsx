@@ -4,7 +4,7 @@ import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProp
 
 const PAUSE = 300;
 
-/** Takes the first of quick presses. */
+/** Ignores presses that quickly follow another. */
 export function DebouncedTouchable({ onPress, ...rest }: TouchableOpacityProps) {
   const latest = useRef(onPress);
   latest.current = onPress;

@@ -11,7 +11,7 @@ type Props = {
   widgetType?: string | null;
 };
 
-/** Where a carousel stands, by a few small dots. */
+/** A carousel's position as a few small dots. */
 export function DotSlider({ dataLength, currentIndex, style, testId = 'dotSlider', widgetType }: Props) {
   const isTopical = widgetType === STRING_LABELS.TOPICAL_BANNER;
   const length = dataLength ? getActiveDotLength(dataLength, isTopical) : 0;

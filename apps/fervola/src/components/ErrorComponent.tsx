@@ -22,7 +22,7 @@ type Props = {
   handleClick?: () => void;
   hasBackButton?: boolean;
   handleBackClick?: () => void;
-  /** Nothing was found, which is no error. */
+  /** The search found nothing, which is no error. */
   isSearchError?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;

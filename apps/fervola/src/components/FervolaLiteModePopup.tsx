@@ -31,7 +31,7 @@ export function FervolaLiteModePopup({
 }: Props) {
   const texts = useUpdatedLocalization('NETWORK_POP_UP');
 
-  // Every drawing counts as an offer.
+  // The diner counts as asked each time that the popup appears.
   useEffect(() => {
     const { LITE_MODE_ENTER, LITE_MODE_SHOWN_HOME } = LOG_OBJECT_VALUE;
     logNRCustomFervolaEvent(LOG_SCREEN_NAME.LITE_MODE_POPUP, LITE_MODE_ENTER, LITE_MODE_SHOWN_HOME);
@@ -86,7 +86,7 @@ export function FervolaLiteModePopup({
   );
 }
 
-/** Here both buttons have their place only without the empty space. */
+/** On a short phone both buttons only fit without the empty space. */
 const IS_SHORT = SCREEN_HEIGHT <= 700;
 
 const styles = StyleSheet.create({

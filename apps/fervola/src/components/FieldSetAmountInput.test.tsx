@@ -24,7 +24,7 @@ async function open(initialValue?: number) {
   return { onChange, onSubmit };
 }
 
-// What is checked, shown, told and paid is one number.
+// The same number is checked, shown, reported and paid.
 it.each([
   { typed: '123', shown: '123', paid: 123 },
   { typed: '250.75', shown: '250', paid: 250 },

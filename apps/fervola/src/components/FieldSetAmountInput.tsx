@@ -17,7 +17,7 @@ type Props = {
   ref?: ComponentProps<typeof TextInput>['ref'];
   label?: string;
   initialValue?: number | null;
-  /** Both together bound the amount. */
+  /** Together with `maxAmount`, the limits of the amount. */
   minAmount?: number | null;
   maxAmount?: number | null;
   onChange?: (amount: number) => void;
@@ -28,13 +28,16 @@ type Props = {
   redeemCharges?: { text?: string | null; color?: string | null } | null;
 };
 
-/** Whole rupees: what follows a decimal point goes, as does every sign that is no digit. */
+/** Whole rupees only: drops what follows a decimal point, and every sign that is no digit. */
 const digitsOf = (text: string) => text.replace(/\..*/s, '').replace(/\D/g, '');
 
-/** Groups as read in India: 12,34,567. */
+/** Commas as in India: 12,34,567. */
 const grouped = (digits: string) => digits.replace(/(\d)(?=(\d\d)+\d$)/g, '$1,');
 
-/** Where a caret stands that `following` digits follow; before a comma, so that the next digit back can be deleted. */
+/**
+ * The caret's position with `following` digits after it; before a comma, so that the next backspace deletes a
+ * digit.
+ */
 function caretIn(text: string, following: number) {
   let at = text.length;
   for (let left = following; left > 0 && at > 0; at--) if (text[at - 1] !== ',') left--;
@@ -62,10 +65,10 @@ export function FieldSetAmountInput({
     isTouched && !!digits && !!minAmount && !!maxAmount && (amount > maxAmount || amount < minAmount);
   const canSubmit = amount !== 0 && !isOutOfRange;
 
-  /** How many digits follow the caret: an edit before them, and the commas that it moves, leave them as they are. */
+  /** The number of digits after the caret, which stays the same when an edit before them moves the commas. */
   const following = useRef(0);
   const [selection, setSelection] = useState<{ start: number; end: number }>();
-  // Held for one drawing only, so that the diner can move it.
+  // The caret is set for one drawing only, so that the diner can move it.
   useEffect(() => {
     if (selection) setSelection(undefined);
   }, [selection]);

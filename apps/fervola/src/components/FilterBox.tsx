@@ -61,7 +61,7 @@ export const getFilterPlaceholder = (label?: string | null) => `Search for ${lab
 export const getFilterOptionsByQuery = <T extends FilterOption>(options: readonly T[], query: string) =>
   options.filter(({ label }) => label?.toLowerCase().includes(query.toLowerCase()));
 
-/** All filters, for the bottom sheet; nothing counts before "Apply". */
+/** All filters, for the bottom sheet. The list changes when "Apply" is pressed. */
 export function FilterBox(props: Props) {
   const { sourceScreen, initialSelectedFilterMap, isFilterApplied, handleApplyFilters } = props;
   const groups = groupsOf(props);
@@ -69,7 +69,7 @@ export function FilterBox(props: Props) {
   const [selection, setSelection] = useState<FilterSelectionMap>(initialSelectedFilterMap ?? {});
   const [query, setQuery] = useState('');
   const [isResetEnabled, setIsResetEnabled] = useState(false);
-  // Until the first change, what the server calls selected is marked where the selection names nothing.
+  // Until the first change, groups that the selection doesn't name show the server's own choice.
   const [isServersChoice, setIsServersChoice] = useState(true);
   const group = groups[groupIndex];
 

@@ -2,7 +2,7 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import type { FilterOption } from './filterSelection';
 
-/** An option's row gives `item` and `isSelected`. */
+/** `OptionLabel` adds `item` and `isSelected` to the element that it draws for an option. */
 type Props = { item?: Pick<FilterOption, 'icon' | 'selectedIcon'>; isSelected?: boolean; width: number };
 
 /** A filter's own picture; nothing for one that has none. */

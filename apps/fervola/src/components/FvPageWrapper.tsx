@@ -14,7 +14,7 @@ type Props = Omit<ComponentProps<typeof SafeAreaView>, 'edges'> & {
   appBarProps?: AppBarProps;
 };
 
-/** What every screen stands in: clear of the phone's edges, with the host's bars as it wants them. */
+/** The frame of every screen: clear of the phone's edges, with the host's bars set for it. */
 export function FvPageWrapper({
   safeAreaEdges,
   style,

@@ -37,7 +37,7 @@ import { memo, useContext, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 
 type Props = {
-  /** As the screen's own data have it; what was pressed since the start counts more. */
+  /** As the screen's own data say. A press since the start of the app takes precedence. */
   isFavorite?: boolean | null;
   restaurantId?: string | null;
   sourceScreen?: string;
@@ -93,13 +93,13 @@ function Heart({
     );
   });
 
-  /** The icon comes back once both the animation and the server are done. */
+  /** The icon returns once both the animation has ended and the server has answered. */
   function settle() {
     isAsking.current = false;
     if (hasPlayed.current) setAnimation(null);
   }
 
-  // A login draws the lists anew, without this heart: the client still hears the answer then.
+  // A login replaces the lists and this heart with them, so the client, which stays, waits for the answer.
   async function ask(wanted: Request) {
     request.current = wanted;
     isAsking.current = true;
@@ -188,6 +188,6 @@ const PAGE_BOX = isAndroid ? 34 : 29;
 const styles = StyleSheet.create({
   corner: { position: 'absolute', top: 0, right: 0, ...TILE_ICON, alignItems: 'center' },
   onPage: { width: PAGE_BOX, height: PAGE_BOX, justifyContent: 'center' },
-  // Reaches beyond the icon whose place it takes.
+  // Larger than the icon that it replaces.
   animation: { position: 'absolute', width: 45, height: 50, top: -11 },
 });

@@ -19,7 +19,7 @@ import { DebouncedTouchable } from './DebouncedTouchable';
 import { IconButton } from './IconButton';
 
 type Props = {
-  /** The bar is solid and says what the page is; else it lies clear over the picture. */
+  /** Draws a solid bar with the page's title; otherwise the buttons lie over the picture. */
   showAppBar?: boolean;
   sourceScreen?: string;
   restaurantInfo?: { name?: string | null; locality?: string | null } | null;
@@ -27,7 +27,7 @@ type Props = {
   orderId?: string | null;
   dealCategory?: string | null;
   handleBackClick?: () => void;
-  /** The way back is a home that asks for everything again. */
+  /** "Back" opens a new home, which asks the server again. */
   refreshData?: boolean;
   hideBackButton?: boolean;
   onSharePress?: () => void;
@@ -42,7 +42,7 @@ const HELP_OBJECTS: Record<string, string> = {
   [BOOKING_SUCCESS]: LOG_OBJECT_NAME.BOOKING_DETAILS,
 };
 
-/** What floats at the top of a restaurant and of a booking. */
+/** The bar that floats over the top of a restaurant's page and of a booking's. */
 export function HelpAppBar({
   showAppBar = false,
   sourceScreen = '',

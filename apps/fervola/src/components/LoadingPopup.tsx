@@ -33,7 +33,7 @@ type Props = {
   dealCategory?: string | null;
 };
 
-/** Holds the screen while something is under way, and then says how it went. */
+/** Covers the screen while a step runs, and then says how it went. */
 export const LoadingPopup = memo(function LoadingPopup({
   isVisible = false,
   title,

@@ -34,7 +34,7 @@ type Props = {
   resizeMode?: LottieViewProps['resizeMode'];
 };
 
-/** A banner that moves. */
+/** An animated banner. */
 export const LottieViewer = memo(function LottieViewer({
   data,
   sourceScreen,

@@ -10,13 +10,13 @@ type Props = {
   calloutText?: string | null;
   textVariant?: TextVariant;
   textColor?: string | null;
-  /** No offer stands beside it. */
+  /** The tile shows no offer beside the callout. */
   hasNoOffers?: boolean;
 };
 
 const ICON_SIZE = 16;
 
-/** A line about offers; it lies in its parent's own row. */
+/** A line about offers, laid out in its parent's row. */
 export const OfferCallout = memo(function OfferCallout({
   iconUrl,
   calloutText,

@@ -21,7 +21,7 @@ export type OfferHalfCardProps = {
   title?: string | null;
   description?: string | null;
   tnc?: OfferTerms | null;
-  /** The ground of the coupon's boxes. */
+  /** The background of the coupon's boxes. */
   offerTagColor?: string | null;
   type?: OfferType;
   headerData?: OfferHeader | null;

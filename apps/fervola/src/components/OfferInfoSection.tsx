@@ -44,7 +44,7 @@ type Props = BookingOffer & {
   handleSecondaryButtonPress?: () => void;
 };
 
-/** What was booked at which price, and what can be done about it. */
+/** The booked offer with its price and its actions. */
 export function OfferInfoSection(props: Props) {
   const { offerLogo, actionCta, validityText, subheading, subheadingColor, testID } = props;
   const [first, second] = actionCta ?? [];

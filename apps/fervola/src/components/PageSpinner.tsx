@@ -4,7 +4,7 @@ import { ActivityIndicator } from './ActivityIndicator';
 
 type Props = { onRequestClose?: () => void };
 
-/** Covers a page that is at work. The back key leads from the page as without it. */
+/** Covers a page while it works. The back key still leaves the page. */
 export const PageSpinner = ({ onRequestClose = passBackOn }: Props) => (
   <ActivityIndicator
     isFullScreen

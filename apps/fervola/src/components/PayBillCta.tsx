@@ -23,14 +23,14 @@ type Props = {
   customVariant?: ComponentProps<typeof Button>['variant'];
   style?: StyleProp<ViewStyle>;
   screenName?: string;
-  /** With a logo it is a flat strip in the server's colours. */
+  /** With a logo the button is a flat strip in the server's colours. */
   primaryLogo?: string | null;
   metaInfo?: { ctaBgColor?: string | null; ctaTextColor?: string | null } | null;
 };
 
 const LOGO_SIZE = 20;
 
-/** The button to pay, afloat over the lower end of a page. */
+/** The "pay" button, which floats over the lower end of a page. */
 export function PayBillCta({ primaryLogo, metaInfo, ...rest }: Props) {
   const { text, onPress } = rest;
   const { bottom } = useSafeAreaInsets();

@@ -34,7 +34,7 @@ export function PaymentSuccessShortcut({ sourceScreen, durationForShortcut }: Pr
     };
   }, [durationForShortcut]);
 
-  // What the host handed over at the start may be old, too.
+  // The payment that the host handed over at the start may be old, too.
   const isOld = !!durationForShortcut && !!payment && Date.now() - payment.timestamp > durationForShortcut;
   if (!payment?.orderId || isOld) return null;
   return <Shortcut payment={payment} sourceScreen={sourceScreen} />;
@@ -59,7 +59,7 @@ function Shortcut({ payment, sourceScreen }: { payment: RecentPayment; sourceScr
       testID="paymentSuccessShortcutButton"
       accessibilityRole="button"
       onPress={open}
-      // Above the host's own bar.
+      // Stands above the host's own bottom bar.
       style={[styles.banner, { bottom: bottom + (isAndroid ? 56 : 0) }]}
     >
       <GreenTick small />

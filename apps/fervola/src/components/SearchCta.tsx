@@ -16,7 +16,7 @@ type Props = {
   placeHolder?: string | null;
   placeHolderColor?: string;
   isHomeSearchAnimation?: boolean;
-  /** Nobody sees the animation now. */
+  /** The button is out of sight, so its animation rests. */
   isStill?: boolean;
   searchOpacity?: number;
   customContainerStyle?: StyleProp<ViewStyle>;

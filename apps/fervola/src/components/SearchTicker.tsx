@@ -25,11 +25,12 @@ export function SearchTicker({ placeHolderColor = 'text_Med_Emphasis', isStill =
         delay,
         easing: Easing.linear,
         useNativeDriver: NATIVE_DRIVER,
-        // Lists draw what lies ahead only while no interaction runs, and this one never ends.
+        // Lists wait for running interactions before they draw what lies ahead, and this animation never
+        // ends.
         isInteraction: false,
       });
     const steps = words.map((_, index) => slide(-ROW * (index + 1), SLIDES, STANDS));
-    // In a browser a loop doesn't begin its rounds where the first one began.
+    // A browser begins the second round of a loop where the first one ended, unless the loop resets it.
     const ticker = Animated.loop(Animated.sequence([slide(0, 0), ...steps]));
     ticker.start();
     return () => ticker.stop();

@@ -45,14 +45,14 @@ type Props<Item> = PassedOn<Item> & {
   parentContainerStyle?: StyleProp<ViewStyle>;
   /** Rows are drawn again when one of these changes. */
   dependencies?: readonly unknown[];
-  /** The first row in view is another one. */
+  /** Another row has become the first one in view. */
   onViewRestaurantViewableItemsChanged?: (
     firstIndex: number | undefined,
     type: string | undefined,
     viewable: ListViewToken[],
     first: Item | undefined,
   ) => void;
-  /** Every report of rows in view is passed on. */
+  /** Passes every report of rows in view on. */
   isCollectionCarousal?: boolean;
   customViewablityConfigs?: FlatListProps<Item>['viewabilityConfigCallbackPairs'];
   recordEachImpression?: boolean;
@@ -75,7 +75,7 @@ const EVENTS_PER_DIRECTION = 5;
 /** Scroll events since a direction was told, in whichever list. */
 let scrollCounter = 0;
 
-/** A list whose rows know how much they are seen. One that runs down a page says when there are none. */
+/** A list whose rows know how much of them is seen. A vertical one also says when there are no rows. */
 export function SmartList<Item>({
   ref,
   dataList,
@@ -112,14 +112,14 @@ export function SmartList<Item>({
   const data = (dataList ?? []) as Item[];
   const count = useRef(0);
   count.current = data.length;
-  /** How many rows there were when the last of them came near. */
+  /** The number of rows when the list's end last came near. */
   const endedAt = useRef<number>(undefined);
   const height = useRef({ list: 0, rows: 0 });
   const askForMore = useRef(onEndReached);
   askForMore.current = onEndReached;
   useImperativeHandle(ref, () => ({ scrollToIndex: params => list.current?.scrollToIndex(params) }), []);
 
-  // The platform's list takes these once; what the owner gives later has no effect.
+  // The platform's list keeps the handlers that it mounts with.
   const [handlers] = useState(() => {
     let lastFirst: number | undefined;
     let previousOffset = 0;
@@ -166,7 +166,8 @@ export function SmartList<Item>({
       drag: dragHandlers(
         () => {
           isDragged.current = true;
-          // The platform's list tells of an end once, perhaps between two drags, and the next rows may have failed to come.
+          // The platform's list reports its end once, perhaps between two drags, and the next rows may have
+          // failed to come.
           if (endedAt.current === count.current) askForMore.current?.();
           scrollDragStartCb?.();
         },
@@ -221,17 +222,17 @@ export function SmartList<Item>({
       }}
       {...handlers.drag}
       onEndReached={() => {
-        // It tells again when only the footer has changed.
+        // The platform's list reports its end again when only the footer has changed.
         if (endedAt.current === count.current) return;
         endedAt.current = count.current;
-        // What fits on the screen can't be dragged.
+        // A list that fits on the screen can't be dragged, so it needs no drag to ask for more.
         if (!isDragged.current && height.current.rows > height.current.list) return;
         isDragged.current = false;
         onEndReached?.();
       }}
       onScrollToIndexFailed={({ index }) => {
         setTimeout(() => {
-          // The list may be shorter by now, or gone.
+          // The list may have become shorter, or be gone, by then.
           if (index < count.current) list.current?.scrollToIndex({ index, animated: true });
         }, RETRY_AFTER);
       }}

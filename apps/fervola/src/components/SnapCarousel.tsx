@@ -10,30 +10,33 @@ type SlideProps<Item> = { item: Item; width: number; isInFront: boolean; render:
 type Props<Item> = {
   data: readonly Item[];
   keyOf: (item: Item) => string;
-  /** Of one slide, with the space after it. */
+  /** Width of one slide, with the space after it. */
   itemWidth: number;
-  /** An endless carousel draws each slide more than once; one of them is in front. */
+  /** An endless carousel draws each slide several times, with one of these copies in front. */
   renderSlide: RenderSlide<Item>;
   /** From the list's edge to a slide at rest. */
   inset?: number;
   contentStyle?: ViewStyle;
   /** After the last slide comes the first. */
   isEndless?: boolean;
-  /** Milliseconds from one slide to the next, also after a swipe; without them only the finger moves it. */
+  /**
+   * Milliseconds from one slide to the next, also after a swipe; without them only the finger moves the
+   * carousel.
+   */
   autoplayInterval?: number;
-  /** The slide that it moves to, by its index in `data`. */
+  /** Gets the index in `data` of the slide that the carousel moves to. */
   onMoveTo: (index: number) => void;
   decelerationRate?: FlatListProps<Item>['decelerationRate'];
   windowSize?: number;
   testID?: string;
 };
 
-/** Drawn anew only when its owner draws slides in another way. */
+/** Memoised: slides are drawn again only when `renderSlide` changes. */
 const Slide = memo(function Slide<Item>({ item, width, isInFront, render }: SlideProps<Item>) {
   return <View style={[{ width }, snapCard]}>{render(item, isInFront)}</View>;
 }) as <Item>(props: SlideProps<Item>) => ReactNode;
 
-/** The one at rest, and the one that peeks in. */
+/** One slide at rest, and the one that peeks in beside it. */
 const FIRST_SLIDES = 2;
 
 /** Slides of one width that come to rest one by one. */
@@ -53,7 +56,8 @@ export function SnapCarousel<Item>({
 }: Props<Item>) {
   const list = useRef<FlatList<Item>>(null);
   const count = data.length;
-  // The finger finds a slide on either side; at rest it is put back into the middle copy, which looks the same.
+  // The slides are drawn three times, so that the finger finds one on either side. At rest the list jumps to
+  // the middle copy, which looks the same.
   const copies = isEndless && count > 1 ? 3 : 1;
   const slides = copies === 1 ? data : [...data, ...data, ...data];
   const start = copies === 1 ? 0 : count;
@@ -102,7 +106,7 @@ export function SnapCarousel<Item>({
       ref={list}
       testID={testID}
       horizontal
-      // Else a row of cards that it stands in takes each swipe on Android.
+      // On Android a row of cards around the carousel would take each swipe.
       nestedScrollEnabled
       data={slides as Item[]}
       keyExtractor={(item, index) => `${keyOf(item)}-${index}`}

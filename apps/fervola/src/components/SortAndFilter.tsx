@@ -25,10 +25,10 @@ type Props = FilterSortData & {
   showStickyFilter?: boolean;
 };
 
-/** Sorts and narrows the list below it; what is applied, the list's next answer says. */
+/** Sorts and filters the list below. The list's next answer says what was applied. */
 export const SortAndFilter = memo(function SortAndFilter(props: Props) {
   const { sourceScreen, selectedFilters, appliedFilterCount, isDown, customStyle, showStickyFilter } = props;
-  // Two quick presses: the second builds on the first, not on the answer that is still to come.
+  // The second of two quick presses builds on the first, whose answer is still to come.
   const latest = useRef<FilterSelectionMap>({});
   useEffect(() => {
     latest.current = (selectedFilters ?? {}) as FilterSelectionMap;

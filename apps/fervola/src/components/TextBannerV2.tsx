@@ -27,7 +27,7 @@ type Props = {
     textStyle?: (TextLook & { shouldAllowParser?: boolean | null; htmlDictionary?: TextLook | null }) | null;
     containerStyle?: StyleProp<ViewStyle>;
   } | null;
-  /** Logged with the impression; without it nothing is. */
+  /** Logged with the impression; without a context no impression is logged. */
   context?: object;
 };
 

@@ -6,5 +6,8 @@ export function TextInput({ style, ...rest }: ComponentProps<typeof NativeTextIn
   return <NativeTextInput allowFontScaling={false} {...rest} style={[PLAIN, style]} />;
 }
 
-/** In a browser: no ring, as the frame around it shows what is being edited, and no width of its own. */
+/**
+ * In a browser: no focus ring, as the frame around the field shows the focus, and no width of the field's
+ * own.
+ */
 const PLAIN = { outlineStyle: 'solid', outlineWidth: 0, minWidth: 0 } as const;

@@ -12,9 +12,9 @@ import {
 import { Animated, Easing, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 type Props = {
-  /** Its font size sizes the columns. */
+  /** Its font size also sets the size of the columns. */
   textStyle: TextStyle;
-  /** Of one turn, in milliseconds. */
+  /** Milliseconds of one turn. */
   duration?: number;
   /** A `Currency`, and the amount as a text. */
   children: ReactNode;
@@ -47,7 +47,7 @@ export function Ticker({ textStyle, duration = 250, children }: Props) {
   );
 }
 
-/** The sign before the amount; of several, each turns into the next until the last one stands. */
+/** The sign before the amount. Several signs turn into one another until the last one stands. */
 export function Currency({ rotateItems }: CurrencyProps) {
   const [place, setPlace] = useState(0);
   useEffect(() => setPlace(rotateItems.length - 1), [rotateItems]);
@@ -55,7 +55,7 @@ export function Currency({ rotateItems }: CurrencyProps) {
 }
 
 function drawSign(sign: string, index: number, amount: readonly string[]) {
-  // Counted from the end: the last digits stay when the amount grows longer.
+  // Digits are counted from the end, so that the last ones stay when the amount grows longer.
   const key = amount.length - index;
   const isDigit = SIGNS.includes(sign);
   return <Column key={key} signs={isDigit ? SIGNS : [sign]} place={isDigit ? SIGNS.indexOf(sign) : 0} />;
@@ -77,7 +77,7 @@ function Column({ signs, place }: { signs: readonly string[]; place: number }) {
 
   return (
     <View aria-hidden style={[styles.column, { height }]}>
-      {/* Gives the column the width of the sign that it will show. */}
+      {/* An invisible sign, which gives the column the width of the one to come. */}
       <Text style={[style, styles.unseen]}>{signs[place]}</Text>
       <Animated.View style={[styles.signs, { transform: [{ translateY: offset }] }]}>
         {signs.map(sign => (

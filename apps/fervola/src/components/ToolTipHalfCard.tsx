@@ -21,6 +21,6 @@ export const ToolTipHalfCard = ({ title, message }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // Beside the sheet's close button.
+  // Leaves room for the sheet's close button.
   title: { width: '50%', marginTop: -scaleSize(20), marginBottom: 10 },
 });

@@ -22,7 +22,7 @@ type Props = {
   customHeaderStyle?: StyleProp<ViewStyle>;
 };
 
-/** What a widget is called, with a way to the rest of it. */
+/** A widget's title, with a link to all that it has. */
 export const WidgetHeader = memo(function WidgetHeader({
   title,
   subtitle,

@@ -44,11 +44,11 @@ export const isComplete = <T extends FilterOption>(
   option: T,
 ): option is T & { id: string; parentId: string } => !!option.id && !!option.parentId;
 
-/** The controls know no nulls. */
+/** The controls take no nulls. */
 export const optionsOf = <T extends FilterOption>(options?: readonly (T | null)[] | null) =>
   (options ?? []).filter(option => option !== null) as (T & Option)[];
 
-/** Chosen by this map, whatever the server last said. */
+/** Whether this map has the option chosen, whatever the server last said. */
 export const isChosen = (map: FilterSelectionMap, { id, parentId }: FilterOption) =>
   !!map[parentId ?? '']?.[id ?? ''];
 
@@ -70,7 +70,7 @@ export function chooseOnly(
   return { ...next, [option.parentId]: { [option.id]: true } };
 }
 
-/** Takes the sort out of the map, as the listings want them apart. */
+/** Splits the sort from the filters, as the listings take them separately. */
 export function splitSort(map: FilterSelectionMap): [filters: FilterSelectionMap, sort: string | null] {
   const { [SORT_NAV_ITEM.id]: chosen, ...filters } = map;
   const [sort] = Object.keys(chosen ?? {});

@@ -2,8 +2,8 @@ import { indicatorDotStyles, sliderDotStyles } from '@fervola/design/theme/dotSt
 import { BANNER_SINGLE_DIGIT_INDEX_THRESHOLD } from '@fervola/shell/constants';
 
 /**
- * The look of one dot. However many items there are, few dots show: those at the ends stand for an item each, the one
- * in the middle for all the others.
+ * The style of one dot. However many items there are, only a few dots show: those at the ends stand for one
+ * item each, the middle one for all the others.
  */
 export function getSliderDotStyle(
   currentIndex: number,
@@ -30,7 +30,9 @@ export function getSliderDotStyle(
 
 const PLAIN = { dotStyle: indicatorDotStyles.dotNormalView, showText: false, animate: false };
 
-/** The look of one of three dots, of which the active one holds the page's number; it pops when it takes over. */
+/**
+ * The style of one of three dots. The active dot holds the page's number, and pops when it becomes active.
+ */
 export function getindicatorDotStyle(
   currentIndex: number,
   count: number | undefined,

@@ -8,7 +8,7 @@ export type Offer = {
   title?: string | null;
   subtitle?: string | null;
   description?: string | null;
-  /** Follows the subtitle: "ABOVE ₹122". */
+  /** The text after the subtitle, such as "ABOVE ₹122". */
   adjoiningSubtext?: string | null;
   tnc?: OfferTerms | null;
   coupon?: {

@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 type List = { scrollToIndex: (params: { index: number; animated?: boolean }) => void };
 
-/** Their way back to the first item would run past all the others. */
+/** Lists that jump back to the first item, as sliding back would run past all the others. */
 const JUMPS_BACK: (string | null | undefined)[] = [
   WIDGET_TYPE.GridWidget_FeaturedFervolaRestaurants,
   WIDGET_TYPE.GridWidget_MediaInfoLayoutCard,

@@ -4,7 +4,7 @@ import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'r
 type Props = {
   /** Names the area in the report of its failure. */
   error?: { queryName?: string };
-  /** Stands in for the children after a failure; nothing does when it is missing. */
+  /** Replaces the children after a failure; without it nothing shows in their place. */
   ErrorComponent?: ComponentType;
   children?: ReactNode;
 };

@@ -27,7 +27,7 @@ export enum IconType {
 
 type DrawingProps = { strokeColor?: string; fillColor?: string; testID?: string };
 
-/** Drawn in the fill colour. */
+/** Icons drawn in the fill colour. */
 const LINE_OF: Partial<Record<IconType, keyof typeof LINES>> = {
   [IconType.chevronDown]: 'chevronDown',
   [IconType.chevronLeft]: 'chevronLeft',
@@ -83,7 +83,7 @@ const FIXED = new Set([
   IconType.checkboxUnselectedDarkFilled16,
 ]);
 
-// A drawing made anew on each render would be taken for another component.
+// Kept by type and size: React would mount a component made on each render anew.
 const drawings = new Map<string, ComponentType<DrawingProps>>();
 
 function drawingOf(type: IconType, size: number) {

@@ -9,7 +9,7 @@ export enum GradientVariant {
 type Props = ViewProps & {
   colors: readonly ColorValue[];
   gradientType?: GradientVariant;
-  /** In degrees, clockwise from upwards; 0 leaves the direction to `gradientType`. */
+  /** In degrees, clockwise from upwards; 0 lets `gradientType` decide the direction. */
   angle?: number;
   overrideProps?: Partial<Omit<LinearGradientProps, 'colors'>>;
 };

@@ -2,7 +2,7 @@ import { useIsInFront } from '@platform/useIsInFront';
 // biome-ignore lint/style/noRestrictedImports: this is what the others take in its place.
 import { Modal, type ModalProps } from 'react-native';
 
-/** What floats over a screen belongs to it: a link that leads on leaves it behind, and "back" finds it again. */
+/** A modal that belongs to its screen: hidden while a link has led on, shown again after "back". */
 export function ScreenModal({ visible = true, ...props }: ModalProps) {
   const isInFront = useIsInFront();
   return <Modal visible={visible && isInFront} {...props} />;

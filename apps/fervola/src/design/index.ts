@@ -1,4 +1,4 @@
-/** What screens draw with. */
+/** What screens are drawn with. */
 export { Button } from '@foundation/buttons/Button';
 export { TextButton } from '@foundation/buttons/TextButton';
 export { Image } from 'react-native';

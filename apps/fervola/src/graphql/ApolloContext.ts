@@ -3,14 +3,14 @@ import type { RequestHeaders } from '@fervola/shell/HostProps';
 import { createContext } from 'react';
 
 /**
- * Whose answers the cache holds: it outlives the app's screen, which the host may open again for somebody else. Changes
- * once the requests are that diner's.
+ * The diner whose answers the cache holds, which outlives the app's screen: the host may open it again for
+ * somebody else. Changes once requests carry the new diner's headers.
  */
 export const dinerVariable = makeVar<string | undefined>(undefined);
 
 export const GUEST = 'guest';
 
-/** How a screen takes over the headers of a new login, and whether there is one. */
+/** Gives screens a way to take over a login's headers, and says whether a diner is logged in. */
 export const ApolloContext = createContext({
   updateHeaders(_extraHeaders: RequestHeaders, _onLoggedIn?: () => void) {},
   isLoggedIn: (): boolean => false,

@@ -118,7 +118,7 @@ it('names the next diner in every header, and shows nothing that the former one 
   const first = await open({ ...MEERA, ...phone, sid: 's1', userName: 'Meera' }, <Orders />);
   await updateStorageData('recentPayment', 'Neem House');
   await updateStorageData('rdpShareCount', '2');
-  // A host that names the session only partly.
+  // A host that sends only a part of the session.
   await resumeAs(ARJUN);
   await fireEvent.press(screen.getByText('Ask'));
   await screen.findByText('None');
@@ -128,7 +128,7 @@ it('names the next diner in every header, and shows nothing that the former one 
   expect(await getStorageData('recentPayment')).toBeNull();
   expect(await getStorageData('rdpShareCount')).toBe('2');
 
-  // Also when the app was closed meanwhile.
+  // The diner also changes while the app is closed.
   await updateStorageData('recentSearchesv2', '[]');
   await first.unmount();
   dinerVariable(undefined);

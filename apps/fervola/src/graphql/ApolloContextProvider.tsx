@@ -13,17 +13,20 @@ import { forgetPayments } from './recentPayment';
 import { useInitialiseApp } from './useInitialiseApp';
 
 type Props = Omit<HostProps, 'deeplinkInfo'> & {
-  /** Asks the first question; resolves once that is on its way. */
+  /** Sends the first request; resolves once it is on its way. */
   onStart?: (client: ApolloClient) => Promise<unknown>;
   children?: ReactNode;
 };
 
 const dinerOf = ({ token, userId }: RequestHeaders) => (token ? (userId ?? token) : GUEST);
 
-/** As a server reads them: in small letters. */
+/** In lower case, as servers compare header names. */
 const DINER_HEADERS = ['sid', 'tid', 'token', 'userid', 'username'];
 
-/** The host's headers of the start; when they name a diner who has left, only what is true of the phone. */
+/**
+ * The host's headers at the start. When they name a diner who has since left, only those about the phone are
+ * kept.
+ */
 function stillTrue(hostHeaders: RequestHeaders, next: RequestHeaders) {
   const former = dinerOf(hostHeaders);
   if (!('token' in next) || former === GUEST || former === dinerOf(next)) return hostHeaders;
@@ -31,7 +34,7 @@ function stillTrue(hostHeaders: RequestHeaders, next: RequestHeaders) {
   return Object.fromEntries(entries.filter(([name]) => !DINER_HEADERS.includes(name.toLowerCase())));
 }
 
-/** Nothing that was fetched for one diner, or that one has left on the phone, is shown to the next. */
+/** Clears what was fetched for the former diner, or stored by them on the phone. */
 function welcome(headers: RequestHeaders) {
   keepStorageFor(headers.token ? headers.userId : GUEST);
   const known = dinerVariable();
@@ -46,16 +49,19 @@ function welcome(headers: RequestHeaders) {
 
 function askAgain(client: ApolloClient) {
   for (const query of client.getObservableQueries()) {
-    // A screen shows the failure of its query by itself.
+    // The screen itself shows the failure of its query.
     if (!STATE_CHANGING_OPERATIONS.has(query.queryName)) query.refetch().catch(() => {});
   }
 }
 
-/** By way of the cache: without an answer a screen keeps what it shows, as a booking at the restaurant's door. */
+/**
+ * Refreshes what the screens show by way of the cache, so that they keep it when no answer comes, such as a
+ * ticket at the restaurant's door.
+ */
 function bringUpToDate(client: ApolloClient) {
   for (const observed of client.getObservableQueries()) {
     const { query, fetchPolicy } = observed.options;
-    // What changes something on the server is never in the cache.
+    // State-changing operations use "no-cache", and must not be repeated.
     if (fetchPolicy === 'no-cache' || observed.getCurrentResult().loading) continue;
     client.query({ query, variables: observed.variables, fetchPolicy: 'network-only' }).catch(() => {});
   }
@@ -83,7 +89,7 @@ function startSession(hostHeaders: RequestHeaders, url?: string) {
 
 const LONGEST_HOLD = 50;
 
-/** Gives the screens a GraphQL client whose requests carry the headers that the host, or a login, gave last. */
+/** Gives the screens a GraphQL client whose requests carry the latest headers of the host or of a login. */
 export function ApolloContextProvider({ onStart, children, brenzoHeaders, ...settings }: Props) {
   const [{ client, currentHeaders, context }] = useState(() =>
     startSession(brenzoHeaders ?? {}, settings.buildConfig?.mervanProxyUrl),
@@ -94,8 +100,8 @@ export function ApolloContextProvider({ onStart, children, brenzoHeaders, ...set
   useLongAbsence(() => bringUpToDate(client));
   useEffect(() => setIsLoggedIn(isLoggedIn()), [isLoggedIn]);
 
-  // The screens come once they can read what the host said. Their code takes long to read on a phone, so the first
-  // question leaves before, unless the host is slow to tell the place.
+  // The screens start once the host's values can be read. Their code takes long to read on a phone, so the
+  // first request leaves earlier, unless the host is slow to send the location.
   const [isStarted, setIsStarted] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once.
   useLayoutEffect(() => {

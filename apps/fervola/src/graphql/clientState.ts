@@ -19,7 +19,7 @@ export type RecentPayment = {
   webViewUrl: string;
 };
 
-// Values that live on the phone only. Screens read them through the queries below; only the setters write.
+// State that lives on the phone only. Screens read it through the queries below; only the setters write it.
 
 export const currentLocationVariable = makeVar<Partial<HostLocation>>({});
 export const buildConfigVariable = makeVar<BuildConfig>({});
@@ -67,7 +67,7 @@ export const setXpEnabledSearch = setter(showXpEnabledSearchVariable);
 export const setLocationBasedPaymentAlertXP = setter(locationBasedPaymentAlert);
 export const setLocationBasedAlertThresholdXp = setter(locationBasedAlertThreshold);
 
-// A field that reads as undefined makes its whole query incomplete.
+// Null for undefined, as a field that reads as undefined makes its whole query incomplete.
 const read =
   <T>(variable: ReactiveVar<T>): FieldReadFunction =>
   () =>

@@ -22,7 +22,7 @@ const bad = (...codes: unknown[]) => ({
   errors: codes.map(code => ({ message: 'no', extensions: { code, error: 'why' } })),
 });
 
-/** Gives one answer after the other. */
+/** Answers the requests one after the other. */
 const inTurn = (...answers: object[]) => {
   const left = [...answers];
   return () => left.shift() ?? {};

@@ -13,14 +13,14 @@ import { graphQLCache } from './graphQLCache';
 import { textOf } from './wholeQuery';
 
 type ClientInput = {
-  /** Those in force, which change when another diner signs in or the place does. */
+  /** The current headers, which change with the diner and the location. */
   brenzoHeaders?: BehaviorSubject<RequestHeaders>;
   url?: string;
 };
 
 const LONGEST_WAIT = 30_000;
 
-/** Declared as queries like all others, these change something on the server and are never sent twice. */
+/** Queries that change something on the server, and so are never sent twice. */
 export const STATE_CHANGING_OPERATIONS: ReadonlySet<string | undefined> = new Set([
   'cancelBooking',
   'cartPaymentLink',
@@ -36,7 +36,9 @@ const eventNameOf = (operation: ApolloLink.Operation) =>
 const withoutAbsent = (headers: RequestHeaders) =>
   Object.fromEntries(Object.entries(headers).filter(([, value]) => value != null));
 
-/** A question that still waits when the headers change is asked again, so that the former diner's answer never comes. */
+/**
+ * When the headers change, pending requests are sent again, so that the former diner's answer never arrives.
+ */
 const headerLink = (brenzoHeaders: BehaviorSubject<RequestHeaders>) =>
   new ApolloLink((operation, forward) => {
     const { headers: own } = operation.getContext();
@@ -68,7 +70,7 @@ function logGraphQLError(eventName: string, { extensions }: GraphQLFormattedErro
   logNRCustomFervolaEvent(eventName, code, extensions?.error ? String(extensions.error) : '');
 }
 
-/** Logs what went wrong, and sends a reading operation once more when the server answered with errors. */
+/** Logs errors, and repeats a reading operation once when the server answered with errors. */
 const errorLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map(result => ({ errors: result.errors, answer: of(result) })),
@@ -105,7 +107,7 @@ const timingLink = new ApolloLink((operation, forward) => {
   );
 });
 
-/** An answer without any content is none: a screen would stay blank, or wait for it without end. */
+/** Treats an answer without any content as a failure: a screen would stay blank, or wait without end. */
 const emptyAnswerLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     tap(({ data, errors }) => {
@@ -115,7 +117,7 @@ const emptyAnswerLink = new ApolloLink((operation, forward) =>
   ),
 );
 
-/** Only a development build can do without a server: a shipped one doesn't hold the answers. */
+/** Only a development build contains the answers that replace a server. */
 const IS_DEV_MODE = __DEV__;
 const MOCKS_ENABLED = process.env.EXPO_PUBLIC_MOCKS_ENABLED === 'true';
 

@@ -7,7 +7,7 @@ export const STORAGE_CONSTANTS = {
   RECENT_PAYMENT: 'recentPayment',
 } as const;
 
-/** What a diner leaves on the phone, and whose it is. */
+/** Keys of what a diner stores on the phone, and the key of its owner. */
 const PERSONAL = [STORAGE_CONSTANTS.RECENT_SEARCH_STORAGE_STRING, STORAGE_CONSTANTS.RECENT_PAYMENT];
 const OWNER = 'storedFor';
 
@@ -16,12 +16,14 @@ let handover = Promise.resolve();
 async function handOver(diner: string) {
   const owner = await AsyncStorage.getItem(OWNER);
   if (owner && owner === diner) return;
-  // Older versions noted no owner: what they stored stays with whoever is here.
+  // Older versions stored no owner: their data goes to whoever is here now.
   if (owner !== null) await AsyncStorage.multiRemove(PERSONAL);
   await AsyncStorage.setItem(OWNER, diner);
 }
 
-/** What another diner has left goes before anything is read or written again. Without a name, nobody owns it. */
+/**
+ * Deletes what another diner has stored before anything is read or written. Without a name, nobody owns it.
+ */
 export function keepStorageFor(diner = '') {
   handover = handover.then(() => handOver(diner)).catch(() => {});
 }
@@ -36,7 +38,7 @@ export async function updateStorageData(key: string, value: string): Promise<voi
   return AsyncStorage.setItem(key, value);
 }
 
-/** Empties the whole store, also of what the package's other app keeps there. */
+/** Empties the whole store, which the package's other app uses, too. */
 export function clearStorageData() {
   AsyncStorage.clear().catch(() => {});
 }

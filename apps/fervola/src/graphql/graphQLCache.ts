@@ -10,7 +10,7 @@ import { configTypePolicy } from './clientState';
 
 type Page = { data?: readonly unknown[] | null };
 
-/** A page that was asked for by offset is appended; a first page replaces what was there. */
+/** Appends a page that was asked for by offset; a first page replaces the list. */
 export function mergeFn(
   existing: Page | undefined,
   incoming: Page,
@@ -36,11 +36,11 @@ export const GET_SELECTED_FILTERS: TypedDocumentNode<{ selectedFilters: Selected
   }
 `;
 
-/** The one cache of the process, shared by every client that is built. */
+/** The one cache of the process, shared by every client. */
 export const graphQLCache = new InMemoryCache({
   // Nothing is stored by id, so a result never changes what another query shows.
   dataIdFromObject: () => undefined,
-  // Apollo warns of each type that a fragment names unless it knows that nothing else is of that type.
+  // Tells Apollo that no other type matches a fragment on one of these; otherwise it warns of each.
   possibleTypes: Object.fromEntries(Object.values(WIDGET_TYPE).map(type => [type, []])),
   typePolicies: {
     Query: {

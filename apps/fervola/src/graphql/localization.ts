@@ -44,7 +44,7 @@ export function localizedString<Key extends TextKey>(key: Key, options: Options 
   const { count } = options;
   if (count !== undefined) entry = memberOf(entry, Number(count) === 1 ? 'one' : 'other') ?? entry;
   if (typeof entry === 'string') {
-    // Filled by a function: a "$" in a restaurant's name has no meaning.
+    // Replaced by a function, as a "$" in a restaurant's name would have a meaning in a replacement text.
     entry = entry.replace(/%\{(\w+)\}/g, (_, name: string) => String(options[name] ?? ''));
   }
   return entry as Entry<Key>;

@@ -3,7 +3,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery, useQuery } from '@apollo/client/react';
 
-/** Asks as soon as the screen is there. */
+/** A hook that asks as soon as its screen mounts. */
 export function queryHook<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
 ) {
@@ -12,7 +12,7 @@ export function queryHook<Data, Variables extends OperationVariables>(
   };
 }
 
-/** Asks when it is told to. */
+/** A hook that asks when it is told to. */
 export function lazyQueryHook<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
 ) {

@@ -10,11 +10,14 @@ export function noteSuccess(orderId?: string) {
   if (orderId) successfulOrders.add(orderId);
 }
 
-/** Any link can name an order: only of one that this phone knows to be paid may the app say so without the server. */
+/**
+ * Any link can name an order, so the app shows a success without the server only for orders that this phone
+ * has paid.
+ */
 export const hasSucceeded = (orderId?: string) =>
   !!orderId && (successfulOrders.has(orderId) || lastPaymentsDataVariable()?.orderId === orderId);
 
-/** Keeps the diner's last paid bill; that it can't be kept is no reason to disturb the diner. */
+/** Stores the diner's last paid bill. A failure to do so isn't worth disturbing the diner. */
 export async function pushRecentPaymentInfoToStore(record: RecentPayment) {
   if (!record.orderId) return;
   const diner = dinerVariable();
@@ -24,7 +27,7 @@ export async function pushRecentPaymentInfoToStore(record: RecentPayment) {
   } catch {}
 }
 
-/** Shows the stored payment again unless it is older than `maxAge` milliseconds; then it is dropped. */
+/** Publishes the stored payment, or deletes it when it is older than `maxAge` milliseconds. */
 export async function publishRecentPayment(maxAge: number, isWanted: () => boolean) {
   const diner = dinerVariable();
   const stored = await getStorageData(STORAGE_CONSTANTS.RECENT_PAYMENT).catch(() => null);
@@ -47,13 +50,13 @@ function readStored(text: string): RecentPayment | undefined {
   }
 }
 
-/** The next diner on this phone isn't shown what the last one paid. */
+/** The next diner on this phone must not see the last one's payments. */
 export function forgetPayments() {
   setPaymentSuccessData(undefined);
   successfulOrders.clear();
 }
 
-/** The record of the host's JSON text; nothing when the text is none. */
+/** The payment in the host's JSON text; undefined when the text can't be read. */
 export function readLastPayment(lastPaymentData: string): RecentPayment | undefined {
   try {
     const payment = JSON.parse(lastPaymentData);

@@ -4,7 +4,7 @@ import { type AppConfiguration, appConfigFallback } from './appConfigFallback';
 import { setProxyConfig } from './clientState';
 import { useAppConfigQuery } from './generated/appConfig';
 
-/** Beside its type name, a configuration without content has nothing but nulls. */
+/** A configuration without content has only nulls beside its type name. */
 const hasContent = ({ __typename, ...members }: { __typename?: string }) =>
   Object.values(members).some(member => member != null);
 

@@ -1,7 +1,10 @@
 import type { ObservableQuery, OperationVariables } from '@apollo/client';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Runs a step for every answer to a query, one that equals the last included; a redraw only tells of changes. */
+/**
+ * Runs a step for every answer to a query, also for one that equals the last: a redraw would only tell of
+ * changes.
+ */
 export function useCompletion<Data, Variables extends OperationVariables>(
   query: ObservableQuery<Data, Variables>,
   onCompleted: (data: Data) => void,

@@ -37,7 +37,7 @@ type Settings = Pick<
 type Props = Settings & {
   updateHeaders: (extraHeaders: RequestHeaders) => void;
   defaultHeaders?: RequestHeaders;
-  /** Those of a login inside the app, too. */
+  /** The latest headers, also after a login inside the app. */
   currentHeaders: () => RequestHeaders;
 };
 
@@ -45,7 +45,7 @@ type Resume = HostEvents['FERVOLA_ONRESUME_EVENT'];
 
 const PAYMENT_ROUTES: string[] = Object.values(AppRoutes.PaymentScreens);
 
-/** Copies what the host said at start to where the app reads it. */
+/** Stores the host's settings where the app reads them. */
 function takeOverSettings({
   buildConfig,
   isLegacyApp,
@@ -88,7 +88,7 @@ const asText = (value?: string | number | null) => (value == null ? undefined : 
 function useDeeplinkInfoListener() {
   useEffect(() => {
     const subscription = AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.DEEPLINK_INFO_EVENT, link => {
-      // The host may repeat the link of the start; later it is a new wish.
+      // The host may send the start's link again. Later the same link is a new request.
       const isRepeated = link === AppGlobals.initDeeplink && !isLeft(link);
       if (link && !isRepeated) handleNavigation(link, undefined, undefined, true);
     });
@@ -96,7 +96,7 @@ function useDeeplinkInfoListener() {
   }, []);
 }
 
-/** Takes over what the host says: once at start, then with each of its events. */
+/** Takes over the host's values: once at the start, then with each of its events. */
 export function useInitialiseApp({ updateHeaders, defaultHeaders, currentHeaders, ...settings }: Props) {
   const { handleAppStateChange, triggerRestartCheck } = useQuillop();
   useDeeplinkInfoListener();
@@ -115,7 +115,7 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, currentHeaders
     });
 
     function resume(payload: Resume) {
-      // Without headers or location it says nothing about them: those in force stay.
+      // An event without headers or location leaves the current ones in force.
       const mervanHeaders = payload?.mervanHeaders ?? currentHeaders();
       const mervanLocation = payload?.mervanLocation ?? knownLocation;
 

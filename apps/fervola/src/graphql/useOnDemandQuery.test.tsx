@@ -26,7 +26,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={client}>{children}</ApolloProvider>
 );
 
-/** Answers when it is told to; each answer names what was asked. */
+/** A server that answers when it is told to, each time naming what was asked. */
 function serveListing() {
   const waiting: (() => void)[] = [];
   serveGraphQL({

@@ -42,7 +42,7 @@ export function useOnDemandQuery<Data, Variables extends OperationVariables>(
     [execute],
   );
 
-  /** Appends to the list, or changes it as `merge` says; an answer that fails leaves it as it is. */
+  /** Appends a page to the list, or changes the list by `merge`. A failure leaves the list as it is. */
   function loadMore(variables: Partial<Variables>, merge = mergePage) {
     page.current?.abort();
     const own = new AbortController();
@@ -58,7 +58,7 @@ export function useOnDemandQuery<Data, Variables extends OperationVariables>(
     );
   }
 
-  // Of a page that fails outside the cache, the client never says that it no longer loads.
+  // Outside the cache, the client's own flag still says "loading" after a page has failed.
   const isLoading = networkStatus === NetworkStatus.fetchMore ? pageState === 'underway' : loading;
   return {
     run,

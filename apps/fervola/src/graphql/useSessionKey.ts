@@ -2,7 +2,7 @@ import { useReactiveVar } from '@apollo/client/react';
 import { useState } from 'react';
 import { dinerVariable, GUEST } from './ApolloContext';
 
-/** Another one for each diner who takes the place of the last; a guest who logs in stays who he is. */
+/** A key that changes when another diner takes over; a guest who logs in keeps theirs. */
 export function useSessionKey() {
   const diner = useReactiveVar(dinerVariable);
   const [session, setSession] = useState({ diner, key: 0 });

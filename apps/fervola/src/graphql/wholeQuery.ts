@@ -1,15 +1,15 @@
 import { gql as read } from '@apollo/client';
 import { type DocumentNode, parse } from 'graphql';
 
-/** Operation name → all that is sent. */
+/** Operation name → its whole text. */
 const texts = new Map<string | undefined, string>();
 
 const nameOf = ({ definitions: [operation] }: DocumentNode) =>
   operation && 'name' in operation ? operation.name?.value : undefined;
 
 /**
- * A query whose answer is taken as it comes, never filed in the cache. The client need not know what lies in the
- * answer then: to read such a long text, and to go through it again for each request, would hold up the start.
+ * A query whose answer is used as it comes, never stored in the cache. So the client needs to know only its
+ * top fields: parsing the long text, and going through it for each request, would delay the start.
  */
 export function gql([text = '']: TemplateStringsArray) {
   const [head] = /^[^{]*{[^{]*/.exec(text) ?? [];
@@ -20,7 +20,7 @@ export function gql([text = '']: TemplateStringsArray) {
 
 export const textOf = (document: DocumentNode) => texts.get(nameOf(document));
 
-/** For whoever answers it inside the app. */
+/** The full document, for the mock that answers inside the app. */
 export function wholeDocument(document: DocumentNode) {
   const text = textOf(document);
   return text ? parse(text) : document;

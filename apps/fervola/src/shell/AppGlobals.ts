@@ -13,7 +13,7 @@ type HostEventEmitter = {
   ): EmitterSubscription;
 };
 
-// On iOS an emitter over a missing module throws.
+// On iOS an emitter without a native module throws.
 const eventEmitter = (
   isIOS && !MervanNativeModule
     ? DeviceEventEmitter

@@ -18,7 +18,7 @@ type RouteEntry = {
 /** The routes of one group of screens, in the order in which the stack holds them. */
 export type RouteTable = Record<string, RouteEntry>;
 
-// A link writes numbers as texts, and may leave out what another one names as undefined.
+// Links write numbers as text, and leave fields out that others set to undefined.
 const idOf = (params: [name: string, value: unknown][]) =>
   JSON.stringify(
     params
@@ -27,13 +27,13 @@ const idOf = (params: [name: string, value: unknown][]) =>
       .sort(),
   );
 
-/** A screen is known by these params. */
+/** Identifies a screen by these params. */
 export const by =
   (...names: string[]): GetId =>
   ({ params = {} }) =>
     idOf(Object.entries(params).filter(([name]) => names.includes(name)));
 
-/** A screen is known by all that its link says, beside these params. */
+/** Identifies a screen by all params but these. */
 export const byAllBut =
   (...names: string[]): GetId =>
   ({ params = {} }) =>

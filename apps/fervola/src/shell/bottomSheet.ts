@@ -1,11 +1,11 @@
 import { createRef, type ReactElement, type ReactNode } from 'react';
 import type { ModalProps, StyleProp, ViewStyle } from 'react-native';
 
-/** Of one opening; what it leaves out is as `BottomSheet` has it by default. */
+/** Options of one opening; those left out take the defaults of `BottomSheet`. */
 export type BottomSheetOptions = {
   /** The close button's click is logged under this screen, or not at all. */
   screenName?: string;
-  /** Begins the close button's test id. */
+  /** The first part of the close button's test id. */
   testId?: string;
   animationType?: ModalProps['animationType'];
   initialHeight?: number;
@@ -35,7 +35,7 @@ export type BottomSheetOptions = {
   onCloseEnds?: () => void;
   onCloseFromMask?: () => void;
   onCrossPress?: () => void;
-  /** Takes the place of closing on the phone's back key. */
+  /** Replaces closing when the phone's back key is pressed. */
   onBackButtonPress?: () => void;
 };
 

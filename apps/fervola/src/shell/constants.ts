@@ -1,7 +1,7 @@
 import { Dimensions, NativeModules, StatusBar } from 'react-native';
 import { isAndroid, isIOS } from './platformFlags';
 
-// Sizes: read once, never refreshed.
+// Sizes, read once at the start
 
 export const PLATFORM_OS = { IOS: 'ios', ANDROID: 'android' } as const;
 
@@ -126,7 +126,7 @@ export const ORDER_TYPE = {
 } as const;
 export const OFFER_NAME = { REGULAR: 'Regular', OFFER_TOLQ: 'TOLQ' } as const;
 export const COUPON_TYPE = { FLAT: 'FLAT', PERCENT: 'PERCENT', STORE_DISCOUNT: 'StoreDiscount' } as const;
-/** What the deal cart waits for; the outcome of a call is the `API_STATUS` of enumerations. */
+/** The states of a deal's cart; the outcome of a call is the `API_STATUS` of enumerations. */
 export const API_STATUS = { LOADING: 'loading', CREATE_ORDER_LOADING: 'createOrderLoading' } as const;
 export const PAYMENT_CONSTANT = { PAYING: 'Paying', animation_duration: 500, currencies: ['₹'] } as const;
 export const PAYMENT_HEADER_THEME = { LIGHT: 'light', DARK: 'dark' } as const;

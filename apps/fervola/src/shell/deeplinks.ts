@@ -74,7 +74,7 @@ function readQuery(query: string): LinkParams {
   return Object.fromEntries(pairs.filter(([key]) => key));
 }
 
-/** Takes a link apart at its "/"; only the last part can carry a query. Nothing is decoded. */
+/** Splits a link at its "/"; only the last part can have a query. Nothing is decoded. */
 export function parseUrl(url: string): ParsedUrl {
   const colon = url.indexOf(':');
   if (colon < 0) return { screenName: undefined, subscreens: undefined, queryParams: {} };
@@ -104,7 +104,7 @@ export function getIdFromLink(link?: string | null): string | null {
   return link?.match(/\d+/)?.[0] ?? null;
 }
 
-/** A link's query without the filters that the screen keeps itself. */
+/** A link's query without the filters, which the screen keeps itself. */
 export const withoutFilters = ({ isFiltered, tags, ...others }: LinkParams): LinkParams => ({
   ...others,
   ...(isFiltered === '' && { isFiltered }),

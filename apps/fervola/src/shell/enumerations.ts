@@ -198,7 +198,7 @@ export const OfferTypes = {
 } as const;
 export type OfferType = (typeof OfferTypes)[keyof typeof OfferTypes];
 
-/** The looks of an offer card. */
+/** The layouts of an offer card. */
 export const GenericOfferTypes = {
   plainOffer: 'plainOffer',
   gradientOffer: 'gradientOffer',

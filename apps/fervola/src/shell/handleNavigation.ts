@@ -17,7 +17,7 @@ import { debounce } from './utilities/debounce';
 
 const { SearchMain } = AppRoutes.SearchScreens;
 
-/** Gets the headers of a new session, or where the screen is to scroll to. */
+/** Gets the headers of a new session, or the section that the screen is to scroll to. */
 export type LinkCallback = (result: Record<string, string>) => void;
 
 /** Follows one link: to a screen of the app, to the host, or to the phone's dialler. */
@@ -83,39 +83,41 @@ function followAppLink(
       AppGlobals.setLiteModeCounter = AppGlobals.liteModeCounter + 1;
     }
     if (queryParams.isNativeNavigated === 'true') nativeNavigatedHandling(queryParams, route, params);
-    // Other results open on top: those in front are still there on the way back.
+    // Other results open on top, so that "back" finds the former ones.
     else if (isOtherLinkToSameScreen && route === SearchMain) pushToScreen(route, params, navRef);
     else navigateToScreen(route, params, navRef);
   }
   AppGlobals.currentDeeplink = url;
 }
 
-/** Whether the diner has gone on from where this link led. */
+/** Whether the diner has left the screen that this link opened. */
 export function isLeft(link: string) {
   const screen = screenDeeplinkOf(parseUrl(link).screenName)?.screen;
   const { currentScreen, currentDeeplink } = AppGlobals;
   return !!screen && !(currentScreen === screen && currentDeeplink.startsWith(link));
 }
 
-/** The diner came from a native screen: the link's screen becomes the only one, and leaving it leaves the app. */
+/**
+ * Replaces the stack by the link's screen, as the diner came from a native screen: leaving it leaves the app.
+ */
 function nativeNavigatedHandling({ trackingId }: LinkParams, route: string, params: ScreenParams) {
   AppGlobals.isNativeNavigated = true;
   if (trackingId) AppGlobals.globalSearchTrackingId = trackingId;
   resetNavigation({ index: 0, routes: [{ name: route, params }] });
 }
 
-/** The host gets the link at once; calls of the returned function within `wait` ms of the last are dropped. */
+/** Passes a link to the host at once; further calls within `wait` ms are dropped. */
 export function launchDebouncedDeeplink(link: string, wait = 500) {
   const launch = debounce(() => launchDeeplink(link), wait, true);
   launch();
   return launch;
 }
 
-/** Opens a link with the phone itself, when it knows how. */
+/** Opens a link with another app of the phone, if one can. */
 export async function openDeeplink(url: string) {
   try {
     if (await Linking.canOpenURL(url)) await Linking.openURL(url);
   } catch {
-    // The phone has nothing that opens it.
+    // No app of the phone opens this link.
   }
 }

@@ -48,7 +48,7 @@ it('leaves the last screen to the host when that drew what came before', () => {
 it.each([
   { route: 'DealCart', logged: [['FV-DealCart', 'go-back']] },
   { route: 'BookingsListDetail', logged: [['FV-BookingsListDetail', 'your-bookings']] },
-  // Logs its own.
+  // This screen logs its own impression.
   { route: 'SearchExploration', logged: [] },
 ])('logs the way back from $route', ({ route, logged }) => {
   stackOf('Home', route);

@@ -15,7 +15,7 @@ import { navigationRef } from './navigationRef';
 import { showToast } from './toast';
 
 export type ScreenParams = Record<string, unknown>;
-/** Whatever can take a navigation action in place of the shared reference. */
+/** Anything that takes navigation actions, instead of the shared reference. */
 export type Navigator = { dispatch: (action: NavigationAction) => void };
 type StackState = PartialState<NavigationState>;
 
@@ -24,7 +24,7 @@ const { SearchMain, SearchLanding, SearchExploration } = AppRoutes.SearchScreens
 const { Details, GalleryAndMenu } = AppRoutes.DetailScreens;
 const { BookingsListDetail } = AppRoutes.BookingsListDetailScreen;
 
-/** The navigator, or a report that `caller` found none. */
+/** The navigator; undefined, with a log entry naming `caller`, when there is none. */
 function readyNavigator(caller: string) {
   if (navigationRef.isReady()) return navigationRef;
   logNRCustomFervolaEvent('navigation-error', `${caller}: navigation is not ready`);
@@ -40,8 +40,8 @@ function isDisabled(route: string) {
 export function navigateToScreen(route: string, params: ScreenParams = {}, navRef?: Navigator) {
   if (isDisabled(route)) return;
   const target = navRef ?? readyNavigator('navigateToScreen');
-  // Back to the screen when it is in the stack already: a link home must not leave a paid bill underneath. A search is
-  // taken up again only where it stands in front.
+  // Goes back to the screen if it is in the stack: a link home must not leave a paid bill underneath. A
+  // search is only reused when it is in front.
   target?.dispatch(CommonActions.navigate(route, params, { pop: route !== SearchMain }));
 }
 
@@ -63,7 +63,7 @@ export function getCurrentRouteName() {
   return readyNavigator('getCurrentRouteName')?.getCurrentRoute()?.name;
 }
 
-/** Right also while a screen mounts, when the navigator hasn't told of it yet. */
+/** Correct while a screen mounts, too, when the navigator hasn't reported the change yet. */
 export function getPreviousRouteName() {
   const { routes = [], index = 0 } = (navigationRef.isReady() && navigationRef.getRootState()) || {};
   return routes[index - 1]?.name;
@@ -89,7 +89,7 @@ export function callBackClickEvent() {
   logClickEvent(name, object, LOG_OBJECT_VALUE.BACK_CLICK);
 }
 
-/** Back one screen; from the last one to the host, when the host drew what came before. */
+/** Goes back one screen; from the last one to the host, if the host's own screen came before. */
 export function goBack() {
   callBackClickEvent();
   const cameFromHost = AppGlobals.isNativeNavigated || AppGlobals.isHomeNativeXpEnabled;
@@ -97,7 +97,7 @@ export function goBack() {
   else readyNavigator('goBack')?.goBack();
 }
 
-/** Takes a screen out of the stack from under the one that has come in its place. */
+/** Removes a screen that another one has replaced from the stack. */
 export function removeScreen(key: string) {
   readyNavigator('removeScreen')?.dispatch(state => {
     const routes = state.routes.filter(route => route.key !== key);
@@ -124,7 +124,7 @@ export function handleDeeplinkBackPress(route: string) {
 
 type StateChange = { state?: { routes: readonly { name: string; params?: object }[] } };
 
-/** The name under which analytics know the top screen of a changed stack; empty for none. */
+/** The analytics name of a changed stack's top screen; empty when there is none. */
 export function getScreenFromStack({ state }: StateChange): string {
   const top = state?.routes.at(-1);
   const params = top?.params as { screen?: string; viewMenu?: unknown } | undefined;

@@ -1,4 +1,4 @@
 import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
 
-/** The one way to the navigator; holds nothing until its container has mounted. */
+/** The only reference to the navigator; empty until its container has mounted. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();

@@ -6,7 +6,7 @@ const queryOf = (values: Record<string, unknown>) =>
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value ?? ''))}`)
     .join('&');
 
-/** The host's help pages: for a restaurant, or else for an order. */
+/** Opens the host's help page for a restaurant, otherwise for an order. */
 export function openHelpWebview(
   webHostUrl?: string | null,
   restaurantId?: string | null,

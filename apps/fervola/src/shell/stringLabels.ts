@@ -1,4 +1,4 @@
-/** Texts that the server's configuration never replaces; the rest come from the localisation tree. */
+/** Texts that the server never replaces; all others are in the localisation tree. */
 export const STRING_LABELS = {
   PLUS_SYMBOL: '+',
   INR_CURRENCY_SYMBOL: '₹',

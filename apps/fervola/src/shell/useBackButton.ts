@@ -10,7 +10,7 @@ export function useBackButton(handler: () => boolean) {
   }, [handler]);
 }
 
-/** Takes every press while the screen is in front; without `leave` none. */
+/** Handles every press of the back key while the screen is in front; without `leave`, none. */
 export function useScreenBackButton(leave?: () => void) {
   useFocusEffect(
     useCallback(() => {

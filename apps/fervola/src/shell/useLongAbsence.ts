@@ -4,7 +4,7 @@ import { NATIVE_EVENT_EMIT } from './constants';
 
 const LONG = 30 * 60_000;
 
-/** Runs a step when the diner returns to the app after more than half an hour: what it shows is of that time. */
+/** Runs a step when the diner returns after more than half an hour, as the screen's data is that old. */
 export function useLongAbsence(onReturn: () => void) {
   const tell = useEffectEvent(onReturn);
   useEffect(() => {

@@ -2,7 +2,9 @@ import { type ComponentType, useEffect } from 'react';
 import { AppGlobals } from './AppGlobals';
 import { hideSplashScreen } from './host/hostBridge';
 
-/** Lets go of the host's splash when the first real screen is there, once each time the host opens the app. */
+/**
+ * Removes the host's splash when the first real screen is there, once each time that the host opens the app.
+ */
 export function useSplashRemoval() {
   useEffect(() => {
     if (AppGlobals.isSplashRemoved || !AppGlobals.isDelayedSplashEnabled) return;

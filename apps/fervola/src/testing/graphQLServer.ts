@@ -1,7 +1,7 @@
 type Request = { operationName: string; variables: Record<string, unknown>; headers: Record<string, string> };
 type Answer = { status?: number; data?: unknown; errors?: unknown };
 
-/** Answers the app's GraphQL operations by name; returns what was asked, in order. */
+/** Answers GraphQL operations by name; returns the list of requests. */
 export function serveGraphQL(answers: Record<string, (request: Request) => Answer | Promise<Answer>>) {
   const requests: Request[] = [];
   globalThis.fetch = async (_url, init) => {

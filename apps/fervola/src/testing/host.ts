@@ -5,7 +5,7 @@ import type {
 } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 
-/** A native module that has every method and notes every call. */
+/** A native module that accepts and records every call. */
 const recorder = <Module>() =>
   new Proxy({} as Record<keyof Module, jest.Mock>, {
     get(calls, name) {
@@ -15,8 +15,8 @@ const recorder = <Module>() =>
   });
 
 /**
- * The host's modules. The app looks for them once, so a test begins with the bare
- * `import '@fervola/testing/host'`: imports of names are evaluated at their first use.
+ * The host's modules. The app looks them up once, so a test begins with the bare `import
+ * '@fervola/testing/host'`: named imports are evaluated at their first use.
  */
 export const host = recorder<MervanYelvoNativeModule>();
 export const loginHost = recorder<BrenzoLoginNativeModule>();

@@ -5,10 +5,7 @@ import { graphQLCache } from '@fervola/graphql/graphQLCache';
 import type { HostProps } from '@fervola/shell/HostProps';
 import { render } from '@testing-library/react-native';
 
-/**
- * Opens the dining-out app with a link, as after a fresh start, so that a press leads where it leads the diner. What
- * the service answers is said before, by `serveGraphQL`.
- */
+/** Opens the dining-out app with a link, as after a fresh start. Call `serveGraphQL` first. */
 export async function renderScreen(link: string, props: HostProps = {}) {
   await graphQLCache.reset();
   return render(

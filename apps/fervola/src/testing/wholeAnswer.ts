@@ -3,7 +3,7 @@ import type { DocumentNode, FragmentDefinitionNode, SelectionSetNode } from 'gra
 
 type Given = Record<string, unknown>;
 
-/** What a server answers to an operation when it knows only what is given: null for all else that was asked. */
+/** A complete answer to an operation: the given fields, and null for all others. */
 export function wholeAnswer(document: DocumentNode, given: Given) {
   const { definitions } = wholeDocument(document);
   const isFragment = (one: (typeof definitions)[number]) => one.kind === 'FragmentDefinition';

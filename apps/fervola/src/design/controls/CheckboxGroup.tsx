@@ -55,7 +55,7 @@ export function Checkbox({ title, item, isSelected = false, onItemPress, leftCom
       testID={hasIconWord(title) ? 'checkboxIconLabel' : 'checkbox-item'}
       accessibilityRole="checkbox"
       aria-checked={isSelected}
-      // The mark itself answers the press.
+      // The checkbox itself shows the press.
       activeOpacity={1}
       hitSlop={optionStyles.touchArea}
       onPress={press}

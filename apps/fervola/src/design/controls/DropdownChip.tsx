@@ -11,7 +11,7 @@ import type { SelectionMap } from './Option';
 import { placeList } from './placeList';
 import { RadioGroup, type RadioOption } from './RadioGroup';
 
-/** The width of the list, and the most that the chip takes. */
+/** The width of the option list, and the chip's maximum width. */
 export const DEFAULT_CHIP_WIDTH = 240;
 
 type SortItem = { title?: string | null; selected?: boolean | null; defaultSelection?: boolean | null };
@@ -80,14 +80,14 @@ export function DropdownChip<T extends RadioOption>({
       <ScreenModal
         testID="dropDownModal"
         transparent
-        // The chip is measured from the top of the screen: the list must be, too.
+        // The chip's position is measured from the top of the screen, so the list must start there, too.
         statusBarTranslucent
         animationType="none"
         visible={isDropdownOpen}
         onRequestClose={onDropdownClose}
       >
         <Pressable
-          // Else a screen reader takes the whole list for one thing.
+          // Otherwise a screen reader reads the whole list as one item.
           accessible={false}
           focusable={false}
           onPress={closeOnOverlayClick ? onDropdownClose : undefined}

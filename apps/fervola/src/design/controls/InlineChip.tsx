@@ -19,7 +19,7 @@ type Props = {
   customStyle?: InlineChipStyle | null;
   /** No close mark while selected. */
   isBaseChip?: boolean;
-  /** One of a row of which one is always selected. */
+  /** The chip is a tab in a row of which one is always selected. */
   isTab?: boolean;
   customTextStyle?: StyleProp<TextStyle>;
   testID?: string;
@@ -90,7 +90,7 @@ export function InlineChip({
   );
 }
 
-/** For a word that occurs twice, the place of the first one counts. */
+/** When a word occurs twice, its first place counts. */
 function placeOf(word: string, words: string[]) {
   const index = words.indexOf(word);
   if (index === 0) return styles.start;

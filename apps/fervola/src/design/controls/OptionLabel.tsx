@@ -19,7 +19,7 @@ type Props = {
 
 export const hasIconWord = (label?: string | null) => !!label?.includes(LABEL_ICON_TEXT);
 
-/** The label after the caller's element, or around it where a word of the label asks for the icon. */
+/** The label after the caller's element; around it where the label has a placeholder for the icon. */
 export function OptionLabel({
   label,
   item,
@@ -52,7 +52,7 @@ export function OptionLabel({
 }
 
 const styles = StyleSheet.create({
-  // Letters stand low in their line; the space under them puts them level with the mark.
+  // Letters sit low in their line; the space under them aligns them with the mark.
   label: { flexShrink: 1, marginLeft: 8, paddingBottom: 2 },
   words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
 });

@@ -16,12 +16,12 @@ export type RadioOption = Option & {
 
 type Look = {
   iconVariant?: { selected?: TextVariant; unSelected?: TextVariant };
-  /** The mark leads the row; else it follows the label. */
+  /** Puts the mark before the label instead of after it. */
   isIconRight?: boolean;
   customStyle?: {
     radioGroup?: StyleProp<ViewStyle>;
     radio?: StyleProp<ViewStyle>;
-    /** For a mark that follows the label. */
+    /** The style of a mark that follows the label. */
     radioSvgIconLeft?: StyleProp<ViewStyle>;
   };
   radioTextLines?: number;

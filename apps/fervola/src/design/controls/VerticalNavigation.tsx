@@ -5,7 +5,7 @@ import { type NavigationProps, VerticalNavigationItemsList } from './VerticalNav
 
 type Props = NavigationProps & { content?: ReactNode };
 
-/** Categories on the left, what the chosen one holds on the right. */
+/** Categories on the left, the options of the chosen one on the right. */
 export function VerticalNavigation({ content, ...list }: Props) {
   return (
     <View style={styles.frame}>

@@ -16,6 +16,6 @@ export const chipStyles = StyleSheet.create({
     backgroundColor: '#FFFFFF',
   },
   selected: { borderColor: '#02060cbf', backgroundColor: '#F0F0F5' },
-  // One line height, so that a chip keeps its size when its state changes its variant.
+  // One line height, so that a chip keeps its size when its variant changes with its state.
   label: { flexShrink: 1, fontSize: 13, lineHeight: 19 },
 });

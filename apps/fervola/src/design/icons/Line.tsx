@@ -3,15 +3,15 @@ import { LINES } from './lines';
 
 type Props = Omit<PathProps, 'd' | 'width' | 'x' | 'y'> & {
   of: keyof typeof LINES;
-  /** The side of its square, and where that begins. */
+  /** The side of the icon's square, and its upper left corner. */
   size: number;
   x?: number;
   y?: number;
-  /** Of the line itself. */
+  /** The stroke's width. */
   width?: number;
 };
 
-/** One of the family's lines, as thick as asked whatever its size. */
+/** One of the family's lines, with the given stroke whatever the icon's size. */
 export function Line({ of, size, x = 0, y = 0, width = 1.5, ...rest }: Props) {
   const scale = size / 24;
   return (

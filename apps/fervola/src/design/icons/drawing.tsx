@@ -9,7 +9,7 @@ type Shapes = ReactNode | ((name: string) => ReactNode);
 
 export type SurfaceProps = SvgProps & DrawingProps;
 
-/** Takes whatever the caller gives; colours mean something only to the drawings that read them. */
+/** Accepts every caller's props, and drops the colours: only drawings that read them need them. */
 export function Surface({
   strokeColor: _stroke,
   fillColor: _fill,
@@ -31,7 +31,7 @@ export const drawing = (frame: Frame, shapes: Shapes) => (props: SurfaceProps) =
   </Surface>
 );
 
-/** `SvgIcon` hands every drawing its colours and test id; these leave them aside. */
+/** Props of a drawing that ignores the colours and the test id that `SvgIcon` hands to all. */
 export type SizeProps = DrawingProps & { width?: number; height?: number };
 
 /** A drawing that takes a size and nothing else. */

@@ -5,7 +5,7 @@ import { Line } from './Line';
 
 const { orange, grey75 } = COLORS.custom;
 
-// On a tile the heart lies on the picture itself.
+// The heart on a tile, which lies directly on the picture.
 const ON_PICTURE = { width: 28, height: 28, viewBox: '0 0 28 28' };
 
 export const HeartIconFilledSelected = drawing(

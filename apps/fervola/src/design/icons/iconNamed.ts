@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import * as icons from '.';
 import type { DrawingProps } from './SvgIcon';
 
-/** What isn't drawn from `DrawingProps` alone. */
+/** Exports that can't be drawn from `DrawingProps` alone. */
 const OTHERS = ['default', 'SvgIcon', 'Ribbon'];
 
 /** The drawing that the server names; none for a name that this version doesn't know. */

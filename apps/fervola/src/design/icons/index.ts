@@ -1,7 +1,6 @@
 /**
- * The app's drawings and pictures. The server names some of them, so a name here never changes;
- * `iconNamed` looks such a name up.
- * Named one by one, so that only those are made that a screen draws.
+ * The app's drawings and pictures. The server names some of them (see `iconNamed`), so a name here never
+ * changes. Each is exported by name, so that a screen only creates those that it draws.
  */
 
 export {

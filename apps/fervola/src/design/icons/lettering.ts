@@ -1,6 +1,6 @@
 type Letter = readonly [width: number, line: string];
 
-/** Capitals are 6 high, small letters begin at 1.6. In a line only "M" counts from the letter's corner. */
+/** Capitals are 6 high; small letters begin at 1.6. A line is placed by the corner of its "M". */
 const LETTERS: Partial<Record<string, Letter>> = {
   A: [4.6, 'M0 6l2.3-6 2.3 6M.8 4h3'],
   B: [3.7, 'M0 0v6h2.1a1.6 1.6 0 0 0 0-3.2h-2.1h1.7a1.4 1.4 0 0 0 0-2.8z'],

@@ -8,9 +8,9 @@ const { brenzo_yelvo_primary, grey75 } = COLORS.custom;
 
 type WordProps = PathProps & {
   of: string;
-  /** Of its capitals. */
+  /** The height of the logo's capitals. */
   height: number;
-  /** Of the line, where a capital is 6 high. */
+  /** The stroke's width, where a capital is 6 high. */
   weight?: number;
 };
 

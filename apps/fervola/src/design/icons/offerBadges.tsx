@@ -87,7 +87,7 @@ export const InvalidCouponIcon = memo(
   ),
 );
 
-/** An offer's text stands on it. */
+/** The star behind an offer's text. */
 export const StarBgIcon = drawing(
   { width: 132, height: 60, viewBox: '0 0 132 60' },
   <Path d={star(66, 30, 66, { points: 18, depth: 0.15, flatness: 30 / 66 })} fill="#F15C43" />,

@@ -4,7 +4,7 @@ import { drawing } from './drawing';
 
 const { background_Button_Primary, text_Button_Disabled } = COLORS.light;
 
-/** The top left 16 hold the mark. */
+/** The mark fills the top left 16 × 16. */
 const FRAME = { width: 20, height: 20 };
 
 export const RadioSelectedIcon = drawing(

@@ -44,7 +44,7 @@ export function scallop(x: number, y: number, radius: number) {
   return `M${at(...start)}${ends.map(end => `A${at(bend, bend)} 0 0 1 ${at(...end)}`).join('')}Z`;
 }
 
-/** As high as `size`. */
+/** A percent sign as high as `size`. */
 export function percent(x: number, y: number, size: number) {
   const place = (dx: number, dy: number): Point => [x + dx * size, y + dy * size];
   const stroke = softShape(

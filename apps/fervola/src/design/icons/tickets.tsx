@@ -4,7 +4,7 @@ import { drawing, Surface, type SurfaceProps } from './drawing';
 
 const { light, custom } = COLORS;
 
-// The corners are round, as the notches are.
+// The ticket's corners are as round as its notches.
 const NOTCH = 'M0 3.5a10.5 10.5 0 0 1 0 21';
 
 function Notch({ isMirrored, ...rest }: SurfaceProps & { isMirrored?: boolean }) {
@@ -40,7 +40,7 @@ export const DashedLineIcon = drawing(
   />,
 );
 
-/** The top left corner; the others are turned. */
+/** The top left corner of a ticket; the other three are this one, turned. */
 export const CornerIcon = drawing(
   { width: 20, height: 20, viewBox: '0 0 20 20' },
   <Path
@@ -53,11 +53,11 @@ export const CornerIcon = drawing(
 
 const PAPERS = ['#F15C43', '#F1B500', '#1BA672', '#6541E4', '#F89A4B'];
 
-/** Falls over the whole width of a phone; a narrow surface shows its left end. */
+/** Confetti over the whole width of a phone; a narrower surface shows its left end. */
 export const ConfettiOverlay = drawing(
   { width: 100, height: 92 },
   Array.from({ length: 60 }, (_, index) => {
-    // Steps that scatter evenly and never fall into rows.
+    // A step that scatters the pieces evenly, without visible rows.
     const x = 480 * ((index * 0.7549) % 1);
     const y = 92 * ((index * 0.5698) % 1);
     return (

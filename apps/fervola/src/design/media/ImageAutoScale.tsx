@@ -10,7 +10,7 @@ type Props = {
   style?: StyleProp<ImageStyle>;
 };
 
-/** A picture in its own shape: as wide or as high as asked, else at its own size. */
+/** A picture in its own proportions: as wide or as high as asked, otherwise at its own size. */
 export function ImageAutoScale({ source, width = 0, height = 0, style }: Props) {
   const [natural, setNatural] = useState<Size>();
   if (!source.uri) return null;

@@ -18,7 +18,7 @@ import { Shimmer } from './Shimmer';
 import { StaticImage } from './StaticImage';
 
 type Props = {
-  /** Of the media host, at the size at which it is drawn. */
+  /** A picture of the media host, requested at the size at which it is drawn. */
   imageUrl?: string | null;
   /** Without a width, or without a height, that side follows from the picture. */
   width?: number;
@@ -26,17 +26,17 @@ type Props = {
   customStyles?: StyleProp<ImageStyle>;
   resizeMode?: ImageResizeMode;
   onPress?: () => void;
-  /** What a press does. */
+  /** The label of the press, for screen readers. */
   accessibilityLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
   /** A shimmer holds the place while the picture loads; null counts as true. */
   showLoader?: boolean | null;
-  /** Of what lies over the picture's place: the shimmer, then perhaps the placeholder. */
+  /** The style of the shimmer, and of the placeholder after it. */
   shimmerStyle?: StyleProp<ViewStyle>;
-  /** The route on which it stands. */
+  /** The route that shows the picture. */
   screen?: string;
   isPaybillCta?: boolean;
-  /** Takes the place of the app's own placeholder. */
+  /** Called instead of showing the app's own placeholder. */
   onError?: () => void;
   testID?: string;
 };

@@ -18,7 +18,7 @@ type Props = {
   /** What a video shows before its first frame. */
   placeholderUrl?: string | null;
   isPaused?: boolean;
-  /** Lies on black. */
+  /** Draws the media on black. */
   isMastHead?: boolean;
 };
 

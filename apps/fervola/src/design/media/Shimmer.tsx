@@ -9,8 +9,8 @@ const { shimmerPrimaryColor: ground, shimmerSecondaryColor: shine } = COLORS.cus
 const SWEEP = 1200;
 
 /**
- * Holds the place of something that still loads: a box over which a light band sweeps. It keeps its colours on a dark
- * phone, as the white pages do on which it stands.
+ * A placeholder while something loads: a box over which a light band sweeps. It keeps its colours on a phone
+ * in dark mode, as the app's pages stay white.
  */
 export function Shimmer({ height, width = '100%', customShimmerStyle }: Props) {
   const [boxWidth, setBoxWidth] = useState(0);

@@ -9,10 +9,10 @@ const STORY_DURATION = 5000;
 type Props = {
   storyBars: number;
   activeIndex: number;
-  /** Another number gives the active story its time anew. */
+  /** Each new number restarts the active story's time. */
   turn: number;
   isPaused: boolean;
-  /** The active story has had its time. */
+  /** The active story's time is over. */
   onAnimationComplete: () => void;
 };
 
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.dark.border_Secondary,
   },
   passed: { backgroundColor: COLORS.light.background_Primary },
-  // Its middle lies on the bar's left end: at twice its width the right half covers the bar.
+  // The box begins half outside the bar: scaled to twice its width, its right half fills the bar.
   filling: { left: '-50%', width: '100%', height: 3, backgroundColor: COLORS.light.background_Primary },
 });

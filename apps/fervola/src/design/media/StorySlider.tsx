@@ -16,7 +16,7 @@ import { type PriorityPrefetch, withPriorityPrefetch } from './withPriorityPrefe
 export type StoryMediaItem = {
   type?: string | null;
   url?: string | null;
-  /** Handed on when the story is opened. */
+  /** Passed on when the story is opened. */
   link?: string | null;
   hideBottomGradient?: boolean | null;
   placeholder?: { url?: string | null } | null;
@@ -57,7 +57,7 @@ function Slider({
   const isInFront = useIsInFront();
   const stories = data ?? [];
   const [{ place, turn }, setActive] = useState({ place: 0, turn: 0 });
-  // The list may have become shorter.
+  // The list may have become shorter since.
   const activeIndex = place < stories.length ? place : 0;
   const activeItem = stories[activeIndex];
   const preload = useImagePreloader(stories, addImageToPriorityQueue);

@@ -15,7 +15,7 @@ const ZONES = [
   { touchType: TOUCH_TYPE.RIGHT, label: 'Next' },
 ];
 
-/** What a finger on the stories meets: back, open, on. */
+/** The zones that take taps on the stories: back, open, on. */
 export function StoryTapZones({ onNavArrowClick, sourceScreen }: Props) {
   const isHome = sourceScreen === AppRoutes.HomeScreens.HomeMain;
   return (

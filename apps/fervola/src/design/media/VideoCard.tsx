@@ -15,11 +15,11 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   /** Shown until the first frame is there. */
   thumbnail?: string;
-  /** The phone's own buttons. */
+  /** Shows the phone's own controls. */
   controls?: boolean;
-  /** A press on the video plays and pauses it; `isPaused` only says how it begins. */
+  /** A press on the video plays and pauses it; `isPaused` only says whether it starts paused. */
   showPauseIcon?: boolean;
-  /** The app's own player, which fills what it stands in. */
+  /** Uses the app's own player, which fills its parent. */
   showControls?: boolean;
   resizeMode?: VideoMode;
   posterResizeMode?: VideoMode;

@@ -10,7 +10,7 @@ type Props = {
   poster?: string;
   repeat?: boolean;
   muted?: boolean;
-  /** Else only the sign in the middle does. */
+  /** A press anywhere pauses the video, instead of only one on the sign in the middle. */
   tapAnywhereToPause?: boolean;
   testID?: string;
 };
@@ -27,7 +27,7 @@ export function VideoPlayer({ source, tapAnywhereToPause = false, testID, ...res
     const share = Math.min(1, Math.max(0, nativeEvent.locationX / lineWidth));
     const position = share * time.duration;
     video.current?.seek(position);
-    // A video that stands still reports nothing.
+    // A paused video reports no progress.
     setTime({ ...time, position });
   };
 

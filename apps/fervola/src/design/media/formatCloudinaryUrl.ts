@@ -6,7 +6,7 @@ export const IMAGE_FORMAT_WEBP = 'f_webp';
 
 const CROP_AND_COMPRESSION = 'c_fill,fl_lossy';
 
-/** Moves a whole URL of any host onto the media host, when its path is of the media host's kind. */
+/** Moves a URL of any host onto the media host, when its path looks like one of the media host's. */
 function normaliseToMediaBase(url: string, folder: string) {
   const mediaRoot = getMediaBaseUrl();
   const host = url.split('/')[2];
@@ -16,8 +16,8 @@ function normaliseToMediaBase(url: string, folder: string) {
 }
 
 /**
- * The URL under which the media host gives a picture or video, cropped and compressed for the width at which it
- * is shown. Takes a path on that host or a whole URL; what lies elsewhere is returned as it came.
+ * The media host's URL of a picture or video, cropped and compressed for the width at which it is shown.
+ * Takes a path on that host or a whole URL; a URL of another kind is returned unchanged.
  */
 export function formatCloudinaryUrl(
   url?: string | null,

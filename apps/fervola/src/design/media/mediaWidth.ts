@@ -1,7 +1,9 @@
 import { IMAGE_BUCKETS, PIXEL_RATIO_BUCKETS, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { PixelRatio } from 'react-native';
 
-/** Media shown at about the same width are asked for at the same one, so the host and the cache serve one file. */
+/**
+ * Similar widths are rounded to the same one, so that the host and the cache serve one file for all of them.
+ */
 export function getImageWidthForImagesUsingBucket(width = WINDOW_WIDTH) {
   return IMAGE_BUCKETS.find(({ range }) => range.min <= width && width < range.max)?.value ?? width;
 }

@@ -4,7 +4,10 @@ import type { PriorityPrefetch } from './withPriorityPrefetch';
 
 type Media = Parameters<typeof extractMediaImageUrl>[0];
 
-/** Queues the first pictures of the list; the owner calls the result with each place that it moves to. */
+/**
+ * Queues the first pictures of the list. The owner calls the returned function whenever it moves to another
+ * one.
+ */
 export function useImagePreloader(
   mediaList: readonly Media[] | null | undefined,
   addToQueue?: PriorityPrefetch['addImageToPriorityQueue'],

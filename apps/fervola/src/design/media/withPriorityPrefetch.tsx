@@ -4,11 +4,11 @@ import { type ComponentType, useState } from 'react';
 import { formatCloudinaryUrl } from './formatCloudinaryUrl';
 
 export type PriorityPrefetch = {
-  /** Has the picture of this path or address downloaded when its turn comes; each one once. */
+  /** Downloads the picture of this path or address once, when its turn comes. */
   addImageToPriorityQueue: (url: string) => void;
 };
 
-/** One download at a time, so that the pictures wanted first are there first. */
+/** One download at a time, so that the pictures that are needed first arrive first. */
 function createPrefetchQueue() {
   const known = new Set<string>();
   let last: Promise<unknown> = Promise.resolve();

@@ -2,7 +2,7 @@ import { FONT_CONSTANTS } from '@fervola/shell/constants';
 
 const { BASIS_GROTESQUE_PRO_BLACK, BASIS_GROTESQUE_PRO_REGULAR } = FONT_CONSTANTS;
 
-/** Variants beside those of the typography, which wins where both know a name. */
+/** Variants beside those of the typography, which takes precedence where both know a name. */
 export const FontMap = {
   'V2.heading2.neutral.black': {
     fontFamily: BASIS_GROTESQUE_PRO_BLACK,

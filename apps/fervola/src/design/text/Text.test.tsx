@@ -19,7 +19,7 @@ describe('Text', () => {
     { variant: 'discount_Header_H2', style: { fontFamily: 'ProximaNovaCond-Black' } },
     { variant: 'discount_Subheader_S1', style: { fontFamily: 'ProximaNovaCond-Bold' } },
     { variant: 'discount_Body_B1', style: { fontFamily: 'ProximaNova-SemiBold' } },
-    // In both tables: the typography's size wins.
+    // A name in both tables takes the typography's size.
     { variant: 'V2.body3.neutral.regular', style: { fontFamily: 'Gilroy Regular', fontSize: 13 } },
     {
       variant: 'V1.body.B3.Bold',

@@ -5,10 +5,10 @@ import { ListComponent } from './ListComponent';
 import { PlainText, type PlainTextProps } from './PlainText';
 import type { TextVariant } from './variants';
 
-/** A tag's component and its props; without props it takes those of the text around it. */
+/** A tag's component and its props; without props, it takes those of the text around it. */
 type ParserTag = { tag: ElementType; props?: Record<string, unknown> };
 
-/** By tag name; `default` serves the names that it lacks. */
+/** By tag name; `default` serves all other tags. */
 export type ParserDictionary = Partial<Record<string, ParserTag>>;
 
 /** "view" draws the pieces side by side instead of inside one text: for markup made of lists. */
@@ -113,7 +113,7 @@ export function convertStringToJsx(
   );
 }
 
-/** Draws what is markup as such, and any other content as one text. */
+/** Draws markup as markup, and any other content as one text. */
 export function transformStringToJsx(
   content: ReactNode,
   { parserDictionary, ...textProps }: PlainTextProps & { parserDictionary?: ParserDictionary },

@@ -5,7 +5,7 @@ import type { TextStyle } from 'react-native';
 import { typography } from '../theme/theme';
 import { FontMap } from './FontMap';
 
-/** The number in a size such as "13px", one point more on iOS; none when there is no such number. */
+/** The number in a size such as "13px", one point more on iOS; undefined without such a number. */
 function getResponsiveSize(size?: string) {
   const points = Number(size?.split('px')[0]);
   if (!points) return undefined;
@@ -16,7 +16,7 @@ type TypographyVariant = keyof typeof typography;
 /** The names that `Text` can draw. */
 export type TextVariant = TypographyVariant | keyof typeof FontMap;
 
-// Variants also come from servers: "constructor" is none.
+// Variants also come from servers: "constructor" must not count as one.
 export const isTypographyVariant = (variant: string): variant is TypographyVariant =>
   Object.hasOwn(typography, variant);
 const isMappedVariant = (variant: string): variant is keyof typeof FontMap => Object.hasOwn(FontMap, variant);
@@ -53,7 +53,7 @@ function computeStyle(variant: string): TextStyle {
 
 const computed = new Map<string, TextStyle>();
 
-/** What the app lays over the foundation's settings of a variant; worked out once per variant. */
+/** The app's own settings over the foundation's variant; computed once per variant. */
 export function variantStyle(variant: string): TextStyle {
   const style = computed.get(variant) ?? computeStyle(variant);
   computed.set(variant, style);

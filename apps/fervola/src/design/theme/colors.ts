@@ -57,7 +57,7 @@ export const COLORS = {
     /** The membership's own colour. */
     brenzo_yelvo_primary: '#F15C52',
     light_comms_green: 'rgba(200, 249, 229, 0.98)',
-    /** Nearly black, whatever its name says. */
+    /** Nearly black, despite its name. */
     lighter_grey: '#02060C',
     text_med_emphasis: 'rgba(2, 6, 12, 0.7)',
     rdpCardBorder: '#F1E3E5',

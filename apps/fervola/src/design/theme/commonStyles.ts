@@ -133,7 +133,7 @@ export const commonStyles = StyleSheet.create({
     }),
   },
 
-  // Type for what isn't drawn in one of the text variants
+  // Fonts of texts that use none of the text variants
   button_Text_BT3_Bold: {
     fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BOLD,
     fontSize: 18,

@@ -6,7 +6,7 @@ const DESIGN_WIDTH = 375;
 /** A size of the 375 wide design on this window. */
 export function scaleSize(size: number) {
   const scaled = (WINDOW_WIDTH / DESIGN_WIDTH) * size;
-  // A hairline must not vanish.
+  // Rounding down would turn a hairline into nothing.
   return scaled < 1 ? scaled : Math.floor(scaled);
 }
 

@@ -12,6 +12,6 @@ export function getTextColor(variant?: string | null, isDisabled?: boolean) {
   return TEXT_COLORS[variant ?? ''] ?? 'text_Button_Tertiary';
 }
 
-/** The label's colour where the app rules over the theme; none leaves the caller's own. */
+/** The label's colour where the app overrides the theme; undefined keeps the caller's own. */
 export const getBrenzoTextColor = (variant?: string | null) =>
   variant === 'secondary' ? COLORS.custom.orange : undefined;

@@ -16,7 +16,7 @@ const accepted = { navigationUrl: 'dovezuzavozo://deal-detail/1' };
 
 let bookings = 0;
 
-/** A booking that the server cancels or not, as the answers tell one after another. */
+/** Opens a booking of which each answer says whether it can be cancelled. */
 async function open(query: string, ...answers: (object | null | 'failure' | 'lost')[]) {
   const steps: string[] = [];
   host.reloadNativeHome.mockImplementation(() => steps.push('home'));

@@ -62,7 +62,7 @@ const { BOOKED_DEAL_DETAIL, BOOKING_SUCCESS } = LOG_SCREEN_NAME;
 const { TABLE_RESERVED } = LOG_OBJECT_NAME;
 const BAR_FROM = 30;
 const leaveToNewHome = () => resetNavigationToHome(true);
-/** What was just bought has no way back into the purchase. */
+/** After a purchase, "back" must not lead into it again. */
 const PURCHASES: string[] = [SCREENS.DEAL_SUCCESS_ANIMATION, SCREENS.DEAL_CART];
 
 /** All about one booking, right after the purchase as well as later. */
@@ -83,7 +83,7 @@ export function BookedDealDetailScreen({ route }: Props) {
   );
   const { cancel, isCancelling, isCancelled } = useCancelBooking(booking, load);
   usePageLoadLogging(BOOKED_DEAL_DETAIL, data, error);
-  // The home tells of bookings, too: it asks anew.
+  // The home shows bookings, too, so it asks the server again.
   useScreenBackButton(leaveToNewHome);
 
   function load() {
@@ -95,12 +95,12 @@ export function BookedDealDetailScreen({ route }: Props) {
   useEffect(() => open(), [route]);
   useOnMount(() => logScreenViewed(screenName));
 
-  /** Without an answer the page stays as it is. */
+  /** Without an answer the page keeps what it shows. */
   const refresh = () => loadMore({}, (_, fresh) => fresh);
 
   const isTold = useRef(false);
   function report(widgets?: BookedDeal['data']) {
-    // What has become of a booking is no further purchase.
+    // Reported once: later answers only say what has become of the booking.
     if (!isTold.current) {
       isTold.current = true;
       const deal = extractTOLQDealData(widgets);
@@ -136,7 +136,7 @@ export function BookedDealDetailScreen({ route }: Props) {
 
   const isPurchase = PURCHASES.includes(source);
   const hidesWaysOut = isPurchase || dealCategory === DealCategory.Events_Post_Payment;
-  // "Done" is the only way out where the bar has none.
+  // Where the bar has no back button, "Done" is the only way out.
   const hasFooter = dealCategory !== DealCategory.Events || isPurchase || isCancelled;
 
   return (

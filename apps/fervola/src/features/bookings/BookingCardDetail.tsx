@@ -36,14 +36,14 @@ type Props = BookingInfo &
     ctaLink?: string | null;
     /** The booking's pictures of the menu, for the gallery. */
     menuImages?: object | null;
-    /** Drawn as a ticket. */
+    /** Draws the booking as a ticket. */
     isSideSegmentVisible?: boolean;
     showRestInfo?: boolean;
     orderId?: string | null;
     sourceScreen?: string;
     objectName?: string;
     objectValue?: string;
-    /** Its place in a list. */
+    /** The booking's place in a list. */
     index?: number;
     customStyle?: StyleProp<ViewStyle>;
     address?: string;
@@ -52,7 +52,7 @@ type Props = BookingInfo &
 const isPayLink = (link?: string | null) => link?.split('/')[2] === 'pay';
 const { BOOKING_SUCCESS, BOOKED_DEAL_DETAIL, PAYBILL_LANDING, RESTAURANT_DETAIL, FERVOLA_RDP } =
   LOG_SCREEN_NAME;
-/** One booking, with what can be done about it. */
+/** One booking with its actions. */
 export function BookingCardDetail(props: Props) {
   const { restaurantInfo, offerLogo, ticketCtx, menuImages, ctaLink, address = '' } = props;
   const { sourceScreen, objectName, objectValue, index, isSideSegmentVisible = true } = props;
@@ -202,7 +202,7 @@ export function BookingCardDetail(props: Props) {
   );
 }
 
-/** With a link, the whole of it can be pressed. */
+/** Makes the whole card pressable when there is a link. */
 export const Container = ({ ctaLink, children }: { ctaLink?: string | null; children: ReactNode }) =>
   ctaLink ? (
     <Pressable testID="clickable-booking-card-container" onPress={() => handleNavigation(ctaLink)}>

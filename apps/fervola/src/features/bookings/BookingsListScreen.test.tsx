@@ -33,7 +33,7 @@ it('asks again after a failure, then shows each booking with what can be done ab
   const asked = requests.filter(({ operationName }) => operationName === 'bookingsListDetail');
   const variables = { dealCategory: 'EVENTS', restaurantId: '' };
   expect(asked).toMatchObject([{ variables }, { variables }]);
-  // What the booking doesn't say of itself is in its first link.
+  // The ids that the booking itself lacks are read from its first link.
   expect(within(ticket as never).getByText('ticket')).toBeTruthy();
   expect(within(table as never).getByText('guests')).toBeTruthy();
   expect(screen.getAllByTestId(/-button$/)).toHaveLength(2);

@@ -19,7 +19,7 @@ type Props = { route: { params?: { dealCategory?: string; restaurantId?: string 
 
 const { YOUR_BOOKINGS } = LOG_OBJECT_NAME;
 
-/** What the diner has booked of one kind, perhaps at one restaurant. */
+/** The diner's bookings of one kind, perhaps at one restaurant only. */
 export function BookingsListScreen({ route: { params } }: Props) {
   const { dealCategory = '', restaurantId = '' } = params ?? {};
   const { run, data, loading, error } = useOnDemandQuery(useBookingsListDetailLazyQuery);

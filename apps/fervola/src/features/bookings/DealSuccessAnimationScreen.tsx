@@ -13,7 +13,7 @@ import { Animated, type ImageStyle, StyleSheet, View } from 'react-native';
 
 type Props = { route: { params?: { orderId?: string; dealCategory?: string; subpage?: string } } };
 
-/** A deal that was bought is celebrated for a moment, then its own page follows. */
+/** Celebrates a bought deal for a moment, then opens its page. */
 export function DealSuccessAnimationScreen({ route: { params = {} } }: Props) {
   const { data, loading, error, refetch } = usePaymentSuccessQuery({
     variables: { orderId: params.orderId },

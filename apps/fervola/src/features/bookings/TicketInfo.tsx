@@ -14,7 +14,7 @@ type Props = {
   widgetCard?: {
     data?: { imageId?: Words; headerText?: { title?: Words; subtitle?: Words } | null } | null;
   };
-  /** More of the booking follows below. */
+  /** The ticket has more details below. */
   viewDetails?: boolean;
   sourceScreen?: string;
   orderId?: string;
@@ -25,7 +25,7 @@ type Props = {
 export function TicketInfo({ widgetCard, viewDetails, sourceScreen, orderId, dealCategory }: Props) {
   const { imageId, headerText } = widgetCard?.data ?? {};
 
-  // Whenever it is drawn, it may be scanned.
+  // A ticket that is shown may be scanned at the entrance.
   useEffect(() => {
     const context = convertJsonToString({ booking_id: orderId, dealCategory });
     const { BOOKING_DETAILS } = LOG_OBJECT_NAME;
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   // The card below may reach into it.
   block: { alignItems: 'center', justifyContent: 'center', paddingBottom: 36 },
   frame: { padding: 8, marginBottom: 12 },
-  // The picture has a wide white rim, which stays outside.
+  // The code's picture has a wide white rim, which is clipped.
   square: {
     width: scaleSize(98),
     height: scaleSize(98),

@@ -48,7 +48,7 @@ type Props = {
     params?: {
       restaurantId?: string;
       dealCategory?: string;
-      /** Of one unit; a text when it comes from a link, as is `count`. */
+      /** The price of one unit; a text when it comes from a link, as is `count`. */
       dealPrice?: number | string;
       count?: number | string;
       reservationTime?: string;
@@ -70,7 +70,7 @@ const VALUES = LOG_OBJECT_VALUE;
 const SEE_THROUGH: (string | undefined)[] = [DealCategory.Prepaid, DealCategory.BAU];
 const POPUP_ICON = 100;
 
-/** What is about to be booked or bought, for a last look before paying. */
+/** The last look at a booking or a purchase before paying. */
 export function DealCart({ route: { params = {} } }: Props) {
   const { restaurantId = '', dealCategory, dealPrice, count, selectedItems, source } = params;
   const { reservationTime, groupName, name, id, itemId, variantId } = params;

@@ -32,11 +32,11 @@ type DealCounter = {
   count: number;
   increment?: () => void;
   decrement?: () => void;
-  /** Takes the place of the whole record. */
+  /** Replaces the whole slot. */
   setSlot?: (slot: SelectedSlot | null) => void;
   resetSlotSelection?: () => void;
   selectedSlot?: SelectedSlot | null;
-  /** Changes only the fields that it names. */
+  /** Changes only the given fields. */
   setDealDetails?: (fields: DealDetails) => void;
   dealDetails?: DealDetails;
 };

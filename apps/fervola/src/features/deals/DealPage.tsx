@@ -16,7 +16,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The page's frame, which is there before the deal is. */
+/** The frame of a deal's page, which shows before the deal has loaded. */
 export const DealPage = ({ title, subtitle, leave = goBack, children }: Props) => (
   <FvPageWrapper
     safeAreaEdges={['bottom']}

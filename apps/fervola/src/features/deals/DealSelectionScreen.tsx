@@ -53,14 +53,14 @@ export function DealSelectionScreen({ route: { params } }: Props) {
   }, [isFocused, params]);
 
   const widgets = useMemo(() => landing?.data?.filter(widget => widget !== null) ?? [], [landing]);
-  // Its offers are plain JSON, which the document can't describe.
+  // The offers are plain JSON, which the schema doesn't describe.
   const offers = widgetNamed(landing, 'CombinedTicketListingInfo')?.data as CombinedOffers | undefined;
   const restaurant = widgetNamed(landing, 'MervanYelvoRestaurantShortInfo')?.data;
 
   function handleWidgetScroll(type: WidgetName) {
     const index = widgets.findIndex(widget => widget.type === type);
     if (index < 0) return;
-    // A list can't scroll past its end: what the press adds to it must be there first.
+    // The list can't scroll past its end, so what the press adds must be drawn first.
     requestAnimationFrame(() => list.current?.scrollToIndex({ index, animated: true }));
   }
 
@@ -110,6 +110,6 @@ export function DealSelectionScreen({ route: { params } }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The last entry stays clear of the pay bar.
+  // Keeps the last entry clear of the pay bar.
   list: { paddingBottom: 90 },
 });

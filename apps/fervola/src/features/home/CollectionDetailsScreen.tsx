@@ -59,7 +59,7 @@ const { COLLECTION_DETAILS, COLLECTION_SORT_FILTER, RN_COLLECTION_LOAD } = LOG_S
 const { COLLECTION, GO_BACK, SEARCH_RESTRO } = LOG_OBJECT_NAME;
 const DIRECTION_FROM = 120;
 
-/** Restaurants that belong together, with the collections beside theirs. */
+/** A collection's restaurants, with the collections related to it. */
 export function CollectionDetailsScreen({ route }: Props) {
   const { collectionId: routeId, collectionInfo } = route.params;
   const isFocused = useIsFocused();
@@ -106,16 +106,17 @@ export function CollectionDetailsScreen({ route }: Props) {
     filterIndex > -1 && showStickyHeader && viewable.every(index => index > filterIndex);
   const filterOpacity = useFade(showStickyFilter);
   useEffect(() => {
-    // The list that comes next begins at its top.
+    // The new list begins at its top.
     if (!isRefetching) return;
     setViewable([]);
     scrollY.setValue(0);
   }, [isRefetching, scrollY]);
 
-  // The list keeps its first listener.
+  // The list keeps the listener that it mounts with, so that one calls this ref.
   const follow = useRef((_items: ListViewToken[]) => {});
   follow.current = items => {
-    // While the next page loads, perhaps only its outline is in view: the last rows lie above it.
+    // While the next page loads, perhaps only its outline is in view, and nothing is reported: the last rows
+    // lie above it.
     if (items.length) setViewable(items.flatMap(({ index }) => index ?? []));
     const place = { collectionId, header: headerData, entrySource: collectionInfo };
     lastPosition.current = tellCollectionRows(items, place, lastPosition.current);
@@ -161,7 +162,7 @@ export function CollectionDetailsScreen({ route }: Props) {
       />
     ),
   };
-  // Only what changes for a row is given to it: while the list moves, the others aren't drawn again.
+  // A row gets only what changes for it, so that the others aren't drawn again while the list moves.
   const renderRow = ({ item, index, viewState }: SmartRow<CollectionRow>) => (
     <CollectionWidget
       widgetCard={item}

@@ -34,7 +34,7 @@ type Props = {
   sourceScreen?: string;
   isGreyShadow?: boolean;
   customStyle?: StyleProp<ViewStyle>;
-  /** Of the page, for a booking that doesn't say where it is. */
+  /** The restaurant whose page shows the widget, for a booking that doesn't name its own. */
   restaurantDetail?: {
     restaurant_name?: string;
     restaurant_locality?: string;

@@ -22,7 +22,7 @@ type Props = {
   isInViewport: boolean;
   verticalPosition: number;
   sourceScreen: string;
-  /** From where the shopper came to the collection. */
+  /** How the diner came to the collection. */
   collectionEntrySource?: { sn?: string | null; w?: string | null } | null;
 };
 type Body = Props & { data: FeaturedData; restaurants: FeaturedRestaurant[] };
@@ -32,7 +32,7 @@ const { FEATURED_WIDGET, COLLECTION_LIST_AD } = LOG_OBJECT_NAME;
 const AREA = { queryName: 'FeaturedRestaurantWidget' };
 const ADS_INTERVAL = 3000;
 
-/** Restaurants that paid for a place, or that deserve one. */
+/** Advertised and recommended restaurants. */
 export const FeaturedRestaurantWidget = memo(function FeaturedRestaurantWidget(props: Props) {
   const { data } = props;
   if (!data) return null;
@@ -118,7 +118,7 @@ function Posters({ data, restaurants, isInViewport, verticalPosition, sourceScre
     setStopScroll(!isInViewport);
   }, [isInViewport]);
 
-  // The list keeps its first listener.
+  // The list keeps the listener that it mounts with, so that one calls this ref.
   const follow = useRef((_index?: number, _restaurant?: FeaturedRestaurant) => {});
   follow.current = (index, restaurant) => {
     if (index === undefined) return;
@@ -214,7 +214,7 @@ function CollectionAds({
   const [only] = restaurants;
   const itemWidth = card.width + (flags?.snapToIntervalDiff ?? 0);
   const content: ViewStyle = serverStyle(server?.listContainerStyles);
-  // A card comes to rest where the server begins the row, else in the middle.
+  // A card snaps to where the server begins the row, otherwise to the middle.
   const start = content.paddingLeft ?? content.paddingHorizontal ?? content.padding;
   const middle = Math.max(0, (WINDOW_WIDTH - itemWidth) / 2);
   return (

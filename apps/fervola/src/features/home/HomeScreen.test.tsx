@@ -59,7 +59,7 @@ it.each([
   { name: 'comes back to the home', isDrawn: true },
   { name: 'signs in just before it is drawn', isDrawn: false },
 ])('asks anew when another diner $name', async ({ isDrawn }) => {
-  // Without its pictures the home waits a moment longer.
+  // Until its pictures are there, the home waits a moment longer.
   jest.spyOn(Image, 'prefetch').mockReturnValue(new Promise(() => {}));
   const place = { latitude: 12, longitude: 77, areaName: 'Indiranagar', city: 'Bengaluru' };
   host.fetchCurrentLocation.mockImplementation(answer => answer(place));

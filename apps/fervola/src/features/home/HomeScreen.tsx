@@ -58,15 +58,15 @@ import { useNativePopUpWidget } from './useNativePopUpWidget';
 const { FV_HOME, FERVOLA_HOME } = LOG_SCREEN_NAME;
 const HOME_LOAD = [CUSTOM_NR_EVENTS.HOME_LOAD, PERFORMANCE_CONSTANT.CUSTOM_LOAD] as const;
 const PAGE_LOAD = [FV_HOME, PERFORMANCE_CONSTANT.PAGE_LOAD] as const;
-/** The location header and the search bar, which stand first. */
+/** The location header and the search bar, which come first. */
 const OWN_ROWS = 2;
 const FIRST_SCREENFUL = 5;
-/** In ms. What the first screenful shows, its pictures above all, has the phone to itself meanwhile. */
+/** In ms. Until then the phone loads only what the first screenful shows, above all its pictures. */
 const HEAD_START = 500;
 const STICKY_ROWS = [1];
 const STICKY_FROM = 90;
 
-/** Of these the home draws its own. */
+/** Kinds of row that the server sends, but the home draws from its own data. */
 const OWN_KINDS: readonly string[] = ['LocationHeader', 'SearchBar'];
 
 const rowsOf = (answer?: HomeBase | HomeListing | null) =>
@@ -74,7 +74,7 @@ const rowsOf = (answer?: HomeBase | HomeListing | null) =>
     row => row && 'data' in row && row.data && !OWN_KINDS.includes(row.__typename),
   ) as HomeRow[];
 
-/** The first page. Who returns to it after long finds it anew, once its answer is there. */
+/** The app's first page. After a long absence it starts anew, once the new answer is there. */
 export function HomeScreen() {
   const client = useApolloClient();
   const isShown = useIsShown();
@@ -87,7 +87,7 @@ export function HomeScreen() {
   return <Home key={visit} />;
 }
 
-/** What the city has to offer, restaurants without end. */
+/** The city's widgets, then its restaurants without end. */
 function Home() {
   const location = useReactiveVar(currentLocationVariable);
   const isLegacy = useReactiveVar(isLegacyApp);
@@ -140,7 +140,7 @@ function Home() {
   }, []);
 
   const theme = base?.configs?.THEME_DROP?.data;
-  // On white, before the backdrop comes, nobody could read a header in light colours.
+  // Until the backdrop covers the white page, a header in light colours would be unreadable.
   const [backdrop, setBackdrop] = useState(feed.hasBackdrop ? theme?.backgroundImage : undefined);
   const headerTheme = theme?.theme !== THEME.dark || backdrop === theme.backgroundImage ? theme : undefined;
   const baseRows = useMemo(() => rowsOf(base), [base]);
@@ -154,7 +154,7 @@ function Home() {
     viewable.length > 0 &&
     viewable.every(index => index > filterIndex + 1);
 
-  // Filtered from further down, the list begins anew where the diner can see it.
+  // After a filter further down, the list scrolls to its start, so that the diner sees the new results.
   const listStart = useRef<number>(undefined);
   listStart.current = showStickyFilter ? OWN_ROWS + baseRows.length : undefined;
   const { applyFilters } = feed;
@@ -247,7 +247,8 @@ function Home() {
           setIsDrawn(true);
         }}
         onViewRestaurantViewableItemsChanged={(firstIndex, _type, items, first) => {
-          // While the next page loads, perhaps only its outline is in view: the last rows lie above it.
+          // While the next page loads, perhaps only its outline is in view, and nothing is reported: the last
+          // rows lie above it.
           if (items.length) setViewable(items.flatMap(({ index }) => index ?? []));
           tellFirstRow(first, firstIndex);
         }}

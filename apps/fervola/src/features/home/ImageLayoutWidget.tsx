@@ -24,7 +24,7 @@ type Props = OnCollection & {
   restaurantId?: string;
 };
 
-/** Pictures that lead somewhere, in the form that the server asks for. */
+/** Pictures with links, in the layout that the server names. */
 export const ImageLayoutWidget = memo(function ImageLayoutWidget({
   data,
   widgetVerticalPos,

@@ -23,7 +23,7 @@ type Props = {
   width: number;
   height: number;
   customStyle?: StyleProp<ViewStyle>;
-  /** Tells of a press in place of the tile. */
+  /** Replaces the tile's own event for a press. */
   logEvent?: () => void;
   sourceScreen?: string;
 };

@@ -8,7 +8,7 @@ import type { RestaurantTileProps } from './logic/restaurantTile';
 
 const SECOND_LAYOUT: string[] = [SEARCH_RX_XP.RN_NEW, SEARCH_RX_XP.NATIVE_NEW];
 
-/** One restaurant of any list, in the layout that the running experiment says. */
+/** A restaurant in any list, in the layout that the running experiment chooses. */
 export const RestaurantTile = memo(function RestaurantTile(props: RestaurantTileProps) {
   const layout = useReactiveVar(searchRxXp);
   if (!SECOND_LAYOUT.includes(layout)) return <RestaurantTileV1 {...props} />;

@@ -63,13 +63,13 @@ async function check() {
   const screen = getCurrentRouteName();
   const isLite = await isFervolaLiteModelEnabled().catch(() => false);
   tellNetwork(isLite ? POOR : UNKNOWN);
-  // A diner whom a link has led on meanwhile may be paying already.
+  // Meanwhile a link may have opened another screen, where the diner may be paying already.
   if (!isLite || getCurrentRouteName() !== screen) return;
   AppGlobals.setLiteModeCounter = AppGlobals.liteModeCounter + 1;
   offer();
 }
 
-/** Over a poor network the diner is offered, once, to pay the bill the short way. */
+/** Offers, once, to pay the bill in the short way when the network is poor. */
 export function useLiteModeOffer() {
   const isWanted = useReactiveVar(liteModePopupCheck);
   const isFirst = useRef(isIOS);

@@ -40,7 +40,7 @@ const CROSS_POSITIONS: Partial<Record<string, string>> = {
   CROSS_BUTTON_POSITION_INVALID: 'INVALID',
 };
 
-/** Has the host show the pop-up that the server sent along. */
+/** Has the host show the pop-up that came with the server's answer. */
 export function useNativePopUpWidget({
   popUpWidget,
   screenName,
@@ -51,7 +51,7 @@ export function useNativePopUpWidget({
   const isFocused = useIsFocused();
   const told = useRef<PopUp>(undefined);
   useEffect(() => {
-    // The answer may come when a link has led on: it waits until the diner is back.
+    // The pop-up waits while another screen is in front.
     if (!isFocused || !popUpWidget || popUpWidget === told.current) return;
     told.current = popUpWidget;
     const bannerType = BANNER_TYPES[popUpWidget.bannerType ?? ''];

@@ -11,7 +11,7 @@ import { useMemo } from 'react';
 const { SearchMain, SearchLanding } = AppRoutes.SearchScreens;
 const BURST = 500;
 
-/** Opens the search that the running experiment says, once for a burst of taps. */
+/** Opens the search that the running experiment chooses; a burst of taps opens it once. */
 export function useSearchNavigation({
   sourceScreen = '',
   deeplink,

@@ -11,7 +11,7 @@ type Props = { children: ReactNode };
 
 export const GROUND = '#02060C';
 
-/** The video's dark ground with the way back, which is there while the page loads, too. */
+/** The onboarding's dark background with the back button, shown while the page loads, too. */
 export function OnboardingFrame({ children }: Props) {
   const { top } = useSafeAreaInsets();
   return (

@@ -4,7 +4,7 @@ import { GROUND } from './OnboardingFrame';
 
 const LINES = ['62%', '84%', '76%', '84%', '70%', '48%'] as const;
 
-/** The outline of the onboarding page, on its ground. */
+/** The outline of the onboarding page, on its dark background. */
 export function OnboardingShimmer() {
   return (
     <View style={styles.page}>
@@ -24,7 +24,7 @@ export function OnboardingShimmer() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: GROUND },
-  // The boxes are made for a white page.
+  // The outline's boxes are coloured for a white page.
   outline: { flex: 1, opacity: 0.12 },
   lines: { flex: 1, alignItems: 'center', gap: 14, paddingTop: 32 },
   line: { borderRadius: 7 },

@@ -36,11 +36,11 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
   totalBillAmount?: Words;
   totalBillAmountRaw?: number;
-  /** "To Pay" or "Amount paid": the bill before and after. */
+  /** "To Pay" before the payment, "Amount paid" after it. */
   payHeading: string;
   orderId?: Words;
   enableTip?: boolean;
-  /** Paid already. */
+  /** The tip that has been paid. */
   tip?: Words;
   cashback?: { couponCode?: Words; description?: Words } | null;
   updateTippingAmount?: UpdateTip;
@@ -128,7 +128,8 @@ export function BillDetailsCard({
       )}
       <View style={styles.card}>
         {entries.map((entry, index) => (
-          // A line is its place in the bill, but the tip stays chosen when a discount moves its line.
+          // Lines are keyed by position. The tip has a key of its own, to stay chosen when a discount moves
+          // its line.
           <View key={entry.id === TIP_ROW ? TIP_ROW : index}>
             {renderRow(entry)}
             {entry.isBillDivider && <BillDivider customStyle={styles.divider} />}

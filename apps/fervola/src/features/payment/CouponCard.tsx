@@ -25,7 +25,7 @@ type Props = {
   removeCouponPressed: () => void;
 };
 
-/** The coupon in the cart, or the way to one. */
+/** The cart's coupon, or the way to choose one. */
 export function CouponCard({
   isCouponApplied,
   couponTitle,
@@ -107,7 +107,7 @@ export function CouponCard({
 const WAIT = 2000;
 const STEPS = [6, -6, 6, -6, 6, -6, 6, -6, 6, -6, 6, 0];
 
-/** Draws the eye a moment after the card has come. */
+/** Shakes the card a moment after it has appeared, to draw attention to it. */
 function useShake(isWanted: boolean) {
   const [offset] = useState(() => new Animated.Value(0));
   useEffect(() => {

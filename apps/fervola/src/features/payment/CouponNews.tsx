@@ -13,7 +13,7 @@ type Props = Pick<ComponentProps<typeof CouponResultModal>, 'couponData' | 'disc
   objectName: string;
 };
 
-/** Tells the diner, once for each coupon chosen, whether it counts. */
+/** Says whether a coupon was accepted, once for each that the diner chooses. */
 export function CouponNews({ screenName, objectName, couponData, discounts, invalidCoupon }: Props) {
   const [isTold, setIsTold] = useState(false);
   const code = couponData?.coupon;
@@ -21,7 +21,7 @@ export function CouponNews({ screenName, objectName, couponData, discounts, inva
 
   const tell = useEffectEvent((outcome: string) => {
     setIsTold(true);
-    // A refused code may come back with the cart: that is no success.
+    // The cart may come back with a refused code: that is no success.
     if (outcome === COUPON_SUCCESS && invalidCoupon.status) return;
     if (code) logClickEvent(screenName, LOG_OBJECT_NAME.COUPON_SCREEN, COUPON_APPLY, DEFAULT_POSITION, code);
     logImpression(screenName, objectName, COUPON_SAVINGS_POPUP, DEFAULT_POSITION, outcome);

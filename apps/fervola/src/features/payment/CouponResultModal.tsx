@@ -33,7 +33,7 @@ type Props = {
 
 const { PERCENT, FLAT } = COUPON_TYPE;
 
-/** What became of the coupon that the diner chose. */
+/** Whether the chosen coupon was accepted. */
 export const CouponResultModal = memo(function CouponResultModal({
   isVisible,
   closeModal,

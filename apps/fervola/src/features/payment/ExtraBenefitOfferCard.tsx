@@ -40,7 +40,7 @@ type Benefit = {
 
 const { YELVO_CARD } = LOG_OBJECT_NAME;
 
-/** What a membership or a coupon takes off beside the restaurant's own discount. */
+/** What a membership or a coupon takes off, in addition to the restaurant's own discount. */
 export function ExtraBenefitOfferCard(props: OfferCardProps<Benefit>) {
   const { type, title, subtitle, header, coupon, adjoiningSubtext, cta, isCardBig, isPayBillModal } = props;
   const { restaurantId, index, showMargin, showOfferDetails, disableOnPress, payBillStyles } = props;

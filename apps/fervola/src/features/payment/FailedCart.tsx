@@ -5,7 +5,7 @@ import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { CartStatusCode } from './data/Cart';
 import type { usePaymentCart } from './data/usePaymentCart';
 
-/** In place of a cart that could not be priced, or that the server has refused. */
+/** Replaces a cart that could not be priced, or that the server has refused. */
 export function FailedCart({ cart }: { cart: ReturnType<typeof usePaymentCart> }) {
   const isRefused = !cart.apiError && cart.cart?.statusCode !== CartStatusCode.SUCCESS;
   return (

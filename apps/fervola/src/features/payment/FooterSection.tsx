@@ -21,10 +21,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = {
-  /** From where the page was opened. */
+  /** The screen that opened the page. */
   sourceScreen?: string | null;
   orderJobId?: string | null;
-  /** Tells the help page what it is about. */
+  /** Tells the help page what the question is about. */
   referalValue?: string;
   /** The page's name in analytics. */
   usageScreen?: string;
@@ -33,13 +33,13 @@ type Props = {
 };
 
 type Screens = (string | null | undefined)[];
-/** Where bookings stand in a list, to which the diner goes back. */
+/** Screens that list bookings, to which the diner goes back. */
 const LISTS: Screens = [
   AppRoutes.HomeScreens.HomeMain,
   AppRoutes.BookingsListDetailScreen.BookingsListDetail,
   AppRoutes.DetailScreens.Details,
 ];
-/** After these the home has something new to show. */
+/** Pages after which the home has something new to show. */
 const CHANGES: Screens = [
   SCREENS.DEAL_SUCCESS_ANIMATION,
   SCREENS.PAYMENT_SUCCESS_ANIMATION,
@@ -51,7 +51,7 @@ const DONE_OBJECTS: Record<string, string> = {
   [LOG_SCREEN_NAME.BOOKING_SUCCESS]: LOG_OBJECT_NAME.BOOKING_DETAILS,
 };
 
-/** Ends a purchase, or leads to help with it. */
+/** The buttons that end a purchase, or lead to help with it. */
 export function FooterSection({
   sourceScreen,
   orderJobId,

@@ -25,7 +25,7 @@ const { PAYBILL_LANDING, FV_HOME } = LOG_SCREEN_NAME;
 const { LITE, GO_BACK } = LOG_OBJECT_NAME;
 const { LITE_MODE, LITE_MODE_BACK_CLICK, BACK_CLICK, LITE_MODE_PAY_BILL_LANDING_ERROR } = LOG_OBJECT_VALUE;
 
-/** For a diner on a poor network who only wants to pay. */
+/** The short way to pay a bill, for a diner on a poor network. */
 export function PayBillLandingScreen() {
   const { data, loading, error, refetch } = usePayBillLandingQuery({
     variables: { isFervolaLiteMode: AppGlobals.isFervolaLiteMode },

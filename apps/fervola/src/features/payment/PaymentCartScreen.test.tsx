@@ -167,7 +167,7 @@ describe('a bill that nothing is left to pay of', () => {
   }
 
   async function settleBill() {
-    // A button drops a press that soon follows another.
+    // The button drops a press that soon follows another, so the press is repeated.
     await waitFor(async () => {
       await fireEvent.press(screen.getByText('Settle'));
       expect(screen.getByText('Yes, go ahead')).toBeTruthy();

@@ -129,7 +129,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
   }, [distanceWarning, position?.lat, position?.lng, rxLatLng, restaurantID]);
 
   useEffect(() => {
-    // The cart that comes next begins at its top.
+    // The new cart begins at its top.
     if (cart.apiError) setIsStickHeader(false);
     if (cart.apiError && AppGlobals.isFervolaLiteMode) {
       logNRCustomFervolaEvent(PAYMENT_CART, VALUES.LITE_MODE_PAYMENT_CART_ERROR);
@@ -171,7 +171,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
       <SmartList
         dataList={billCart.cartWidget.filter(name => name !== null)}
         dependencies={[billCart]}
-        // By name: a part that another one pushes down keeps what was chosen in it, such as the tip.
+        // Keyed by name, so that a part keeps its state, such as the tip, when another one moves it.
         keyExtractor={name => name}
         renderItem={({ item }) => <PaymentCartWidget widgetCard={item} {...widget} />}
         scrollThresholdTrigger={STUCK_FROM}

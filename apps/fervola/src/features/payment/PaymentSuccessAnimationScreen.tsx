@@ -22,7 +22,7 @@ type Props = { route: { params?: { orderId?: string } } };
 const { PAYMENT_SUCCESS_ANIMATION: NAME } = SCREENS;
 const ROLL = 900;
 
-/** A paid bill is celebrated for a moment. */
+/** Celebrates a paid bill for a moment. */
 export function PaymentSuccessAnimationScreen({ route }: Props) {
   const orderId = route.params?.orderId;
   const { data, loading, error, refetch } = usePaymentSuccessQuery({

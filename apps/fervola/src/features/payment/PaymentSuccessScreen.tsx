@@ -37,7 +37,7 @@ const { LITE_MODE, NETWORK_STRENGTH, CLOSE_CLICK } = LOG_OBJECT_VALUE;
 /** The home's shortcut to the last payment. */
 const SHORTCUT = 'paymentShortcut';
 
-/** A bill that has been paid. */
+/** The page of a bill that has been paid. */
 export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
   const { orderId, source } = params;
   const { data, loading, error, refetch } = usePaymentSuccessQuery({
@@ -50,7 +50,7 @@ export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
   const report = useEffectEvent(() => {
     if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYMENT_SUCCESS, LITE_MODE_PAYMENT_SUCCESS);
     setNetworkStrengthEvents(PAYMENT_SUCCESS, LITE, LITE_MODE);
-    // What made the network too slow for the app has been paid.
+    // Lite mode was for this payment on a slow network: the app goes on as usual.
     AppGlobals.fervolaLiteMode = false;
     if (!order) return;
     if (source !== SHORTCUT && AppGlobals.showPaymentShortcut) keep(order);
@@ -218,7 +218,7 @@ const STAMP = 160;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: COLORS.custom.fade_grey },
   list: { justifyContent: 'center' },
-  // Clear of the bar, and of the keyboard-high sheet that help opens over it.
+  // Room for the bar, and for the help sheet, which is as high as a keyboard.
   underFooter: { height: 450 },
   header: { paddingTop: 50, gap: 4 },
   headerImage: { position: 'absolute', top: 0, width: '100%', height: 250 },

@@ -20,7 +20,7 @@ type Props = {
   subtitle?: Words;
   subtitleCta?: Words;
   tip?: Words;
-  /** Of a membership that was bought with the bill. */
+  /** The savings by a membership that was bought with the bill. */
   subscriptionValue?: Words;
   background_image?: Words;
   tolq_logo?: Words;
@@ -31,7 +31,7 @@ type Props = {
   orderJobId?: Words;
 };
 
-/** Says in large figures that it is done. */
+/** Says in large type that the payment succeeded. */
 export function SuccessBanner({
   totalAmount,
   titleText,

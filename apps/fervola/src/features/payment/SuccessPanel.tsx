@@ -16,7 +16,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The green page on which a payment is celebrated, once it is known what was paid. */
+/** The green page that celebrates a payment, once its details are known. */
 export function SuccessPanel({ testID, loading, error, refetch, children }: Props) {
   const { ERROR_DESCRIPTION_SUCCESS_SCREEN } = useUpdatedLocalization('ERROR');
   if (error && !loading) {

@@ -12,7 +12,7 @@ type Options = {
 };
 type Away = { position: { lat: GpsLocation['gpsLat']; lng: GpsLocation['gpsLong'] }; warning: string };
 
-/** Where the diner is and a warning, once the phone finds that this isn't the restaurant; both null else. */
+/** The diner's location and a warning when the phone is away from the restaurant; otherwise both null. */
 export function useCurrentGpsLocation({ rxLatLng, locationThreshold }: Options) {
   const [away, setAway] = useState<Away>();
 

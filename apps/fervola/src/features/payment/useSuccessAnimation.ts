@@ -9,20 +9,20 @@ import { Animated } from 'react-native';
 
 type Words = string | null;
 type Options = {
-  /** Until there is an answer; after a failure, too. */
+  /** True until there is an answer, and after a failure. */
   loading: boolean;
   data: {
     totalBill?: Words;
     totalSavings?: Words;
     totalSavingsRaw?: number | null;
-    /** From where the savings begin to roll. */
+    /** The amount at which the savings begin to roll. */
     totalSavingsAnim?: Words;
     orderId?: string;
     sourceScreen?: string;
     dealCategory?: string;
     subpage?: string;
   };
-  /** The membership's words come in, and paper flies also without savings. */
+  /** Shows the membership's text, with confetti even without savings. */
   showBottomTextAnim?: boolean;
 };
 
@@ -33,7 +33,7 @@ const stay = () => {};
 const to = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: NATIVE_DRIVER });
 
-/** The short celebration after a payment, which ends on the page that tells all about it. */
+/** The short celebration after a payment, which ends on the payment's page. */
 export function useSuccessAnimation({ loading, data, showBottomTextAnim = false }: Options) {
   const [popper, setPopper] = useState(false);
   const [startTicker, setStartTicker] = useState(false);
@@ -62,7 +62,7 @@ export function useSuccessAnimation({ loading, data, showBottomTextAnim = false 
         };
     resetNavigation({ index: 0, routes: [route] });
   });
-  // A link may have led on meanwhile: the page comes once the diner is back.
+  // A link may have opened another screen: the payment's page opens once the diner is back.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isOver && isFocused) leave();
@@ -117,11 +117,11 @@ export function useSuccessAnimation({ loading, data, showBottomTextAnim = false 
   useEffect(() => {
     if (loading) return;
     if (canPlay) return play();
-    // Nothing to celebrate with, and the back key is held: on to the page itself.
+    // There is nothing to celebrate with, and the back key is blocked, so the payment's page opens at once.
     setIsOver(true);
   }, [loading, canPlay]);
 
-  /** `by` is the part of the value's way on which it arrives. */
+  /** `by` is the share of the value's way at which the element has arrived. */
   const slide = (value: Animated.Value, from: number, end: number, by = 1) => ({
     translateY: value.interpolate({
       inputRange: [0, by],

@@ -4,7 +4,7 @@ import { ImageViewModal, type MediaFile } from './ImageViewModal';
 
 type Props = {
   route: {
-    /** A browser that is reloaded here has lost them. */
+    /** Missing after a browser has reloaded the page. */
     params?: {
       data?: { __typename?: string; files?: readonly (MediaFile | null)[] | null };
       selectedIndex?: number;
@@ -14,7 +14,7 @@ type Props = {
   };
 };
 
-/** The pictures of the page before this one, in full. */
+/** The previous page's pictures in full size. */
 export function FullViewScreen({ route: { params = {} } }: Props) {
   const { data, selectedIndex, onViewGalleryPress, showTitle } = params;
   return (

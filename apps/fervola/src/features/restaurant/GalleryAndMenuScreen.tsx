@@ -28,9 +28,9 @@ type Props = {
   route: {
     params?: {
       restaurantID?: string;
-      /** Opens the menu, whatever the text says. */
+      /** Any text opens the menu. */
       viewMenu?: string;
-      /** The menu's pages, where the page before this one has them. */
+      /** The menu's pages, if the previous page had them. */
       mediaCards?: readonly (Album | null)[] | null;
       title?: string;
       subtitle?: string;
@@ -130,7 +130,7 @@ const Heading = ({ title, subtitle }: { title?: string | null; subtitle?: string
     <Text testID="appbar-title" variant="body_B1_Bold" accessibilityRole="header" numberOfLines={1}>
       {title}
     </Text>
-    {/* An empty line keeps its height. */}
+    {/* Drawn even when empty, so that the bar keeps its height. */}
     <Text testID="appbar-subtitle" variant="body_B3_Med" numberOfLines={1}>
       {subtitle || ' '}
     </Text>

@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 const SECTIONS = [0, 1, 2];
 const TILES = [0, 1, 2, 3, 4, 5];
 
-/** Where albums and menus will stand. */
+/** The outline of albums and menus. */
 export const GalleryShimmer = () => (
   <FvPageWrapper testID="galleryShimmer">
     {SECTIONS.map(section => (

@@ -29,7 +29,7 @@ type Props = {
   data?: readonly (MediaFile | null)[] | null;
   selectedIndex?: number;
   onLeftIconPress?: () => void;
-  /** Of whose widget these are, for analytics. */
+  /** The widget that the files belong to, for analytics. */
   type?: string;
   restaurantId?: string;
   showIndexIndicator?: boolean;
@@ -38,7 +38,7 @@ type Props = {
   showViewGalleryCta?: boolean;
   showTitle?: boolean;
   backgroundWhite?: boolean;
-  /** For a file without a name. */
+  /** The title of a file without a name. */
   leftTitle?: string;
 };
 
@@ -47,7 +47,7 @@ const SCREENS: Record<string, string> = {
   [WIDGET_TYPE.MenuMedia]: LOG_SCREEN_NAME.MENU_IMAGE_VIEWER,
 };
 
-/** Pictures, pages and videos, each as large as the screen. */
+/** Pictures, menu pages and videos in full size. */
 export function ImageViewModal({
   data,
   selectedIndex = 0,

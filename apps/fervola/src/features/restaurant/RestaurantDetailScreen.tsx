@@ -48,10 +48,10 @@ import { RestaurantDetailShimmer } from './RestaurantDetailShimmer';
 type Params = {
   restaurantID?: string;
   rid?: string;
-  /** Pays as soon as the page is there; whatever the text says. */
+  /** Any text starts the payment as soon as the page has loaded. */
   isExpressPayment?: string;
   source?: string;
-  /** The way back is a home that asks for everything again. */
+  /** "Back" opens a new home, which asks the server again. */
   refreshData?: boolean;
   collection?: string;
 };
@@ -62,7 +62,7 @@ const { PAY_BILL_BTN, RDP_VIEW_THROUGH_SHARE, RESTAURANT_VIEW } = LOG_OBJECT_NAM
 const { PAY_BILL_CLICK, RESTAURANT_DETAILS_VIEW } = LOG_OBJECT_VALUE;
 const { MERVAN_RESTAURANT_DETAIL_PAGE, MERVAN_SIMILAR_RESTAURANTS } = LOG_EVENT_NAME;
 const BAR_FROM = 100;
-/** Of the solid bar, below the status bar. */
+/** The solid bar's height, below the status bar. */
 const BAR_HEIGHT = 85;
 const leaveToNewHome = () => resetNavigationToHome(true);
 
@@ -87,11 +87,11 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
 
   usePageLoadLogging(RESTAURANT_DETAIL, data, error);
   usePageLoadLogging(RN_RDP_LOAD, data, error, !AppGlobals.isNativeNavigated, true);
-  // A booking that has changed is told of by a home that asks anew.
+  // After a change to a booking, "back" opens a home that asks the server again.
   useScreenBackButton(refreshData ? leaveToNewHome : undefined);
 
   function load() {
-    // The list that comes next begins at its top.
+    // The new list begins at its top.
     setShowAppBar(false);
     run({ restaurantId, subPage: collection });
   }
@@ -102,13 +102,13 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
     open();
   }, [refreshData && params]);
 
-  // What the page does by itself waits until the diner sees it: a link may have led on already.
+  // Steps that the page takes by itself wait until it is in front: a link may have opened another screen.
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused && !isRestaurant) goBack();
   }, [isFocused, isRestaurant]);
 
-  /** The host gives either the headers of a new session, or a part of this page to show. */
+  /** The host returns either the headers of a new session, or the section of the page to scroll to. */
   const followResult: LinkCallback = result => {
     const { scrollTo } = result;
     if (!scrollTo) {
@@ -150,7 +150,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
     }
   }
 
-  // Paid once for each link, however often the page is asked for again.
+  // Once for each link, however often the page is loaded again.
   const takeDeal = useEffectEvent(() => {
     const { isExpressPayment, ...context } = params;
     navigation.setParams({ isExpressPayment: undefined });

@@ -21,7 +21,7 @@ const Row = () => (
   </View>
 );
 
-/** The page of a restaurant before it is there, with what the diner saw of it on the way. */
+/** The outline of a restaurant's page, with what the diner already saw of the restaurant on its tile. */
 export const RestaurantDetailShimmer = ({ known }: { known?: GlimpsedRestaurant }) => (
   <View testID="restaurantDetailShimmer" style={styles.page}>
     <Shimmer height={WINDOW_HEIGHT / 2} width={WINDOW_WIDTH} customShimmerStyle={styles.media} />

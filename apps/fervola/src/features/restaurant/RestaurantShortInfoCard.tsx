@@ -24,7 +24,7 @@ type Props = {
     serviceability?: { statusMessage?: Words } | null;
     infoList?: readonly ({ title?: Words; subtitle?: Words } | null)[] | null;
     shareData?: ComponentProps<typeof RestaurantShareButton>['data'] | null;
-    /** Where this card doesn't stand on the restaurant's own page: the way there. */
+    /** The link to the restaurant, where the card stands on another page. */
     rdpRedirect?: { text?: Words; cta?: { link?: Words } | null } | null;
   };
   restaurantId?: string;
@@ -36,7 +36,7 @@ type Props = {
 const { PREPAID_DEAL_SELECTION, RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
 const { RESTRO_TILE } = LOG_OBJECT_NAME;
 
-/** Which restaurant this is. */
+/** A restaurant's name and main details. */
 export function RestaurantShortInfoCard({
   data,
   restaurantId,
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   band: { width: '100%', borderBottomLeftRadius: 36, borderBottomRightRadius: 36, padding: 16 },
   card: { padding: 16, borderRadius: 20, gap: 4, backgroundColor: COLORS.light.background_Primary },
   exclusive: { position: 'absolute', top: -7, left: 15 },
-  // Clear of the buttons in the corner.
+  // Keeps the name clear of the buttons in the corner.
   name: { paddingRight: 84, fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BLACK },
   infos: { width: '90%', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, marginTop: 4 },
   info: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -25,13 +25,13 @@ import { type ResultRow, useSearchExplorationHook } from './data/useSearchExplor
 import { searchIds } from './logic/searchIds';
 import type { SearchParams } from './logic/searchParams';
 
-/** Tells of a press on the search's own buttons. */
+/** Reports presses on the search's own buttons. */
 export type ResultsHandle = { callCrossClickedEvent: (kind: string, source?: string) => void };
 
 type Props = {
   ref?: Ref<ResultsHandle>;
   params: SearchParams;
-  /** What the search field shows. */
+  /** The search field's placeholder. */
   placeHolderText: string;
   /** The text that the diner typed. */
   searchKeyword: string;
@@ -46,7 +46,7 @@ const { BACK_CLICK, SEARCH_CROSS_CLICK, SIMILAR_RESTROS_ITEM_VIEW, VIEW_RESTRO_L
 
 const isRestaurant = (row?: ResultRow) => row?.__typename === WIDGET_TYPE.MervanYelvoRestaurant;
 
-/** What was found for the picked suggestion. */
+/** The results for the picked suggestion. */
 export const SearchExplorationScreen = withSplashRemoval(function SearchExplorationScreen({
   ref,
   params: { type = '', query = '', submitAction },
@@ -68,7 +68,7 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
   );
   const { explorationData, requestId, isLoading, isError, handleError } = results;
   usePageLoadLogging(SEARCH_EXPLORATION, explorationData, undefined);
-  // The host began this one, if it opened the results.
+  // Where the host opened the results, it has also started this trace.
   usePageLoadLogging(RN_SEARCH_SRP, explorationData, isError, !AppGlobals.isNativeNavigated, true);
 
   const latestRequestId = useRef(requestId);

@@ -21,7 +21,7 @@ import type { Suggestion } from './data/useSearchSuggestions';
 import type { RecentSearch } from './logic/recentSearches';
 
 type Props = {
-  /** Empty until there is something to suggest for. */
+  /** Empty while there is too little text for suggestions. */
   searchQuery: string;
   suggestions?: SearchSuggestionsQuery;
   isSuggestionsLoading: boolean;

@@ -5,7 +5,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const { RECENT_SEARCH_STORAGE_STRING } = STORAGE_CONSTANTS;
 
-// The client warns of an answer that leaves out what was asked for.
+// The client warns of an answer without a field that was asked for, so these stand in for the unused ones.
 const UNUSED = Object.fromEntries(
   'imageId location rating additionalInfo distance dealCategory yelvoExclusiveStr loyaltyInfo offerInfo offerInfoV2 logoV2 offerPresentation logo'
     .split(' ')
@@ -21,7 +21,7 @@ const suggestion = (name: string) => ({
   cta: { __typename: 'CtaAction', link: `dovezuzavozo://exploration/cuisine/${name}`, type: null },
 });
 
-/** Suggests what was asked for, when it is told to. */
+/** A server whose suggestions are released one by one. */
 function serveSearch() {
   const waiting = new Map<unknown, () => void>();
   const requests = serveGraphQL({

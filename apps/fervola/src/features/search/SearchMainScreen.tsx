@@ -27,7 +27,9 @@ const { GO_BACK, SEARCH_CROSS } = LOG_OBJECT_NAME;
 const DEFAULT_WAIT = 500;
 const NO_PARAMS: SearchParams = {};
 
-/** One search field over two screens: suggestions while the diner types, then what was picked. */
+/**
+ * One search field over two screens: suggestions while the diner types, then the results for the picked one.
+ */
 export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
   const source = params.source || SEARCH_SOURCE.LISTING;
   const texts = useUpdatedLocalization('SEARCH.PreSearch');
@@ -44,7 +46,7 @@ export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
   const search = useSearchSuggestions(params, source, initialText, searchDebounceValue || DEFAULT_WAIT);
   const { searchedValue, onSearchChange, handleSearchPlaceholderChange } = search;
 
-  // Results stay what they are under the landing, whose params name none.
+  // The results keep their params while the landing, which has none, lies over them.
   const [resultsParams, setResultsParams] = useState(params);
   if (params.screen === SearchExploration && params !== resultsParams) setResultsParams(params);
 

@@ -18,7 +18,7 @@ const PLACEHOLDERS = new Map<string, unknown>(
   Object.entries({ Int: 1, Float: 1, Boolean: false, JSON: null }),
 );
 
-/** What no sample gives: a list of widgets gets one of each kind, a text says which field it stands for. */
+/** A value for a field without a sample: a list of widgets gets one of each kind, a text names its field. */
 function placeholder(fieldName: string, type: GraphQLOutputType): unknown {
   if (isListType(type)) {
     return isUnionType(type.ofType)

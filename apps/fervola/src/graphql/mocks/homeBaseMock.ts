@@ -37,7 +37,7 @@ const laterOffer = (availability: string, icon: string, label: string) => ({
   availabilityInfo: { isActive: true, label, icon, color: '#1BA672' },
 });
 
-/** With every mixture of offers that a tile can meet, and one restaurant of which next to nothing is known. */
+/** Restaurants with every mixture of offers that a tile can show, and one with hardly any data. */
 const RESTAURANTS: Restaurant[] = [
   {
     id: '410021',
@@ -261,7 +261,7 @@ const coupon = ({ type, title, description, code, above }: Coupon, index: number
   subtitle: `USE ${code}`,
   description,
   adjoiningSubtext: above ? `ABOVE ${above}` : null,
-  // Two have no terms.
+  // Two of the offers have no terms.
   tnc:
     index === 4 || index === 9
       ? null

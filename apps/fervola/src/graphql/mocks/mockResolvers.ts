@@ -4,7 +4,7 @@ import { homeBaseMock } from './homeBaseMock';
 import { payBillLandingMock, paymentSuccessMock } from './paymentMocks';
 import { preSearchLandingMock, searchExplorationMock, searchSuggestionsMock } from './searchMocks';
 
-/** Each root field with a sample; all others are made up from the schema. */
+/** Root fields with a sample; answers to all others are made from the schema. */
 const mockQueryRoots = {
   ...homeBaseMock,
   ...searchSuggestionsMock,

@@ -9,7 +9,7 @@ import { mockResolvers } from './mockResolvers';
 
 const schema = buildClientSchema(require('../generated/introspection.json'));
 
-/** The fields of a sample that the server's answer could not hold. */
+/** Fields of a sample that the schema doesn't have. */
 function strays(value: unknown, type: GraphQLType | undefined, path: string): string[] {
   if (!value || typeof value !== 'object') return [];
   if (isListType(type)) {

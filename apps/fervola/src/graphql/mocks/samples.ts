@@ -1,6 +1,6 @@
-// What several samples are made of.
+// Parts that several samples share.
 
-/** The local media service draws what these paths name; without it the tiles keep their placeholder. */
+/** The local media service draws these paths; without it the tiles keep their placeholder. */
 const folder = 'v1712000000/fervola';
 export const dishPicture = (dish: string, seed: string) => `${folder}/dishes/${dish}/${seed}.jpg`;
 export const bannerPicture = (name: string) => `${folder}/banners/${name}.jpg`;
@@ -21,7 +21,7 @@ export const points = (width: number, height: number) => ({
   height: { value: height, type: ABSOLUTE, reference: null },
 });
 
-/** As wide as the window, and as high as that share of its width. */
+/** As wide as the window; `share` is the height as a part of the width. */
 export const acrossWindow = (share: number) => ({
   width: {
     value: 1,
@@ -36,7 +36,7 @@ export const offer = (header: string | null, text: string | null = '', logo: str
   offerLogo: { text, logo },
 });
 
-/** An offer that members get, too. */
+/** An offer that also applies to members. */
 export const memberOffer = (header: string) => offer(header, 'WITH', 'YELVO');
 
 export const photo = (dish: string, id: string) => ({

@@ -6,7 +6,7 @@ export function appendValuesToAdContext(values: AdValue[]) {
   return values.map(({ keyName, value }) => `~~${keyName}=${value ?? ''}`).join('');
 }
 
-/** What every click on an advertised restaurant tells beside its own values. */
+/** The common values of every click on an advertised restaurant. */
 export function getCommonAdAnalyticsData<Info extends AdInfo>(
   adInfo?: Info | null,
   ad_tracking_id?: string | null,

@@ -28,7 +28,7 @@ type DealRecord = Partial<
 
 const RESTAURANT_LINK = 'dovezuzavozo://details/';
 
-/** Gathers from a booked deal's widgets what its marketing events tell. */
+/** Collects the details that marketing events report from a booked deal's widgets. */
 export function extractTOLQDealData(widgets?: Widgets): DealRecord {
   const deal: DealRecord = {};
   for (const widget of widgets ?? []) {
@@ -56,7 +56,7 @@ export function extractTOLQDealData(widgets?: Widgets): DealRecord {
   return deal;
 }
 
-/** Routes from which a booking is only looked at again. */
+/** Routes from which an existing booking is opened again. */
 const REVISITING_ROUTES: string[] = [
   AppRoutes.HomeScreens.HomeMain,
   AppRoutes.BookingsListDetailScreen.BookingsListDetail,
@@ -65,7 +65,7 @@ const REVISITING_ROUTES: string[] = [
 
 type Config = { currentLocation?: Partial<HostLocation> | null };
 
-/** Tells the marketing services of a deal just bought or a table just booked. Sends anew with every call. */
+/** Reports a deal just bought or a table just booked to the marketing services. Every call sends anew. */
 export function fireCleverTapAndAppsFlyerEvents(
   sourceRoute: string | undefined,
   dealCategory: string | null | undefined,
@@ -120,7 +120,7 @@ export function fireCleverTapAndAppsFlyerEvents(
   });
 }
 
-/** The Android services take the date as it reads, the others as seconds since 1970. */
+/** On Android the services take the date as text, elsewhere as seconds since 1970. */
 function slotText(dateText: string) {
   const seconds = Date.parse(dateText) / 1000;
   return isAndroid || Number.isNaN(seconds) ? dateText : String(seconds);

@@ -50,7 +50,7 @@ export function logConnectionQualityEvent(
   log(screenName, objectName, objectValue, position, context ? convertJsonToString(context) : '');
 }
 
-/** Asks the host how good the network is before it sends the record. */
+/** Asks the host for the network's quality, then sends the record with it. */
 export function callConnectionQualityEvents(
   ...[screenName, objectName, objectValue, position, payload, isImpression]: LogArguments
 ) {
@@ -62,7 +62,7 @@ export function callConnectionQualityEvents(
     .catch(() => {});
 }
 
-/** A click or an impression that also tells how good the network is; in lite mode that is known. */
+/** Logs clicks or impressions together with the network's quality, which lite mode knows already. */
 export function setNetworkStrengthEvents(...record: LogArguments) {
   if (!AppGlobals.isFervolaLiteMode) return callConnectionQualityEvents(...record);
   const [screenName, objectName, objectValue, position, payload, isImpression] = record;

@@ -16,7 +16,7 @@ const offerTitles = ({ extraBenefit, vendorOffer, customerOffers }: Offers) => [
   ...(customerOffers ?? []).map(offer => offer?.header?.title ?? ''),
 ];
 
-/** What the marketing events of the restaurant page tell about the restaurant; `extra` has the last word. */
+/** The restaurant's details for marketing events; `extra` overrides them. */
 export function extractRDPEventData(
   rdpData: RdpBaseQuery | undefined,
   eventName: string,

@@ -1,6 +1,6 @@
 import { DEFAULT_STRING_VALUE, LOG_SCREEN_NAME } from './vocabulary';
 
-/** Sorting and filtering count as part of the screen that they were opened from. */
+/** Sorting and filtering count as part of the screen that opened them. */
 export function getSourceScreenValue(screenName?: string | null) {
   switch (screenName) {
     case LOG_SCREEN_NAME.COLLECTION_SORT_FILTER:

@@ -30,10 +30,10 @@ const analyticsLogger =
       MervanNativeModule?.[method](...record, prefixWithString(AppGlobals.previousScreen));
     } catch (error) {
       try {
-        // Older hosts know nothing of the previous screen.
+        // Older hosts don't take the previous screen.
         MervanNativeModule?.[method](...record);
       } catch {
-        // A lost record must not stop the tap that made it.
+        // A record that can't be logged must not break the tap behind it.
         return;
       }
       logNRCustomFervolaEvent(method, JSON.stringify(error), `Error in ${method}, calling it with 5 args`);
@@ -74,7 +74,7 @@ export function logNRCustomFervolaLoadEvent(name: string, value: string) {
   MervanNativeModule?.logAPILoadPerfMonitor(currentScreen(), name, value);
 }
 
-/** `description` is for whoever reads the call; the host takes none. */
+/** `description` only documents the call; the host doesn't take it. */
 export function logNRCustomFervolaEvent(name: string, detail?: string, _description?: string) {
   if (isDisabled(name)) return;
   MervanNativeModule?.logAPIErrorPerfMonitor(currentScreen(), name, detail || 'NA');

@@ -1,11 +1,9 @@
-/**
- * The words that the host's analytics know. What reads like a slip was sent that way from the start and stays.
- */
+/** Words that the host's analytics know. Misspelt ones were sent that way from the start, and stay. */
 
 /** Sent where a caller names no screen, object or value. */
 export const DEFAULT_STRING_VALUE = 'invalid';
 
-/** Reaches the host with "FV-" in front. */
+/** Sent to the host with "FV-" in front. */
 export const LOG_SCREEN_NAME = {
   DEAL_CATALOG: 'DealCatalog',
   RN_SEARCH_SRP: 'RN_SRP_LOAD',
@@ -57,7 +55,7 @@ export const LOG_SCREEN_NAME = {
   TABLE_RESERVED: 'table_reserved',
 } as const;
 
-/** What a record is about. An advertised entry gets "-ad" behind. */
+/** The object that a record is about. Advertised ones get "-ad" at the end. */
 export const LOG_OBJECT_NAME = {
   DISCLAIMER_BANNER: 'disclaimer-banner',
   VIEW_TOPICAL_BANNER: 'view-topical-banner',

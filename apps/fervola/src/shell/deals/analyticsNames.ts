@@ -62,7 +62,7 @@ const nameIn =
   category =>
     (category && Object.hasOwn(names, category) && names[category]) || names.Default;
 
-/** As `nameIn`, but an empty category stays empty. */
+/** As `nameIn`, but an empty category gives an empty name. */
 const nameOrEmptyIn =
   (names: Names): Lookup =>
   category =>

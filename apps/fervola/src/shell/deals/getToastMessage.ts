@@ -3,7 +3,7 @@ type Choice = 'date' | 'slotgroup' | 'slot';
 const NO_SEATS_IN_SLOT =
   'All seats for the selected slot are booked. Please select another slot or change number of guests.';
 
-/** Why a date or slot can't be chosen for so many guests; empty when it can. */
+/** Why a date or slot can't be chosen for this number of guests; empty when it can. */
 export function getToastMessage(available: number | null | undefined, requested: number, choice: Choice) {
   switch (choice) {
     case 'date':

@@ -1,7 +1,7 @@
 import { DEAL_PAGE_INITIAL_DEALS_COUNT, PAY_BILL_NATIVE_DEEPLINK } from '../constants';
 import { launchDebouncedDeeplink } from '../handleNavigation';
 
-/** Hands a restaurant's bill to the host. Nothing is encoded: the host reads the link as it stands. */
+/** Hands a restaurant's bill to the host. Nothing is encoded, as the host reads the link as it is. */
 export function launchDeeplinkForPayBillMigration(
   restaurantId: string,
   source: string,

@@ -82,7 +82,7 @@ export type MervanYelvoNativeModule = {
   logAPIErrorPerfMonitor(screen: string, name: string, detail: string): void;
   logClevertapEvent?(name: string, payload: Record<string, unknown>): void;
 
-  /** Only the iOS host has these. */
+  /** Only the iOS host has these methods. */
   unMountOnBoardingActivity?(): void;
   fetchCurrentGpsLocation?(callback: (location: GpsLocation) => void): void;
   trackFrequencyCappingForiOS?(
@@ -95,17 +95,17 @@ export type MervanYelvoNativeModule = {
 
 /** What the dining-out app asks of the host's other module, `NativeModules.BrenzoRNModule`. */
 export type BrenzoLoginNativeModule = {
-  /** Calls back with the new session's request headers, or nothing when the diner left the login. */
+  /** Called with the new session's request headers, or with nothing when the diner left the login. */
   openLogin?(callback: (headers?: Record<string, string> | null) => void): void;
   logAppsflyerEvent?(name: string, payload: Record<string, unknown>): void;
 };
 
-/** A host may send more that name the diner, such as `sid` and `userName`. */
+/** A host may send further fields about the diner, such as `sid` and `userName`. */
 export type SessionHeaders = { bzuid?: string; tid?: string; token?: string; userId?: string };
 
 /** Events that the host emits on `MervanYelvoModule`, with what each carries. */
 export type HostEvents = {
-  /** A host fills what it has nothing for with null. */
+  /** The host sends null for what it doesn't know. */
   FERVOLA_ONRESUME_EVENT: {
     mervanHeaders?: SessionHeaders | null;
     mervanLocation?: HostLocation | null;

@@ -120,7 +120,7 @@ export function handleMenuSmartSearch(files: unknown, selectedIndex: number) {
   return true;
 }
 
-// What the host is told
+// Reports to the host
 
 export function onRestaurantFavoriteEvent(restaurantId: string, isFavourite: boolean) {
   MervanNativeModule?.onRestaurantFavoriteEvent(restaurantId, isFavourite);
@@ -146,7 +146,7 @@ export function trackFrequencyCapping(
   }
 }
 
-// What the host knows
+// Questions to the host
 
 export async function isNetworkAvailable(): Promise<boolean> {
   return MervanNativeModule?.isNetworkAvailable?.() ?? true;
@@ -162,7 +162,7 @@ export async function getConnectionQuality(): Promise<string> {
 
 // The host's status bar and bottom bar
 
-/** The state last asked of the bars; a request that wouldn't change it isn't sent. */
+/** The last state that was sent; a request that wouldn't change it is skipped. */
 export const NativeBarHandler = {
   currentStatusBarIsLight: true,
   currentBottomBarIsShown: true,

@@ -3,7 +3,7 @@ import { STRING_LABELS } from '../stringLabels';
 type Element = { text?: string | null };
 type BillRow = { id?: string | null; leftElement?: Element | null; rightElement?: Element | null };
 
-/** The name of a bill row; the amount to pay tells in markup how it was rounded. */
+/** A bill row's label; for the amount to pay, with markup that says how it was rounded. */
 export function getBillLeftText(row: BillRow, label: string, roundedOffNote?: string | null) {
   if (row.leftElement?.text) return row.leftElement.text;
   if (row.id !== 'billToPay') return '';

@@ -2,7 +2,7 @@ export function doDeepClone<Value>(value: Value): Value {
   try {
     return structuredClone(value);
   } catch {
-    // Not every phone has it, and it refuses records that hold functions.
+    // `structuredClone` is missing on some phones, and refuses records that hold functions.
     return copy(value) as Value;
   }
 }

@@ -1,4 +1,4 @@
-/** How many dots stand for so many pages. */
+/** The number of dots for a number of pages. */
 export function getActiveDotLength(count: number, isTopicalBanner?: boolean) {
   if (count === 1) return 0;
   const most = isTopicalBanner ? 5 : 3;

@@ -1,6 +1,6 @@
 type Placed<Tile> = Tile & { tileWidgetIndex?: number };
 
-/** Deals a grid's tiles into its columns, each with its place; without a grid every tile is a column. */
+/** Arranges a grid's tiles into columns, each tile with its place; without a grid every tile is a column. */
 export function getDataForMXNWidget<Tile extends object>(
   rows?: number | null,
   columns?: number | null,

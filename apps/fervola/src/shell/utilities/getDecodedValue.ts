@@ -1,4 +1,4 @@
-/** The text without its percent escapes; one that can't be decoded stays readable as it came. */
+/** Decodes percent escapes; a text that can't be decoded is returned as it is. */
 export function getDecodedValue(text?: string | null) {
   try {
     return decodeURI(text ?? '');

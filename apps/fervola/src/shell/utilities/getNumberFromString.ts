@@ -5,7 +5,7 @@ export function getNumberFromString(text?: string | null) {
   try {
     return Number.parseFloat(text ?? '') || 0;
   } catch (error) {
-    // A server's value can be anything but a text.
+    // The server may send something else than a text.
     logNRCustomFervolaEvent('string_to_number_parse_error', JSON.stringify(error));
     return 0;
   }

@@ -1,6 +1,6 @@
 import { isAndroid } from '../platformFlags';
 
-/** What the host's payment web view wants to know when a bill is paid there. */
+/** The values that the host's payment web view takes for a bill. */
 export function getPaymentWebviewHeaders(showSuccessScreen: boolean, cartKey?: string | null) {
   return {
     cartAddressId: '',

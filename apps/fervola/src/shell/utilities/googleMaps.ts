@@ -13,7 +13,7 @@ async function openMap(url: string, fallback: string, point: string) {
   try {
     await Linking.openURL((await Linking.canOpenURL(url)) ? url : fallback);
   } catch {
-    // iOS has maps of its own.
+    // iOS has its own maps app.
     if (isIOS) await Linking.openURL(`maps:0,0?q=${point}`).catch(() => {});
   }
 }
@@ -24,7 +24,7 @@ export function openGoogleMaps(latitude: Coordinate, longitude: Coordinate, labe
   return openMap(isIOS ? `${BASE_GOOGLE_MAPS_URL}${encodeURIComponent(label)}@${point}` : url, url, point);
 }
 
-/** Opens the way by car. */
+/** Opens the route by car. */
 export function openGoogleMapsDistanceMode(destination: Point, origin: Point, label: string) {
   const from = textOf(origin.lat, origin.lng);
   const to = textOf(destination.lat, destination.lng);

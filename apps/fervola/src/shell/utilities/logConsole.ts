@@ -1,2 +1,2 @@
-/** Takes what is worth a look while developing; the app itself writes nothing. */
+/** For values of interest during development; does nothing, so that the app writes no logs. */
 export function logConsole(..._values: unknown[]) {}

@@ -2,5 +2,5 @@ import { MEDIA_TYPE } from '../enumerations';
 
 type Media = readonly ({ type?: string | null; url?: string | null } | null)[] | null;
 
-/** The first picture, which stands for a restaurant. */
+/** A restaurant's first picture. */
 export const pictureOf = (media?: Media) => media?.find(file => file?.type !== MEDIA_TYPE.VIDEO)?.url;

@@ -1,6 +1,6 @@
 import type { Animated } from 'react-native';
 
-/** Runs the animation from its start; `onFinished` hears only of a run that wasn't stopped early. */
+/** Runs the animation from its start; `onFinished` is called only if the run wasn't interrupted. */
 export function restartAnimationFromSameIndex(
   progress: Animated.Value | null | undefined,
   animation: Animated.CompositeAnimation | null | undefined,

@@ -1,9 +1,9 @@
-/** A text in the selection is its validation, not an offer. */
+/** A text in the selection is the group's validity, not an offer. */
 type Entry = { count?: number } | string | null | undefined;
 
 const countOf = (entry: Entry) => (typeof entry === 'object' && entry?.count) || 0;
 
-/** Whether nothing stays chosen when one of this offer goes; at `minCount` all of it goes. */
+/** Whether the selection is empty once one of this offer is removed; at `minCount` all of it goes. */
 export function shouldResetDealValidation(
   selection: Record<string, Entry>,
   offerId: string,

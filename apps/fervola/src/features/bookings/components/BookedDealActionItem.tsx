@@ -10,7 +10,7 @@ import type { BookedWidgetData } from '../logic/bookedDeal';
 
 type Props = { dealData?: BookedWidgetData<'ActionItem'> | null; orderId?: string; dealCategory: string };
 
-/** A way on from a booking, as to its restaurant. */
+/** An action of a booking, such as opening its restaurant. */
 export function BookedDealActionItem({ dealData, orderId, dealCategory }: Props) {
   const link = dealData?.cta?.link;
 

@@ -31,7 +31,7 @@ type Props = Page & {
   isCancelling: boolean;
   /** Cancels the booking. */
   handlePress: () => void;
-  /** Shows the booking as the server has it now. */
+  /** Asks the server for the booking again. */
   refresh: () => void;
 };
 

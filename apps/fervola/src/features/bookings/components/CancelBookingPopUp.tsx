@@ -17,7 +17,7 @@ type Props = {
   handleCancelPress: () => void;
 };
 
-/** Only an answer closes it. */
+/** Asks before a booking is cancelled; only a press on one of the answers closes the popup. */
 export function CancelBookingPopUp({
   isVisible,
   data,

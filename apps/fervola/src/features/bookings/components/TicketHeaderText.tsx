@@ -12,7 +12,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Tops a ticket that has no code to show. */
+/** The top of a ticket without a code. */
 export const TicketHeaderText = ({ title, subtitle, header, dealCategory, style }: Props) => (
   <View style={[styles.column, style]}>
     {header &&

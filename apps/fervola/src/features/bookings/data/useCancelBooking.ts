@@ -10,12 +10,15 @@ import { forceRefreshBrenzoHome, reloadNativeHome } from '@fervola/shell/host/ho
 import { showToast } from '@fervola/shell/toast';
 import { useEffect, useRef, useState } from 'react';
 
-/** Outlives the page: a booking that is opened again may still offer what was done. */
+/**
+ * Bookings that the server has cancelled. Kept beyond the page, as one that is opened again may still offer
+ * to cancel.
+ */
 const accepted = new Set<unknown>();
 
 const PAGES_WITH_BOOKINGS = ['bookingsListDetail', 'homeBase', 'payBillLanding', 'rdpBase'];
 
-/** Cancels a booking; one that is being cancelled, or is, is never cancelled again. */
+/** Cancels a booking, never twice. */
 export function useCancelBooking(booking: BookedDealDetailQueryVariables, onCancelled: () => void) {
   const { orderId } = booking;
   const client = useApolloClient();
@@ -51,7 +54,7 @@ export function useCancelBooking(booking: BookedDealDetailQueryVariables, onCanc
     showToast(localizedString('BOOKED-DEAL-DETAIL.CANCELLED_POP_UP.failed'), 'error');
   }
 
-  /** The diner has gone back to them, and finds the booking as it was. */
+  /** The diner may have gone back to pages that still show the booking as it was. */
   function refreshPagesWithBookings() {
     for (const query of client.getObservableQueries()) {
       if (PAGES_WITH_BOOKINGS.includes(query.queryName ?? '')) query.refetch().catch(() => {});
@@ -64,12 +67,15 @@ export function useCancelBooking(booking: BookedDealDetailQueryVariables, onCanc
       variables: { orderId },
       fetchPolicy: 'no-cache',
     });
-    // The link itself leads nowhere new; only an accepted cancellation has one.
+    // The answer's link isn't followed: it only tells that the cancellation was accepted.
     const answer = data?.cancelBooking?.data as { navigationUrl?: string } | null | undefined;
     return !!answer?.navigationUrl;
   }
 
-  /** It may have been cancelled before, or now without an answer: its page then no longer offers it. */
+  /**
+   * Whether the booking's page no longer offers to cancel it, as after an earlier request or one whose answer
+   * was lost.
+   */
   async function isGone() {
     const { data } = await client.query({
       query: BookedDealDetailDocument,

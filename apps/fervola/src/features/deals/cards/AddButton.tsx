@@ -7,9 +7,9 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { DIRECTION, useAddButtonAnimation } from './useAddButtonAnimation';
 
 type Props = {
-  /** 0 shows the call to add the first one. */
+  /** 0 shows the label that invites to add the first one. */
   value: number;
-  /** The limits only dim the signs: what a press does is the caller's to say. */
+  /** At a limit the sign is only dimmed: the caller decides what a press does. */
   min?: number | null;
   max?: number | null;
   size?: 'normal' | 'small';
@@ -29,7 +29,7 @@ export const getButtonHeight = (size?: string) => (size === 'normal' ? 36 : 32);
 /** How far a sign slides. */
 const SLIDE = 64;
 
-/** How many of something the diner takes. */
+/** A stepper: how many of something the diner takes. */
 export function AddButton({
   value,
   min,

@@ -93,7 +93,7 @@ export function BookingDealCard({
   }
 
   function step(isIncrement: boolean) {
-    // The terms are read before the first one is taken.
+    // Before the first one is taken, the sheet shows the terms.
     if (count < 1) return openSheet();
     if (!isIncrement && count === min) modifyDealValue?.(false, offerId, undefined, 0, false);
     if (isIncrement && count === max) return showToast(maxReachedMessage, 'warning', ABOVE_PANEL);

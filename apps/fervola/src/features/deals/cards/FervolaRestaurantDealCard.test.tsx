@@ -55,7 +55,7 @@ it('asks first, redeems once for several presses, and goes where the answer lead
   await fireEvent.press(screen.getByText('Redeem'));
   expect(requests).toHaveLength(0);
 
-  // Further apart than the button itself drops presses.
+  // Two presses closer together than this would be dropped by the button.
   const now = jest.spyOn(performance, 'now');
   for (const seconds of [10, 20, 30]) {
     now.mockReturnValue(seconds * 1000);

@@ -25,9 +25,9 @@ type Props = Pick<
   itemDeals?: readonly ((PrepaidDeal & { id?: string | null }) | null)[] | null;
   orderId?: string;
   isAddFooterVisible?: boolean;
-  /** Goes along with every link that the card follows. */
+  /** Added to every link that the card follows. */
   source?: string;
-  /** Shows the booking as the server has it now. */
+  /** Asks the server for the booking again. */
   refresh?: () => void;
   customContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -36,7 +36,7 @@ const { BOOKING_SUCCESS } = LOG_SCREEN_NAME;
 const { BOOKING_DETAILS, BOOKING_DETAILS_POPUP } = LOG_OBJECT_NAME;
 const { REDEEM_CLICK, NOT_NOW } = LOG_OBJECT_VALUE;
 
-/** A booking of vouchers; at the restaurant they are redeemed here, all at once. */
+/** A booking of vouchers, which the diner redeems all at once at the restaurant. */
 export function FervolaRestaurantDealCard({
   bookingStatus,
   bookingStatusStyle,

@@ -38,7 +38,7 @@ type Props = {
   cardData: PrepaidDeal;
   restaurantId?: string;
   offerId: string;
-  /** What the diner has of it already. */
+  /** How many of this voucher the diner has chosen already. */
   currentTicketState?: SelectedDeal;
   indexOfDeal?: number;
   isAddFooterVisible?: boolean;
@@ -51,7 +51,7 @@ const { RESTRO_DEAL_DETAIL } = LOG_OBJECT_NAME;
 const { HALF_CARD_VIEW, HALF_CARD_COUNTER_CLICK, HALF_CARD_CLOSE_CLICK, TNC_CLICK, CONFIRM_CLICK } =
   LOG_OBJECT_VALUE;
 
-/** All about one voucher, in the bottom sheet; what is chosen there counts once it is confirmed. */
+/** One voucher in full, in the bottom sheet. A choice made there counts once it is confirmed. */
 export const PrepaidDealHalfCard = memo(function PrepaidDealHalfCard({
   cardData,
   restaurantId,

@@ -3,14 +3,14 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 type Props = {
-  /** How many, and for how much. */
+  /** The number of vouchers, and their price. */
   summary?: string;
   savings?: string;
   label?: string | null;
   onPress: () => void;
 };
 
-/** The way on from what was chosen. */
+/** The bar that leads on from a choice. */
 export const ProceedBar = ({ summary, savings, label, onPress }: Props) => (
   <Pressable
     testID="proceedBar"

@@ -8,7 +8,7 @@ type Props = { isShown: boolean; height: number; children: ReactNode };
 
 const DURATION = 700;
 
-/** Where a toast leaves the panel free. */
+/** Keeps a toast clear of the panel. */
 export const ABOVE_PANEL = { bottom: 105 };
 
 /** Comes up from the page's lower edge once something is chosen. */

@@ -18,7 +18,7 @@ type CartWidgets = NonNullable<NonNullable<DealCartScreenQuery['dealCartScreen']
 type PlanWidget = Extract<CartWidgets[number], { __typename: 'YelvoPlanAddedWidget' }>;
 type Props = { data: NonNullable<PlanWidget['data']> };
 
-/** The membership that comes with a booking. */
+/** The membership that is bought with a booking. */
 export const YelvoPlanAppliedWidget = memo(function YelvoPlanAppliedWidget({ data }: Props) {
   const { tag, title, subtitle, cta, savingBenefitsImage: benefit, yelvoArrowImage } = data;
   const benefitHeight = Number((benefit?.imageStyle as { height?: number } | null)?.height) || 12;

@@ -2,7 +2,7 @@ import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-/** Which way the number moves. */
+/** The direction in which the number moves. */
 export const DIRECTION = { INCREMENT: 'increment', DECREMENT: 'decrement', STABLE: 'stable' } as const;
 
 type Direction = (typeof DIRECTION)[keyof typeof DIRECTION];
@@ -50,7 +50,7 @@ export function useAddButtonAnimation(value: number) {
     leftButtonAnimation,
     rightButtonAnimation,
     centerAnimation,
-    /** They stay until they have slid out. */
+    /** The buttons stay until they have slid out. */
     showLeftRightButtons: value > 0 || isSteppedUp,
     counterDirection,
   };

@@ -16,25 +16,25 @@ type Options = {
   restaurantName?: string | null;
   source?: string;
   onEnd: () => void;
-  /** Shows the vouchers as the server knows them now. */
+  /** Asks the server for the vouchers again. */
   refresh?: () => void;
 };
 
-/** Here, unlike elsewhere, 1 stands for success. */
+/** This operation alone answers 1 for success. */
 const REDEEMED = 1;
 
 const { BOOKING_SUCCESS } = LOG_SCREEN_NAME;
 const { BOOKING_DETAILS, BOOKING_DETAILS_POPUP } = LOG_OBJECT_NAME;
 const { REDEEM_CLICK, DEAL_REDEEMED, DEAL_DONE } = LOG_OBJECT_VALUE;
 
-/** Uses up the vouchers of a booking, and goes where the answer leads. */
+/** Redeems a booking's vouchers, and opens what the answer links to. */
 export function useRedeemDeal({ orderId, restaurantName, source, onEnd, refresh }: Options) {
   const isUnderWay = useRef(false);
   const client = useApolloClient();
   const { isInFront } = useScreen();
 
   return async function redeem() {
-    // A second request would be refused, and say so over the success of the first.
+    // The server would refuse a second request, and its error would cover the first one's success.
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     const context = convertJsonToString({ restaurant_id: restaurantName ?? undefined, bookingId: orderId });

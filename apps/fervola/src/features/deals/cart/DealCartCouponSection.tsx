@@ -22,7 +22,7 @@ type Props = {
 const { BOOKING_DETAILS, COUPON_SCREEN } = LOG_OBJECT_NAME;
 const VALUES = LOG_OBJECT_VALUE;
 
-/** The coupon of a deal, or the way to one. */
+/** The deal's coupon, or the way to choose one. */
 export function DealCartCouponSection({
   widgetCard,
   goToApplyCouponScreen,

@@ -6,7 +6,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = { title?: string | null; subTitle?: string | null; customContainerStyle?: StyleProp<ViewStyle> };
 
-/** Whose table or ticket it is. */
+/** The head of a deal's cart: the back button, and whose table or ticket it is. */
 export const DealCartReviewHeader = ({ title, subTitle, customContainerStyle }: Props) => (
   <View style={[styles.row, customContainerStyle]}>
     <IconButton type={IconType.arrowBack} size={20} accessibilityLabel="Back" handlePress={goBack} />

@@ -13,11 +13,11 @@ type PopupContent = { title: string; errorText?: string; iconUrl?: string; cta?:
 
 const ERROR_ICON = 'v1676862796/fervola/loading_error.png';
 
-/** Somebody else was quicker. */
+/** Whether somebody else has taken the last places meanwhile. */
 export const isSoldOut = (result?: Pick<ValidationResult, 'statusCode' | 'errorCodes'>) =>
   result?.statusCode != null && result.statusCode !== 0 && !!result.errorCodes?.includes(result.statusCode);
 
-/** What covers the cart while a step towards payment runs, or when what it holds is gone. */
+/** The popup over the cart while a step towards payment runs, or when the deal has sold out. */
 export function getDealCartPopupContent(
   result: ValidationResult | undefined,
   texts: Texts,

@@ -48,7 +48,7 @@ export const CatalogListingSections = ({ data, selectedDeals, ...card }: Props) 
 );
 
 const styles = StyleSheet.create({
-  // The last voucher stays clear of the footer.
+  // Keeps the last voucher clear of the footer.
   list: { marginBottom: 100 },
   header: { marginTop: 24, marginHorizontal: 16, gap: 6 },
   title: { fontSize: 18, fontFamily: FONT_CONSTANTS.BASIS_GROTESQUE_PRO_BLACK },

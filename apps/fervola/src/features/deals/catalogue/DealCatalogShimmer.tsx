@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 const DEALS = [0, 1, 2, 3, 4, 5];
 const WIDTH = SCREEN_WIDTH - 30;
 
-/** The catalogue before it is there. */
+/** The outline of the catalogue while it loads. */
 export const DealCatalogShimmer = () => (
   <ScrollView testID="dealCatalogShimmer" scrollEnabled={false} contentContainerStyle={styles.page}>
     <Shimmer height={200} width={WIDTH} customShimmerStyle={styles.banner} />

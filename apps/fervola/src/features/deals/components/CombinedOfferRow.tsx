@@ -14,7 +14,7 @@ import { canSeat } from '../logic/guestLimits';
 
 type Props = { data: CombinedOffer; isSelected: boolean };
 
-/** What an offer is, costs and has left. */
+/** An offer: its title, its price and the seats left. */
 export function CombinedOfferRow({ data, isSelected }: Props) {
   const {
     availableInventoryCount: seats,
@@ -100,7 +100,7 @@ const feeTags = (color: string) => ({
   },
   default: { tag: Text, props: { variant: 'body_B2_Med', color } },
 });
-/** How the server marks up prices and the lines beside them. */
+/** How the server's markup of prices and the lines beside them is drawn. */
 export const FEE_TAGS = feeTags('text_High_Emphasis');
 const FAINT_FEE_TAGS = feeTags('text_Button_Disabled');
 

@@ -158,7 +158,7 @@ const LOGO_HEIGHT = 14;
 const { background_Primary, border_Secondary, divider } = COLORS.light;
 
 const styles = StyleSheet.create({
-  // iOS would jump when the list grows under the fingers.
+  // On iOS the page would jump when the list grows during a touch.
   hidden: { height: isIOS ? 400 : 0 },
   card: {
     gap: 12,

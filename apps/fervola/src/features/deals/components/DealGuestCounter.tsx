@@ -26,7 +26,7 @@ type Props = {
   source?: string;
 };
 
-/** The deal with its price, and for how many guests. */
+/** The deal with its price, and the number of guests. */
 export function DealGuestCounter({ data, restaurantId, ticketId, dealCategory, source }: Props) {
   const { count, increment, decrement, dealDetails, setDealDetails } = useContext(DealCounterContext);
   const { offer, displayFee, strikethroughFee, dealPrice, minMaxCover, menuImages } = data;

@@ -33,7 +33,7 @@ type Props = {
 const HEIGHT = 90;
 const SLIDE = 700;
 
-/** What the deal costs, and the way to the cart; there from the first guest on. */
+/** The deal's price, and the way to the cart; shown from the first guest on. */
 export function DealPayCta({ payCta, restaurantId, dealCategory, source }: Props) {
   const { count, dealDetails = {}, selectedSlot } = useContext(DealCounterContext);
   const { dealPrice, dealMinCover, dealMaxCover, dealTitle } = dealDetails;
@@ -46,7 +46,7 @@ export function DealPayCta({ payCta, restaurantId, dealCategory, source }: Props
   const [offset] = useState(() => new Animated.Value(height));
   const isShown = count > 0;
   useEffect(() => {
-    // It stays up: a later first guest finds it in place.
+    // Without guests the bar is gone, but its offset stays, so that it doesn't slide in again.
     if (isShown) {
       Animated.timing(offset, { toValue: 0, duration: SLIDE, useNativeDriver: NATIVE_DRIVER }).start();
     }

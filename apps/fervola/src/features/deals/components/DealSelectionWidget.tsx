@@ -8,13 +8,13 @@ import { DealSlotSelection } from './DealSlotSelection';
 type Props = Omit<ComponentProps<typeof DealSlotSelection>, 'data' | 'slotGroupData' | 'backgroundImage'> & {
   widget: LandingWidget;
   ticketId?: string;
-  /** Plain JSON. */
+  /** Plain JSON, which the schema doesn't describe. */
   assets?: unknown;
 };
 
 type Assets = { dpBuyDealBgImage?: { url?: string | null } | null } | null | undefined;
 
-/** Draws one entry of a deal's page; what it doesn't know still holds its place in the list. */
+/** Draws one entry of a deal's page. An unknown entry still holds its place in the list. */
 export function DealSelectionWidget({ widget, ticketId, assets, ...dates }: Props) {
   const { restaurantId, dealCategory, source } = dates;
   switch (widget.__typename) {

@@ -22,7 +22,7 @@ import { SlotGroupCard } from './SlotGroupCard';
 type Props = {
   data: DealDates;
   slotGroupData?: SlotGroupLabels;
-  /** How many dates came with their slots. */
+  /** How many dates came with slots of their own. */
   dateCount: number;
   fetchSelectedDateData: (date?: string | null) => void;
   isSlotsLoading: boolean;
@@ -75,7 +75,7 @@ export function DealSlotSelection({
     if (selected !== undefined) return;
     const index = firstDateFor(count, dates);
     const date = dates[index];
-    // What was chosen before the page came anew may be sold by now.
+    // The slot that was chosen before the page was loaded again may have sold out.
     if (date) handleDateSelection({ ...date, index, allowFetch: !date.slotGroups });
     else resetSlotSelection?.();
   });

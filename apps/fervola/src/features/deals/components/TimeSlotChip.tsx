@@ -25,7 +25,7 @@ type Props = {
   onSlotSelection: (slot: DealSlot, index: number) => void;
 };
 
-/** One time. Only a known number of seats makes it unavailable: at 0 its offers say what is left. */
+/** One time of the day. Only too few seats make it unavailable; at 0 its offers say what is left. */
 export function TimeSlotChip({
   slot,
   index,

@@ -47,7 +47,7 @@ export type OfferListing = Omit<Entry<Listings['ticketListings']>, 'ticketDetail
   ticketDetails: readonly (CombinedOffer | null)[] | null;
 };
 export type CombinedOffers = Omit<Listings, 'ticketListings'> & {
-  /** A listing that has nothing for the chosen slot is null, so that the others keep their places. */
+  /** Null for a listing without anything at the chosen slot, so that the others keep their places. */
   ticketListings: readonly (OfferListing | null)[] | null;
 };
 

@@ -20,7 +20,7 @@ const SUB_PAGES: Partial<Record<string, string>> = DEAL_CATEGORY_SUB_PAGE;
 // A category can come from a link: only own keys count.
 const subPageOf = (category = '') => (Object.hasOwn(SUB_PAGES, category) && SUB_PAGES[category]) || '';
 
-/** One deal with its dates; the slots of later dates are asked for one date at a time. */
+/** One deal with its dates. The slots of later dates are fetched when the date is chosen. */
 export function useDealLanding({ restaurantId, ticketId, date, dealCategory, subPage, datesCount }: Input) {
   const { run, loadMore, data, error, loading, networkStatus } = useOnDemandQuery(useBuyDealLandingLazyQuery);
   const isSlotsLoading = networkStatus === NetworkStatus.fetchMore;

@@ -24,7 +24,7 @@ const { TICKET_SELECTION } = LOG_SCREEN_NAME;
 const { EVENT_DETAILS } = LOG_OBJECT_NAME;
 const { SEAT_MAP_VIEW, SEAT_MAP_EXPLORE } = LOG_OBJECT_VALUE;
 
-/** Where the seats of each kind are; a press shows it in full. */
+/** The plan of the seats; a press shows it in full. */
 export function EventSeatMap({ data, ticketId, eventName }: Props) {
   const { seat_map } = useUpdatedLocalization('BUYEVENT');
   const [isExplored, setIsExplored] = useState(false);

@@ -143,7 +143,7 @@ const EventHeader = ({ data }: { data?: EventLanding['pageHeader'] }) => (
 );
 
 const styles = StyleSheet.create({
-  // The last kind of ticket stays clear of the footer.
+  // Keeps the last kind of ticket clear of the footer.
   list: { paddingBottom: 100 },
   header: { alignItems: 'center', borderBottomWidth: 1, borderBottomColor: COLORS.light.divider },
   titles: { flex: 1, alignItems: 'center', paddingHorizontal: 12 },

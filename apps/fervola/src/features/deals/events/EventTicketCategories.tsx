@@ -30,7 +30,7 @@ type Props = {
   ticketId?: string;
 };
 
-/** The kinds of ticket, one of which can be taken, any number of times. */
+/** The kinds of ticket. Any number of one kind can be taken. */
 export function EventTicketCategories({
   data,
   currentTicketState: pick,

@@ -36,7 +36,7 @@ it.each([
 it.each([
   { name: 'within both', guests: 4, deal: { min: 2, max: 6 }, own: { min: 1, max: 8 }, says: undefined },
   { name: 'above the deal’s', guests: 7, deal: { min: 2, max: 6 }, own: null, says: 'Maximum 6 seats' },
-  // The limit that refuses is told, not the deal's, which would let the diner pass.
+  // The message names the limit that refuses, not the deal's, which would let the diner pass.
   { name: 'below the offer’s', guests: 3, deal: { min: 1 }, own: { min: 4 }, says: 'min 4 guests' },
   { name: 'above the offer’s', guests: 5, deal: { max: 8 }, own: { max: 4 }, says: 'Maximum 4 seats' },
   { name: 'a limit of 0, which is none', guests: 3, deal: {}, own: { min: 0, max: 0 }, says: undefined },

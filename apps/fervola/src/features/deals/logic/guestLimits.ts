@@ -9,7 +9,7 @@ export const canSeat = (seats: Seats, guests: number) => !!seats && seats >= gue
 export const firstDateFor = (guests: number, dates?: readonly (DealDate | null)[] | null) =>
   dates?.findIndex(date => canSeat(date?.availableInventoryCount, guests)) ?? -1;
 
-// Each of these says why the diner can't go on, or nothing when all is well.
+// These functions return why the diner can't go on, or nothing when all is well.
 
 export function refuseMoreGuests(guests: number, { max }: GuestLimits, seatsOnDate: Seats) {
   if (max != null && guests === max) return localizedString('BUYDEAL.max_error', { count: max });
@@ -37,7 +37,7 @@ export function refuseOffer(guests: number, { availableInventoryCount: seats, mi
     : undefined;
 }
 
-/** The limits are the deal's and the offer's: the first that is broken is told. */
+/** Both the deal and the offer have limits; the message names the first one that is broken. */
 export function refuseBooking(guests: number, ...limits: (GuestLimits | null | undefined)[]) {
   const tooFew = limits.find(limit => limit?.min && guests < limit.min);
   if (tooFew) return localizedString('BUYDEAL.min_proceed_error', { min: tooFew.min ?? undefined });

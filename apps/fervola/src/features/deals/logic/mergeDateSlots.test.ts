@@ -3,7 +3,7 @@ import { type CombinedOffers, widgetNamed } from '../data/buyDealLanding';
 import { mergeDateSlots } from './mergeDateSlots';
 import { offersOfSlot } from './offersOfSlot';
 
-/** A page whose dates have one slot group each, named after the answer, or none. */
+/** A deal's page, whose dates have one slot group each, named after `answer`, or none. */
 const page = (answer: string, withSlots: boolean[]) =>
   ({
     buyDealLanding: {

@@ -5,7 +5,7 @@ type Changes = Record<string, Partial<CombinedOffer> | null>;
 const isRecord = (value: unknown): value is Changes =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** What can be booked at one time: the offers that `ticketIdCtx` names, with what it says of them. */
+/** The offers at one time: those that `ticketIdCtx` names, with its details about each. */
 export function offersOfSlot(offers: CombinedOffers, ticketIdCtx: unknown): CombinedOffers {
   if (!isRecord(ticketIdCtx)) return offers;
   const ticketListings = offers.ticketListings?.map(listing => {

@@ -80,7 +80,7 @@ const RENDERERS: Renderers = {
     </WidgetFrame>
   ),
   GridWidget_TextBoxV2({ widgetCard: { data }, index }) {
-    // The restaurants below tell analytics the place of their heading.
+    // The restaurants below report this heading's position to analytics.
     AppGlobals.homeRestroListWidgetPosition = index + 1;
     return (
       <WidgetFrame>

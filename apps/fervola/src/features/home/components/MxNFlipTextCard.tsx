@@ -21,7 +21,7 @@ type Props = {
 
 const { MEMBERSHIP_SECTION } = LOG_OBJECT_NAME;
 
-/** What a member saves; the second logo leads on. */
+/** A member's benefits; the second logo links to more. */
 export function MxNFlipTextCard({ data, verticalPosition }: Props) {
   const { text, logoImage, secondaryLogoImage, cta } = data;
   const place = [getPosition(verticalPosition), text ?? undefined] as const;

@@ -13,7 +13,7 @@ type Ahead = {
   client: ApolloClient;
   place?: Place;
   answer?: HomeBaseQuery;
-  /** Whom the answer is for. */
+  /** The diner whom the answer is for. */
   diner?: string;
   /** The picture behind the header has been downloaded. */
   hasBackdrop?: boolean;
@@ -27,7 +27,10 @@ export const placeOf = ({ latitude, longitude }: Partial<HostLocation>): Place =
   longitude: Number(longitude) || undefined,
 });
 
-/** Asks for the home while the screens are still being read. Resolves once there is all for the first drawing. */
+/**
+ * Asks for the home while the code of the screens is still being read. Resolves once everything for the first
+ * drawing is there.
+ */
 export function fetchHomeAhead(client: ApolloClient) {
   if (ahead?.client !== client) {
     ahead = { client };
@@ -36,7 +39,7 @@ export function fetchHomeAhead(client: ApolloClient) {
   return ahead.isReady;
 }
 
-/** The same; resolves once the question is on its way. */
+/** Asks for the home ahead, too, but resolves as soon as the request is on its way. */
 export async function askForHomeAhead(client: ApolloClient) {
   fetchHomeAhead(client);
   await hostLocation();
@@ -44,7 +47,7 @@ export async function askForHomeAhead(client: ApolloClient) {
 
 async function fetchFor(home: Ahead) {
   const place = placeOf(await hostLocation());
-  // When the place came late, the home asks by itself, or the app has been opened anew.
+  // The location came too late: the home has asked by itself, or the app has been opened anew.
   if (ahead !== home || !place.latitude || !place.longitude) return;
   const { data } = await home.client.query({
     query: HomeBaseDocument,
@@ -66,7 +69,7 @@ async function fetchFor(home: Ahead) {
   home.hasBackdrop = hasBackdrop;
 }
 
-/** The host tells it a moment after the start. */
+/** The host sends the location a moment after the start. */
 const hostLocation = () => {
   const known = currentLocationVariable();
   return known.latitude
@@ -74,13 +77,13 @@ const hostLocation = () => {
     : new Promise<Partial<HostLocation>>(resolve => currentLocationVariable.onNextChange(resolve));
 };
 
-/** What came ahead for this diner and place. */
+/** The answer that came ahead for this diner and place. */
 export function readHomeAhead({ latitude, longitude }: Place) {
   const isHere = ahead?.place?.latitude === latitude && ahead?.place?.longitude === longitude;
   return isHere && ahead?.answer && ahead.diner === dinerVariable() ? ahead : undefined;
 }
 
-/** The next home asks anew. */
+/** Hands the answer over once: the next home asks anew. */
 export function takeHomeAhead(place: Place) {
   const taken = readHomeAhead(place);
   ahead = undefined;

@@ -16,13 +16,13 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { type CachedHeaderData, type Collection, cacheHeader } from '../logic/collectionRow';
 import type { CollectionInfo } from '../logic/layoutCard';
 
-/** What is asked for, beside filters and sort. */
+/** What is asked for, apart from filters and sort. */
 type Place = { collectionId: string; tags: string | null; metaMap: LinkParams };
 type Chosen = Pick<GetCollectionsDetailQueryVariables, 'filters' | 'sort'>;
-/** The last answer, null when there is no such collection, and what it answers. */
+/** The last answer, null when there is no such collection, and the request that it answers. */
 type Stored = { collection: Collection | null; place: Place; chosen: Chosen };
 
-/** What the link that led here says, all of its query included, and where it stood. */
+/** What the link to the collection says, with its whole query and the place where it stood. */
 export type CollectionParams = { collectionId: string; collectionInfo?: CollectionInfo };
 
 const NOTHING: Chosen = { filters: null, sort: null };
@@ -39,7 +39,7 @@ const addPage = (all: GetCollectionsDetailQuery, page: GetCollectionsDetailQuery
   }) as Collection,
 });
 
-/** A collection's rows, page by page, and the siblings that can take its place on the page. */
+/** A collection's rows, page by page, and the related collections that can replace it on the page. */
 export function useCollection(params: CollectionParams, onAnswer: (collection: Collection | null) => void) {
   const location = useReactiveVar(currentLocationVariable);
   const latitude = Number(location.latitude) || undefined;
@@ -57,7 +57,7 @@ export function useCollection(params: CollectionParams, onAnswer: (collection: C
     ({ getCollectionsDetail: collection }) => {
       setStored({ collection, place, chosen: chosen.current });
       setHeader(known => cacheHeader(known, collection));
-      // The pages that follow say how many they hold themselves.
+      // Later pages give only the number of their own restaurants.
       if (!isNextPage) setRestaurantCount(collection?.restaurantCount ?? null);
       onAnswer(collection);
     },
@@ -80,7 +80,7 @@ export function useCollection(params: CollectionParams, onAnswer: (collection: C
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link leads back to its collection from a sibling.
   useEffect(() => open(), [params]);
 
-  /** The former rows are still there: the diner goes on with them, and hears why. */
+  /** After a failure, shows the former rows again and says why. */
   const takeBack = useEffectEvent(() => {
     if (!stored) return;
     setPlace(stored.place);

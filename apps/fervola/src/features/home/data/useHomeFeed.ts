@@ -10,7 +10,7 @@ import { afterInteractions } from '@platform/afterInteractions';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { placeOf, readHomeAhead, takeHomeAhead } from './homeAhead';
 
-// These answers are large: to file them in the cache and read them again would hold up the first drawing.
+// These answers are large: writing them to the cache and reading them back would delay the first drawing.
 const takeLatest = (_: HomeBaseQuery, answer: HomeBaseQuery) => answer;
 const appendPage = (all: HomeListingQuery, page: HomeListingQuery): HomeListingQuery => ({
   ...page,
@@ -19,7 +19,7 @@ const appendPage = (all: HomeListingQuery, page: HomeListingQuery): HomeListingQ
     : all.homeListing,
 });
 
-/** What the server has for a place: the home's own widgets, then the restaurants page by page. */
+/** The home's data for a place: its own widgets, then the restaurants page by page. */
 export function useHomeFeed(location: Partial<HostLocation>) {
   const { latitude, longitude } = placeOf(location);
   const place = useMemo(() => ({ latitude, longitude }), [latitude, longitude]);
@@ -45,19 +45,19 @@ export function useHomeFeed(location: Partial<HostLocation>) {
     [run],
   );
 
-  /** A new place begins without the filters of the last one. */
+  /** A new place starts without the filters of the last one. */
   const loadListing = useEffectEvent(() => runListing(place));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the place is what counts.
   useEffect(() => {
-    // It may have come while the page was being drawn.
+    // The answer may have come while the page was being drawn.
     const taken = isFirst.current ? takeHomeAhead(place) : undefined;
     isFirst.current = false;
     if (!taken) return loadBase();
     setAhead(taken);
     refreshBrenzoHome();
     const cancelListing = afterInteractions(loadListing);
-    // The client asks anew only what a screen has asked.
+    // For another diner the client repeats only requests that a screen has made, not the one made ahead.
     const forget = dinerVariable.onNextChange(loadBase);
     return () => {
       cancelListing();
@@ -65,7 +65,7 @@ export function useHomeFeed(location: Partial<HostLocation>) {
     };
   }, [place]);
 
-  // The restaurants don't need the widgets above them.
+  // Restaurants are fetched without waiting for the widgets above them.
   useEffect(() => {
     if (base.error) loadListing();
   }, [base.error]);
@@ -92,7 +92,7 @@ export function useHomeFeed(location: Partial<HostLocation>) {
     base: base.data?.homeBase,
     baseError: base.error,
     isBaseLoading: base.loading,
-    // The restaurants of the last place are none of the next.
+    // Until the new place has its widgets, the listing still holds the last place's restaurants.
     listing: base.loading ? undefined : listing.data?.homeListing,
     listingError: listing.error,
     isListingLoading: listing.loading,

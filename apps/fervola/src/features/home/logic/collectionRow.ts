@@ -4,7 +4,7 @@ type Items<List> = List extends readonly (infer Item)[] ? NonNullable<Item> : ne
 export type Collection = NonNullable<GetCollectionsDetailQuery['getCollectionsDetail']>;
 type ServerRow = Items<Collection['data']>;
 
-/** What stands over the rows is a row of its own. */
+/** What the page shows above the rows counts as a row of its own. */
 export type CollectionRow = ServerRow | { __typename: 'CollectionMasthead' };
 export type CollectionRowOf<Name extends CollectionRow['__typename']> = Extract<
   CollectionRow,
@@ -14,7 +14,7 @@ export type CollectionRowOf<Name extends CollectionRow['__typename']> = Extract<
 type Carousel = NonNullable<NonNullable<Collection['collectionCarousel']>['data']>;
 export type SiblingCollection = Items<NonNullable<Carousel['imageGridCards']>['info']>;
 
-/** What the first answer says of the collection and its siblings; a filter or a sibling changes nothing of it. */
+/** The first answer's details of the collection and its siblings; filters and siblings don't change them. */
 export type CachedHeaderData = {
   headerData?: NonNullable<Collection['collectionHeader']>['data'];
   carouselData?: SiblingCollection[];

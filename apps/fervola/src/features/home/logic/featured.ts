@@ -7,7 +7,7 @@ type Words = string | null;
 
 export type FeaturedRestaurant = {
   restaurantId?: Words;
-  /** So spelled by the server. */
+  /** The server's spelling. */
   resturantName?: Words;
   restaurantLocality?: Words;
   restImageUrl?: Words;
@@ -31,7 +31,7 @@ export type FeaturedStyles = {
   listContainerStyles?: unknown;
   cardStyles?: { width?: number | null; height?: number | null } | null;
   cardContainerStyles?: unknown;
-  /** Where the four colours of a card's shade stand. */
+  /** The positions of the four colours in a card's shade. */
   gradientLocationArray?: readonly (number | null)[] | null;
   dimensionStyles?: unknown;
   itemSpacing?: number | null;
@@ -71,5 +71,5 @@ export const featuredContext = (
     Object.entries(pairs).map(([keyName, value]) => ({ keyName, value })),
   )}`;
 
-/** The server's styles come without a type of their own. */
+/** The server's styles have no type in the schema. */
 export const serverStyle = (style: unknown): object => removeNullValues(style as object | null | undefined);

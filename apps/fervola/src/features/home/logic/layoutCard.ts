@@ -56,10 +56,10 @@ type ServerItem = {
   isMore?: boolean | null;
 };
 
-/** Pictures that lead somewhere, in a grid; the server's one record for all their forms. */
+/** Pictures with links, in a grid. The server has one record for all its layouts. */
 export type LayoutCard = {
   layout?: { rows?: Amount; columns?: Amount } | null;
-  /** A row of cards even where there is only one. */
+  /** Draws a row of cards even for a single one. */
   showListView?: boolean | null;
   widgetName?: Text;
   impressionObjectValue?: Text;
@@ -72,7 +72,7 @@ export type LayoutCard = {
 export type LayoutItem = Omit<ServerItem, 'action'> & {
   actionCta?: Text;
   title?: Text;
-  /** Its place in the whole grid. */
+  /** The tile's place in the whole grid. */
   tileWidgetIndex?: number;
 };
 
@@ -86,11 +86,11 @@ export const readLayoutItems = (data: LayoutCard['data']): LayoutItem[] =>
 export const getStyles = (backendStyles?: ServerDimensions | null) =>
   getWidthHeightStyles({ width: 100, height: 100 }, backendStyles ?? {});
 
-/** From where a diner came to a collection. */
+/** How a diner came to a collection. */
 export type CollectionInfo = { sn?: string; w?: string; cid?: string | null; title?: string | null };
 export type CollectionHeaderData = { collectionId?: Text; title?: Text };
 
-/** What the collection page tells the cards that stand on it. */
+/** Details of the collection page, for the cards on it. */
 export type OnCollection = {
   collectionEntrySource?: CollectionInfo | null;
   collectionHeaderData?: CollectionHeaderData | null;
@@ -145,6 +145,6 @@ export function logAd(event: 'view' | 'click', item: AdItem, horizontalPosition:
   );
 }
 
-/** The context of what happens to a restaurant page's own events. */
+/** The context of events on a restaurant's own page. */
 export const restaurantContext = (restaurantId?: string, title?: Text) =>
   convertJsonToString({ restaurant_id: restaurantId, title: title ?? undefined });

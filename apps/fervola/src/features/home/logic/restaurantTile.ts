@@ -30,7 +30,7 @@ export type Availability = {
 };
 export type OfferLine = { header?: Words; offerLogo?: Logo | null; availabilityInfo?: Availability | null };
 
-/** Of the first layout. */
+/** Offers in the first layout. */
 export type TileOffers = {
   yelvoExclusive?: object | null;
   vendorOffer?: OfferLine | null;
@@ -50,7 +50,7 @@ export type TileOffers = {
 };
 
 type StripOffer = { title?: Words; subtitle?: Words; subtext?: Words; style?: Colours | null };
-/** Of the second layout. */
+/** Offers in the second layout. */
 export type OfferInfoV3 = {
   vendorOffer?: StripOffer | null;
   paymentOffer?: StripOffer | null;
@@ -96,9 +96,9 @@ export type RestaurantTileProps = {
   mediaArr?: readonly (TileMedia | null)[] | null;
   offers?: TileOffers | null;
   ctaLink?: Words;
-  /** Of the width between the page's margins. */
+  /** The tile's width as a share of the width between the page's margins. */
   scale?: number;
-  /** It stands in a row of tiles, and shows its first picture only. */
+  /** The tile stands in a row of tiles, and shows its first picture only. */
   isHorizontal?: boolean;
   imageAspectRatio?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -108,12 +108,12 @@ export type RestaurantTileProps = {
   viewState?: string;
   rxAutoScrollEnabled?: boolean | null;
   sourceScreen?: string;
-  /** It stands in a carousel of the home. */
+  /** The tile stands in a carousel of the home. */
   homeNearByWidget?: boolean;
   type?: string;
   clickedIndex?: number;
   indexOfRxInListing?: number | null;
-  /** Whose page the tile stands on. */
+  /** The restaurant whose page shows the tile. */
   restaurantId?: string;
   analyticsContext?: string;
   widgetVerticalPos?: number;
@@ -147,7 +147,7 @@ export const adText = (info: RestaurantInfo, pairs: Record<string, unknown>[]) =
 const commonContext = ({ adAnalyticsObj, tag, id }: RestaurantInfo) =>
   getCommonAdAnalyticsData(adAnalyticsObj, tag?.trackingId, id);
 
-/** Opens the restaurant, and tells once from where. */
+/** Opens the restaurant, and reports the press once. */
 export function pressTile(props: RestaurantTileProps, isSecondLayout: boolean) {
   props.handlePress?.();
   const { name, locality } = props.info;
@@ -258,7 +258,7 @@ function listingContext(props: RestaurantTileProps) {
   });
 }
 
-/** The diner moves through a restaurant's pictures. */
+/** Reports that the diner scrolled through a restaurant's pictures. */
 export function logTileScrollImpression(
   sourceScreen: string | undefined,
   mediaIndex: number,

@@ -38,7 +38,7 @@ export type StackedData = {
     | null;
 };
 
-/** Where a restaurant stands in the widget, for analytics. */
+/** A restaurant's place in the widget, for analytics. */
 export type StackedPlace = {
   widgetName: string;
   selectedTab: string;
@@ -79,7 +79,7 @@ export function logStackedTileClick(
   logClickEvent(screen, objectOf(info), LOG_OBJECT_VALUE.RESTRO_TILE_CLICK, getPosition(index), context);
 }
 
-/** Another restaurant has come first in its row. */
+/** Reports that another restaurant has become the first in its row. */
 export function logStackedScroll(
   screen: string,
   info: RestaurantInfo | undefined,

@@ -13,7 +13,9 @@ type Place = {
   entrySource?: CollectionInfo | null;
 };
 
-/** Tells of the restaurants in view; returns the position that isn't told again at once. */
+/**
+ * Reports the restaurants in view. Returns the last reported position, which isn't reported again right away.
+ */
 export function tellCollectionRows(viewable: ListViewToken[], place: Place, lastPosition: number | null) {
   const { collectionId, header, entrySource } = place;
   const globalSearchId = AppGlobals.globalSearchTrackingId;

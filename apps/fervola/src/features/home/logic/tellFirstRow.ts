@@ -10,7 +10,7 @@ import { adText, type RestaurantInfo } from './restaurantTile';
 const { FV_HOME } = LOG_SCREEN_NAME;
 const { RESTRO_LIST } = LOG_OBJECT_NAME;
 
-/** Another row has become the first in view: analytics count restaurants and their headings. */
+/** Reports the row that has become the first in view: analytics count restaurants and their headings. */
 export function tellFirstRow(row?: HomeRow, index?: number) {
   if (isRestaurantRow(row)) {
     const info: RestaurantInfo = row.data?.info ?? {};

@@ -45,7 +45,7 @@ export function AreYouHereList({ testID, headerText, restaurantData, handlePress
     if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYBILL_LANDING, NEARBY_SEARCH_VIEW);
   });
 
-  // The list takes its listener once.
+  // The list takes its listeners once, when it mounts.
   const [pairs] = useState(() => [
     {
       viewabilityConfig: VIEWABILITY_CONFIG,

@@ -21,7 +21,7 @@ type Props = {
 const RUPEE = STRING_LABELS.INR_CURRENCY_SYMBOL;
 const BALL = String.fromCodePoint(127882);
 
-/** All plans, of which one goes into the cart. */
+/** All membership plans, to put one into the cart. */
 export const ChangePlanSheet = memo(function ChangePlanSheet({
   yelvoPlanList = [],
   activePlanId,

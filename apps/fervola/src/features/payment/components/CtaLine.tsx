@@ -3,7 +3,7 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { StyleSheet, View } from 'react-native';
 
-/** The words at a card's foot that promise more. */
+/** The line at a card's foot that leads to further benefits. */
 export function CtaLine({ text, color }: { text: string; color?: string | null }) {
   const tint = color || COLORS.light.primary;
   return (

@@ -4,14 +4,14 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 
 type Props = {
   testID: string;
-  /** Without it the card can't be pressed. */
+  /** Without a handler the card can't be pressed. */
   onPress?: () => void;
   hasMargin?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** The white card on which a single offer stands. */
+/** The white card behind a single offer. */
 export const OfferCardFrame = ({ testID, onPress, hasMargin, style, children }: Props) => (
   <Pressable
     testID={testID}
@@ -27,11 +27,11 @@ export const OfferCardFrame = ({ testID, onPress, hasMargin, style, children }: 
 const { border_Secondary, background_Primary } = COLORS.light;
 const RADIUS = 20;
 
-/** For what fills the card behind its words. */
+/** The style of a background that fills the card. */
 export const CARD_FILL = { ...StyleSheet.absoluteFill, borderRadius: RADIUS - 1 };
 
 const styles = StyleSheet.create({
-  // Not clipped: the emoji stand out over its edges.
+  // Not clipped, as the emoji reach over the card's edges.
   card: {
     borderWidth: 1,
     borderRadius: RADIUS,

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 const TILES = [0, 1];
 
-/** The landing before it is there. */
+/** The outline of the page while it loads. */
 export const PayBillLandingShimmer = () => (
   <ScrollView testID="payBillLandingShimmer" style={styles.page}>
     <Shimmer height={0.4 * WINDOW_HEIGHT} width={WINDOW_WIDTH} />

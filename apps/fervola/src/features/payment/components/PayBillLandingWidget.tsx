@@ -53,14 +53,14 @@ const RENDERERS: Renderers = {
 };
 
 function BookedDeals({ data }: Pick<ComponentProps<typeof DealsInfoWidget>, 'data'>) {
-  // Each time it is drawn, as for the restaurants below.
+  // Reported each time that it is drawn, as for the restaurants below.
   useEffect(() => {
     if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYBILL_LANDING, LOG_OBJECT_NAME.DEAL_CARD);
   });
   return <DealsInfoWidget data={data} sourceScreen={PAYBILL_LANDING} customStyle={styles.deals} />;
 }
 
-/** Draws one part of the landing; nothing for a kind that this version doesn't know. */
+/** Draws one part of the page; nothing for a kind that this version doesn't know. */
 export function PayBillLandingWidget(props: Props) {
   const render = RENDERERS[props.widget.__typename] as ((row: Props) => ReactNode) | undefined;
   return render?.(props) ?? null;
@@ -68,7 +68,7 @@ export function PayBillLandingWidget(props: Props) {
 
 const { background_Primary, border_Secondary, primary_Sub } = COLORS.light;
 
-/** How far the search's section reaches into the header. */
+/** How far the search section reaches into the header. */
 const OVERLAP = isIOS ? 70 : 50;
 
 const styles = StyleSheet.create({

@@ -43,7 +43,7 @@ const { PAYMENT_BILL } = LOG_SCREEN_NAME;
 const { YELVO_CARD, DISCOUNT_CARD, DEAL_CARD, NEXT_BTN } = LOG_OBJECT_NAME;
 const VALUES = LOG_OBJECT_VALUE;
 
-/** Whom the diner pays, what comes off, and how much the bill says. */
+/** Shows the restaurant and its discounts, and takes the amount of the bill. */
 export function PayBillModal({
   restaurantName,
   restaurantLocation,
@@ -164,7 +164,7 @@ function OfferOfKind({ kind, discountData, restaurantId }: OfferProps) {
 
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1, paddingBottom: 16 },
-  // The field and its button stay in sight over a keyboard.
+  // Keeps the field and its button in sight above the keyboard.
   aboveField: { marginBottom: 16 },
   name: { marginTop: 8 },
   offers: { flexGrow: 1, justifyContent: 'center', marginTop: 16 },

@@ -18,7 +18,7 @@ import { YelvoBenefitCard } from './YelvoBenefitCard';
 import { YouPayTicker } from './YouPayTicker';
 
 type CartWidgetProps = {
-  /** The amount of the bill, grouped, and as it was entered. */
+  /** The amount of the bill as text, with commas, and as it was entered. */
   totalBillAmount: string;
   totalBillAmountRaw: number;
   cart: BillCart;
@@ -84,7 +84,7 @@ const WIDGETS: Partial<Record<string, (props: CartWidgetProps) => ReactNode>> = 
 
 function MastHead({ cart: { data }, totalBillAmount, totalBillAmountRaw }: CartWidgetProps) {
   const pricing = data?.bill?.fervolaPricingInfo;
-  // The ticker is drawn again only for another price, not while the cart scrolls.
+  // Memoised, so that the ticker is drawn again only for a new price, not while the cart scrolls.
   const amounts = useMemo(
     () => ({
       originalAmount: totalBillAmount,

@@ -18,7 +18,7 @@ type Props = {
   closeModal: () => void;
 };
 
-/** What the diner would lose with the plan. */
+/** Asks before the plan is removed, and shows what the diner would lose. */
 export const RemovePlanSheet = memo(function RemovePlanSheet({
   removePlanComm,
   removePlan,
@@ -63,7 +63,7 @@ export const RemovePlanSheet = memo(function RemovePlanSheet({
   );
 });
 
-/** The server sends the sign itself or its number: "1F632". */
+/** The server sends either the emoji itself or its code point: "1F632". */
 const emojiOf = (text?: string | null) =>
   text && /^[0-9a-f]{4,6}$/i.test(text) ? String.fromCodePoint(Number.parseInt(text, 16)) : (text ?? '');
 

@@ -6,7 +6,7 @@ type Props = { containerStyle?: StyleProp<ViewStyle>; discountText?: string | nu
 
 const TAGS = { em: { tag: Text, props: { variant: 'body_B2_Bold', color: 'text_Highest_Emphasis' } } };
 
-/** What has been saved, ticked. */
+/** The savings, with a tick. */
 export const SavingsChip = ({ containerStyle, discountText }: Props) => (
   <View style={[styles.row, containerStyle]}>
     <Icon type={IconType.tick} size={16} fillColor="primary" />

@@ -29,7 +29,7 @@ const { PAYMENT_CART } = LOG_SCREEN_NAME;
 const VALUES = LOG_OBJECT_VALUE;
 const GAP = 16;
 
-/** For a bill that the cover charge has paid already. */
+/** The footer of a bill that the cover charge has already paid. */
 export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, validationResult }: Props) {
   const [isAsking, setIsAsking] = useState(false);
   const { bottom } = useSafeAreaInsets();
@@ -50,7 +50,8 @@ export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, valid
       restaurantId,
     );
   });
-  // What was there before the footer has been told: it goes while the cart is priced anew.
+  // A result from before this footer mounted has been reported: the footer is gone while the cart is priced
+  // anew.
   const told = useRef(validationResult);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is told, one that equals the last included.
   useEffect(() => {

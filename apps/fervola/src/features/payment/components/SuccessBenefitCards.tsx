@@ -18,13 +18,13 @@ const RUPEE = STRING_LABELS.INR_CURRENCY_SYMBOL;
 type YelvoProps = {
   savingsValue?: Words;
   successAnimationData?: SuccessTexts | null;
-  /** A member sees the membership's logo. */
+  /** Whether the diner is a member, who sees the membership's logo. */
   userStatus?: boolean | null;
   yelvoLogoStyle?: { height?: number } | null;
   yelvoLogoUrl?: Words;
 };
 
-/** What the bill has saved. */
+/** The savings on the bill. */
 export function SuccessYelvoBenefitCard({
   savingsValue,
   successAnimationData,
@@ -82,7 +82,7 @@ type TolqProps = {
   logoStyle?: StyleProp<ImageStyle>;
 };
 
-/** The same at the festival. */
+/** The savings on the bill during the festival. */
 export const SuccessTolqBenefitCard = ({
   gradientImage,
   logo,

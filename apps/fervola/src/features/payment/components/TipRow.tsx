@@ -13,7 +13,7 @@ import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { CustomTipSheet } from './CustomTipSheet';
 
-/** Gives a tip, or none by 0; false when the bill takes none any more. */
+/** Sets the tip, 0 for none; returns false when the bill can no longer take one. */
 export type UpdateTip = (amount: number) => boolean;
 
 type Props = {
@@ -36,7 +36,7 @@ const {
 } = LOG_OBJECT_NAME;
 const FADE = 1000;
 
-/** The tip in a bill; before it is paid, the ways to give one. */
+/** The bill's tip. Before the payment, the buttons to choose one. */
 export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippingAmount }: Props) {
   const texts = useUpdatedLocalization('PAYMENT.PAYMENT-SUCCESS');
   const [areChipsShown, setAreChipsShown] = useState(false);

@@ -44,7 +44,7 @@ export const YelvoBenefitCard = memo(function YelvoBenefitCard({
   const isLapsed = userStatus === BRENZO_USER_TYPE.WAS_YELVO_USER && !isAdded;
   const isOffer = !isAdded && !isMember && !isDealOrder;
   const gradient = dealProperties?.dealCardGradient?.filter(colour => colour !== null);
-  // Its own shape and the height say how wide the logo is.
+  // The logo's width follows from its own proportions and the height.
   const { width, height, ...logoStyle } = (subscription?.imageStyle ?? {}) as ImageStyle;
 
   return (

@@ -24,7 +24,7 @@ type Props = {
   isAdded: boolean;
   subscriptionInfo: CartData['subscription'];
   removePlanComm: CartData['removePlanComm'];
-  /** Without an id the plan goes. */
+  /** Without an id, removes the plan. */
   togglePlan: (planId: string) => void;
 };
 
@@ -43,7 +43,7 @@ const SHEET = {
 
 const priced = (price?: string | null) => (price ? `${STRING_LABELS.INR_CURRENCY_SYMBOL}${price}` : '');
 
-/** The plan that would go into the cart, or is in it. */
+/** The plan in the cart, or the one that could be added. */
 export function YelvoPlanRow({
   planTitle,
   planSubTitle,

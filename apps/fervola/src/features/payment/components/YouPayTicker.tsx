@@ -28,7 +28,7 @@ const [RUPEE] = PAYMENT_CONSTANT.currencies;
 const { animation_duration: DURATION } = PAYMENT_CONSTANT;
 const SAVINGS_FADE = 800;
 
-/** How much is paid, with the amount of the bill turning into it. */
+/** The amount to pay, into which the amount of the bill turns. */
 export const YouPayTicker = memo(function YouPayTicker({ amounts, headerWidgetData }: Props) {
   const { originalAmount, discountedAmount, originalAmountRaw, discountedAmountRaw } = amounts;
   const { title, brenzoYelvoPlanText, fervolaMastHeadTextWidget, isTOLQOrder } = headerWidgetData ?? {};
@@ -171,7 +171,7 @@ function Savings({ data }: { data?: Header | null }) {
 const to = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: NATIVE_DRIVER });
 
-/** The amount fades in; then the bill moves up and is struck through, and the savings come down. */
+/** The amount fades in; then the bill moves up and is struck through, and the savings slide down. */
 function useYouPayAnimation() {
   const [row] = useState(() => new Animated.Value(0));
   const [rise] = useState(() => new Animated.Value(20));

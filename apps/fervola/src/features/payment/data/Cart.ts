@@ -9,7 +9,7 @@ export type Cart = BillCart | DealCart;
 
 export const CartStatusCode = { SUCCESS: 0, FAILURE: 1, INVALID_COUPON: 120 } as const;
 
-/** What the host's payment page is asked for. */
+/** The amount that the host's payment page asks for. */
 export function amountDue(cart: Cart) {
   if (cart.kind === 'deal') {
     const { payableAmount, cartId, coupon } = cart.paymentData ?? {};
@@ -19,7 +19,7 @@ export function amountDue(cart: Cart) {
   return { amount: bill?.fervolaPricingInfo?.billToPayRaw, cartId, couponCode: coupon?.coupon };
 }
 
-/** On how much a coupon may count. */
+/** The amount that a coupon can apply to. */
 export function amountForCoupon(cart: Cart) {
   const priced =
     cart.kind === 'deal'

@@ -5,7 +5,7 @@ import { bookOnce } from './bookOnce';
 const PLACE = { restaurantId: '1', dealCategory: 'RESERVATION' };
 const link = (id: number) => `dovezuzavozo://deal-detail/${id}?dealCategory=RESERVATION`;
 
-/** A restaurant that books a table each time it is asked to; its answers may get lost. */
+/** A restaurant that books another table for each request, and whose answers may get lost. */
 function restaurant() {
   const tables = [link(1)];
   const network = { loses: false, isDown: false };
@@ -36,13 +36,13 @@ it('finds the table whose answer got lost before it books another', async () => 
   const { tables, network, order } = restaurant();
   network.loses = true;
   await expect(order()).rejects.toThrow();
-  // Nobody can tell yet: nothing more is sent.
+  // Nobody can tell yet whether the table is booked, so nothing more is sent.
   await expect(order()).rejects.toThrow();
   network.loses = false;
   network.isDown = false;
   await expect(order()).resolves.toEqual(found);
   expect(tables).toHaveLength(2);
-  // Another table is another wish.
+  // Another table is a new order.
   await order();
   expect(tables).toHaveLength(3);
 });

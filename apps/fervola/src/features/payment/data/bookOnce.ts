@@ -17,7 +17,10 @@ type Wish = Place & {
   tolqSlot?: object;
 };
 
-/** Orders whose answer got lost, by diner and place: what stood booked before. They outlive the cart. */
+/**
+ * Orders whose answer got lost, by diner and place, with the bookings that existed before. Kept beyond the
+ * cart.
+ */
 const lost = new Map<string, { before: string[]; slot: string }>();
 
 /** Links to what the diner has booked at a place. */
@@ -33,7 +36,10 @@ async function askForBookings(client: ApolloClient, { restaurantId = '', dealCat
   return links.filter(link => link.startsWith(DEAL_DETAILS_DEEPLINK));
 }
 
-/** Books what costs nothing. After a lost answer the server is asked what became of it before anything is sent again. */
+/**
+ * Places an order that costs nothing. After a lost answer it asks the server whether the order exists before
+ * it sends another.
+ */
 export async function bookOnce<Answer extends Order>(
   client: ApolloClient,
   { tolqSlot, ...place }: Wish,
@@ -53,7 +59,7 @@ export async function bookOnce<Answer extends Order>(
 
   const open = lost.get(key);
   const made = open && (await findMade(open.before));
-  // The diner may have chosen another time since, and would take this table for that one.
+  // The lost order may be for another time than the one chosen now, so a toast says that it counts.
   if (made && open.slot !== slot) showToast(localizedString('PAYMENT.DEAL-CART.earlier_booking'));
   if (made) return made;
 

@@ -8,7 +8,7 @@ const PAID = { orderId: 'F7', restaurantId: '410021', subpage: 'x' };
 const PURCHASE = 'DEAL_TICKET_PURCHASE';
 const PREPAID = 'Prebook-Prepaid';
 
-/** Where the diner stands then, and whether a way back remains. */
+/** Records which screen the diner ends on, and whether there is a way back. */
 function place() {
   const [reset] = jest.mocked(resetNavigation).mock.calls;
   if (reset) return [(reset[0] as { routes: { name: string }[] }).routes[0]?.name, 'alone'];

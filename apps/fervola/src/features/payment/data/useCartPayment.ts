@@ -18,7 +18,7 @@ import { bookOnce } from './bookOnce';
 import { amountDue, CartStatusCode } from './Cart';
 import type { CartOptions, CartPricing } from './useCartPricing';
 
-/** How a step towards payment went, or which one runs. */
+/** The state of a step towards payment, running or ended. */
 export type ValidationResult = {
   step: 'cart' | 'link' | 'order';
   isRunning?: boolean;
@@ -29,15 +29,18 @@ export type ValidationResult = {
   errorCodes?: readonly (number | null)[] | null;
 };
 
-/** What the server did counts, whatever it says went wrong beside it. */
+/** `all`, as an answer with errors still tells what the server has done. */
 const PAYING = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
 
-/** The cart for which the host has last opened its payment page; another one must not answer for it. */
+/** The cart for which the host last opened its payment page: no other cart may react to the result. */
 let payer: object | undefined;
 
 const roundedRupees = (amount?: number | null) => Math.round(amount ?? 0) || 0;
 
-/** Pays a cart once: nothing is paid while a price is on its way, so that what is paid is what was shown. */
+/**
+ * Pays a cart once. Nothing is paid while a new price is on its way, so that the diner pays the price on the
+ * screen.
+ */
 export function useCartPayment(pricing: CartPricing, options: CartOptions) {
   const { cart, restaurant, settledPrice, change } = pricing;
   const { cartType, billedAmount } = options;
@@ -47,7 +50,7 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
   const [isPaying, setIsPaying] = useState(false);
   const [validationResult, setValidationResult] = useState<ValidationResult>();
   const running = useRef<ValidationResult['step']>(undefined);
-  /** Opens what has become of the cart. */
+  /** Opens the page of the order that the cart has become. */
   const outcome = useRef<() => void>(undefined);
 
   const [self] = useState({});
@@ -55,14 +58,17 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
   const isFirst = useRef(true);
   useEffect(() => {
     if (cart?.kind !== 'deal') return;
-    // It may be sold out now, or only when a coupon is chosen.
+    // The first answer may say that the deal is sold out, as may a later one, after a coupon.
     if (isFirst.current || cart.statusCode !== CartStatusCode.SUCCESS) {
       setValidationResult({ step: 'cart', ...cart });
     }
     isFirst.current = false;
   }, [cart]);
 
-  /** Runs a step that must not run twice; says so when it fails. A price that has changed asks for another press. */
+  /**
+   * Runs a step that must not run twice, and reports its failure. If the price has changed, the diner has to
+   * press again.
+   */
   async function payOnce<Answer extends Omit<ValidationResult, 'step'>>(
     step: 'link' | 'order',
     ask: () => Promise<Answer | null | undefined>,
@@ -83,7 +89,7 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     return answer;
   }
 
-  /** Opens the host's payment page; how it went there, the host's events say. */
+  /** Opens the host's payment page; the host's events tell the result. */
   async function checkForPaymentLink() {
     if (!cart || showOutcome()) return;
     const { amount, cartId, couponCode } = amountDue(cart);
@@ -105,16 +111,16 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
       openPaymentWebView(getPaymentWebviewHeaders(!!cart.allowWebviewPaymentScreen, cartKey));
       return;
     }
-    // Only a deal's cart has a popup for these codes.
+    // These codes have a popup in a deal's cart only.
     const hasPopup = cart.kind === 'deal' && errorCodes?.includes(statusCode);
     const reason = statusCode !== CartStatusCode.SUCCESS && statusMessage;
     if (hasPopup) return;
     showToast(reason || localizedString('ERROR.DEFAULT_ERROR_TITLE'));
-    // The server no longer knows a cart that has lain for long: the next press pays a new one, at its price.
+    // The server forgets a cart after a long time: the next press pays for a new one, at its price.
     change({});
   }
 
-  /** For what costs nothing now. */
+  /** Places an order that costs nothing. */
   async function createOrderForReservation() {
     if (!cart || showOutcome()) return;
     const source =
@@ -141,20 +147,23 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     else tellElsewhere(answer.statusMessage);
   }
 
-  /** A link may have led the diner on, perhaps to the cart of another restaurant. */
+  /**
+   * Says it in a toast with the restaurant's name, as the diner may be on another screen by now, perhaps in
+   * another cart.
+   */
   function tellElsewhere(message?: string | null) {
     const name = restaurant?.restaurant_name;
     if (message) showToast(name ? `${name}: ${message}` : message);
   }
 
-  /** What has become an order can be neither changed nor paid any more. */
+  /** Marks the cart as ordered: from then on it can be neither changed nor paid. */
   function close(show: () => void, message?: string | null) {
     outcome.current = show;
     if (navigation.isFocused()) showOutcome();
     else tellElsewhere(message);
   }
 
-  /** The order takes the place of the cart that it was; false while the cart is open. */
+  /** Replaces the cart by its order; false while there is none. */
   function showOutcome() {
     if (!outcome.current) return false;
     outcome.current();
@@ -162,7 +171,7 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     return true;
   }
 
-  // Who was elsewhere when the order came finds it on the way back.
+  // A diner who was on another screen when the order came sees it on the way back.
   const comeBack = useEffectEvent(showOutcome);
   useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
 
@@ -174,7 +183,10 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     createOrderForReservation,
     isPayer: () => (payer ? payer === self : navigation.isFocused()),
     close,
-    /** Changes the cart, and says so, unless it is being ordered, or is an order: that is shown then. */
+    /**
+     * Changes the cart and returns true. While it is being ordered nothing changes; after that, the order is
+     * shown instead.
+     */
     whileOpen:
       <Given extends unknown[]>(step: (...given: Given) => void) =>
       (...given: Given) => {

@@ -23,10 +23,10 @@ export type CartOptions = {
   cartType?: string;
   restaurantId?: string;
   billedAmount?: number;
-  /** What is bought, where it is a deal. */
+  /** The deal that is bought, if it is one. */
   tolqSlot?: object;
   dealCategory?: string;
-  /** From a link it is encoded JSON. */
+  /** Encoded JSON when it comes from a link. */
   ticketCtx?: TicketContext | string | null;
   selectedItems?: unknown;
 };
@@ -58,7 +58,7 @@ function decodeContext(ticketCtx: CartOptions['ticketCtx']) {
   }
 }
 
-/** A pattern of the server's that can't be read refuses nothing. */
+/** When the server's pattern can't be read, every text passes. */
 function matches(pattern: string | null | undefined, code: string) {
   try {
     return !!pattern && new RegExp(pattern).test(code);
@@ -67,7 +67,9 @@ function matches(pattern: string | null | undefined, code: string) {
   }
 }
 
-/** What a cart costs: each coupon, plan and tip is a question to the server, and the answer to the last one counts. */
+/**
+ * A cart's price. Each coupon, plan and tip is sent to the server, and the answer to the last request counts.
+ */
 export function useCartPricing(options: CartOptions) {
   const { cartType, restaurantId = '' } = options;
   const client = useApolloClient();
@@ -79,7 +81,7 @@ export function useCartPricing(options: CartOptions) {
 
   const latest = useRef(0);
   const answered = useRef(0);
-  /** What the next question builds on. */
+  /** The changes sent so far, on which the next request builds. */
   const [sent] = useState<{ current: CartChanges }>(() => ({
     current: { restaurantTip: 0, subscriptionPlanId: null, isCouponAPI: false },
   }));
@@ -127,11 +129,11 @@ export function useCartPricing(options: CartOptions) {
     return data?.cartRestaurant?.data;
   }
 
-  /** Sends `changes` over what was sent before, and shows the answer unless another question followed. */
+  /** Sends `changes` on top of those sent before, and shows the answer unless another request followed. */
   async function change(changes: CartChanges) {
     latest.current += 1;
     const run = latest.current;
-    // A refused coupon stays out until the diner chooses again.
+    // A refused coupon is left out until the diner chooses one again.
     const refused = invalidCoupon.status && !changes.isCouponAPI && { couponCode: null };
     const variables = { ...sent.current, ...changes, ...refused };
     sent.current = variables;
@@ -179,12 +181,12 @@ export function useCartPricing(options: CartOptions) {
     hasFailed,
     isPricing,
     invalidCoupon,
-    /** Tells one price from the next; 0 while a question is open, or the cart has gone. */
+    /** Changes with each answer; 0 while a request is under way, or when the cart has gone. */
     settledPrice: () => (answered.current === latest.current ? latest.current : 0),
     change,
     applyCoupon,
     forgetRefusal: () => setInvalidCoupon(VALID),
-    /** The membership plan in the last question. */
+    /** The membership plan in the last request. */
     askedPlan: () => sent.current.subscriptionPlanId,
   };
 }

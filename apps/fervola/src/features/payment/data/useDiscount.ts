@@ -9,7 +9,7 @@ import { useCallback, useRef, useState } from 'react';
 
 const PAY_MODAL_TRACE = [CUSTOM_NR_EVENTS.PAY_MODAL_LOAD, PERFORMANCE_CONSTANT.CUSTOM_LOAD] as const;
 
-/** What is known of a booked deal that is being paid. */
+/** The known details of a booked deal that is being paid. */
 export type TicketContext = Record<string, unknown>;
 
 type Bill = {
@@ -21,7 +21,7 @@ type Bill = {
 
 export type DiscountData = ReturnType<typeof readDiscount>;
 
-/** What the amount sheet shows of the answer. */
+/** The parts of the answer that the amount sheet shows. */
 function readDiscount({ cartScreen }: CartScreenQuery) {
   const { data, amountInputData } = cartScreen ?? {};
   return {
@@ -39,7 +39,7 @@ function readDiscount({ cartScreen }: CartScreenQuery) {
 
 const hasKeys = (record?: object | null) => !!record && Object.keys(record).length > 0;
 
-/** A restaurant's offers on its bill, asked for by a bill of one rupee. */
+/** A restaurant's offers on its bill, fetched by pricing a bill of one rupee. */
 export function useDiscount() {
   const client = useApolloClient();
   const [fetching, setFetching] = useState(false);
@@ -47,7 +47,7 @@ export function useDiscount() {
   useFocusEffect(
     useCallback(
       () => () => {
-        // Whoever has left the page, or was led on from it, wants no sheet any more.
+        // When the diner leaves the page, or a link leads on, no sheet may open any more.
         latest.current += 1;
         setFetching(false);
       },
@@ -55,7 +55,7 @@ export function useDiscount() {
     ),
   );
 
-  /** Null after a failure; nothing to all but the last of several calls. */
+  /** Null after a failure; undefined for all but the last of several calls. */
   async function getDiscountData({ restaurantId, cartType, ticketCtx, dealCategory }: Bill) {
     latest.current += 1;
     const run = latest.current;

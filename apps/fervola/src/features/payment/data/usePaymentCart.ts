@@ -18,7 +18,7 @@ export function usePaymentCart(options: CartOptions) {
   usePaymentResultEvents({
     cartType,
     dealCategory,
-    // Left out by the server it means no: who has paid must never find the cart unpaid.
+    // When the server leaves it out, it means no: whoever has paid must never find the cart unpaid.
     allowWebviewPaymentScreen: cart && !!cart.allowWebviewPaymentScreen,
     isPayer,
     onPaid: close,
@@ -43,7 +43,7 @@ export function usePaymentCart(options: CartOptions) {
       forgetRefusal();
       launchApplyCoupon(restaurantId, cart ? amountForCoupon(cart) : 0);
     }),
-    /** After a failure the cart begins anew: nothing stays in it that the diner can't see. */
+    /** After a failure the cart starts anew, without changes that the diner can't see. */
     retry() {
       forgetRefusal();
       change({ couponCode: null, isCouponAPI: false, restaurantTip: 0 });

@@ -20,11 +20,11 @@ type Paid = {
 type Options = {
   cartType?: string;
   dealCategory?: string;
-  /** Unknown until there is a cart. */
+  /** Undefined until the cart has loaded. */
   allowWebviewPaymentScreen?: boolean;
-  /** Whether it is this cart that is being paid. */
+  /** Whether the payment is for this cart. */
   isPayer: () => boolean;
-  /** Gets what leads to the paid order, and the news for who is elsewhere. */
+  /** Gets a function that opens the paid order, and a message for a diner who is on another screen. */
   onPaid: (show: () => void, message: string) => void;
   onCoupon: (code: string) => void;
   onPlan: (planId: string) => void;
@@ -45,7 +45,7 @@ export function readPaid(payload: string): Paid | undefined {
 
 const only = (name: string, params: object) => resetNavigation({ index: 0, routes: [{ name, params }] });
 
-/** Leads from a paid cart to what tells of it. */
+/** Replaces a paid cart by the page about its payment. */
 export function showPaid(
   paid: Paid,
   {
@@ -57,7 +57,7 @@ export function showPaid(
   const { orderId, subpage } = paid;
 
   if (allowWebviewPaymentScreen) {
-    // The host's own page has told already.
+    // The host's own payment page has already shown the success.
     const { restaurantId = '', restaurantName, address: locality, webViewUrl = '' } = paid;
     const record = { orderId, restaurantId, restaurantName, locality, timestamp: Date.now(), webViewUrl };
     pushRecentPaymentInfoToStore(record);
@@ -80,7 +80,7 @@ export function showPaid(
   }
 }
 
-/** What the diner has done on the host's pages for payment, coupons and plans. */
+/** Reacts to the diner's steps on the host's pages for payment, coupons and plans. */
 export function usePaymentResultEvents(options: Options) {
   const navigation = useNavigation();
   const isKnown = options.allowWebviewPaymentScreen !== undefined;
@@ -97,7 +97,7 @@ export function usePaymentResultEvents(options: Options) {
   const hear = useEffectEvent(<Name extends keyof HostEvents>(name: Name, payload: HostEvents[Name]) => {
     if (!payload) return;
     if (name === 'PAYMENT_SUCCESSFUL') return hearPaid(readPaid(String(payload)));
-    // What was chosen is for the cart in front.
+    // A coupon or plan is meant for the cart in front.
     if (!navigation.isFocused()) return;
     if (name === 'APPLY_COUPON_SUCCESSFUL') options.onCoupon(String(payload));
     else options.onPlan(String(payload));

@@ -5,7 +5,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 type Words = string | null;
 
-/** What every card of a single offer takes. */
+/** The props of every card with a single offer. */
 export type OfferCardProps<Offer> = Offer & {
   restaurantId?: string;
   /** Two cards share the width of the screen. */
@@ -14,7 +14,7 @@ export type OfferCardProps<Offer> = Offer & {
   showMargin?: boolean;
   showOfferDetails?: (offer: Offer) => void;
   disableOnPress?: boolean;
-  /** The small form beside the amount of a bill; `payBillStyles` gives its size. */
+  /** The small form in the amount sheet; `payBillStyles` sets its size. */
   isPayBillModal?: boolean;
   payBillStyles?: StyleProp<ViewStyle>;
 };
@@ -22,7 +22,7 @@ export type OfferCardProps<Offer> = Offer & {
 export const BIG_CARD = { width: SCREEN_WIDTH / 2 - 25, height: 178 };
 export const SMALL_CARD_HEIGHT = 168;
 
-/** Of the kind, the title and the subtitle. */
+/** The text variants of the kind, the title and the subtitle. */
 export const lineVariants = (isBig = false, isPayBillModal = false) =>
   isPayBillModal
     ? (['body_B3_Med', 'header_H4_Black', 'body_B3_Med'] as const)

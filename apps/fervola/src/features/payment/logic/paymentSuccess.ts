@@ -10,7 +10,7 @@ import { COUPON_TYPE } from '@fervola/shell/constants';
 export type PaidOrder = NonNullable<NonNullable<PaymentSuccessQuery['paymentSuccess']>['data']>;
 type Discounts = NonNullable<PaidOrder['cartInfo']>['discounts'];
 
-/** Who has given how much; a later discount of a kind counts. */
+/** The discount by each giver; of several of a kind, the last one counts. */
 function discountBreakdown(discounts?: Discounts) {
   const amounts: Record<
     'coupon_discount' | 'bank_offer' | 'restaurant_discount' | 'yelvo_discount',

@@ -4,7 +4,7 @@ import type { PageWidgetOf } from '../logic/restaurantPage';
 import { SectionDivider } from './SectionDivider';
 import { SectionTitle } from './SectionTitle';
 
-/** What the kitchen is proud of. */
+/** The dishes that the kitchen recommends. */
 export const ChefRecommendations = ({ data }: { data?: PageWidgetOf<'TextChart'> }) =>
   data ? (
     <View testID="chefRecommMain" style={styles.section}>

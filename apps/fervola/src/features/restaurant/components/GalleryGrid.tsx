@@ -36,7 +36,7 @@ const GALLERY = {
   click: LOG_OBJECT_VALUE.GALLERY_LIST_CLICK,
 };
 
-/** Pages of a menu one below the other, or photos two by two; a tap shows one in full. */
+/** Menu pages in one column, or photos in two; a tap shows one in full. */
 export function GalleryGrid({ data, type = WIDGET_TYPE.MenuMedia, restaurantId }: Props) {
   const isMenu = type === WIDGET_TYPE.MenuMedia;
   const names = isMenu ? MENU : GALLERY;
@@ -46,7 +46,7 @@ export function GalleryGrid({ data, type = WIDGET_TYPE.MenuMedia, restaurantId }
   // biome-ignore lint/correctness/useExhaustiveDependencies: another album begins at its top.
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [data]);
 
-  // The list takes its listener once.
+  // The list takes its listeners once, when it mounts.
   const [pairs] = useState(() => [
     {
       viewabilityConfig: VIEWABILITY_CONFIG,

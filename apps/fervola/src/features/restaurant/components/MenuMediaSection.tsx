@@ -23,7 +23,7 @@ type Props = { menuSectionData: Widget; restaurantId?: string };
 
 const filesOf = (menu: Menu): File[] => menu.files?.filter(file => file !== null) ?? [];
 
-/** The restaurant's menus; a card opens all their pages, at its own first one. */
+/** The restaurant's menus; a card opens the pages of all menus, at its own first one. */
 export function MenuMediaSection({ menuSectionData, restaurantId }: Props) {
   const { title, mediaCards } = menuSectionData;
   const menus = useMemo(() => mediaCards?.filter(menu => menu !== null) ?? [], [mediaCards]);

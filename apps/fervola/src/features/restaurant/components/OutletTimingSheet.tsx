@@ -4,7 +4,7 @@ import type { PageWidgetOf } from '../logic/restaurantPage';
 
 type Props = { data: PageWidgetOf<'TimingLocationMenuDetail'>['outletTiming'] };
 
-/** The hours of every day. */
+/** The opening hours of every day. */
 export const OutletTimingSheet = ({ data }: Props) => (
   <View testID="bottomSheetTimingMain" style={styles.sheet}>
     <Text
@@ -35,7 +35,7 @@ export const OutletTimingSheet = ({ data }: Props) => (
 
 const styles = StyleSheet.create({
   sheet: { paddingBottom: 16 },
-  // Beside the close button.
+  // Leaves room for the close button.
   title: { width: '50%', marginTop: -20 },
   days: { gap: 12, marginTop: 16 },
 });

@@ -28,7 +28,7 @@ type Props<Widget = PageWidget> = {
   restaurantInfo?: PageRestaurant;
   rdpData?: RdpBaseQuery;
   gallery360view?: RestaurantPage['durezoz'];
-  /** The top of the page is out of sight. */
+  /** The page's top has been scrolled out of sight. */
   isScrolledAway: boolean;
 };
 type Renderers = {

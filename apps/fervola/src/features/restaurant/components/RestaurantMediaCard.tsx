@@ -100,9 +100,9 @@ export function RestaurantMediaCard({ data, gallery360view: tour, restaurantId, 
 }
 
 const styles = StyleSheet.create({
-  // Shows at the round corners, as the band below begins there.
+  // The band's colour, which shows behind the slider's round corners.
   slider: { backgroundColor: COLORS.custom.brownBackground },
-  // Above the zones for the finger.
+  // Lies above the zones that take taps.
   overlay: { ...StyleSheet.absoluteFill, zIndex: 3 },
   tour: { position: 'absolute', bottom: '40%', left: '35%' },
   gallery: {

@@ -24,13 +24,13 @@ const { vendorOffer, customerOffers } = OfferTypes;
 const KINDS = Object.values(OfferTypes);
 const { carouselOffers, gradientOffer } = GenericOfferTypes;
 
-/** A card's press opens its details, headed as its kind is. */
+/** Opens the pressed card's details, with the heading of its kind. */
 const openAs = (cardType: OfferType) => (offer: Offer, onClose?: () => void) =>
   showOfferDetails({ ...offer, cardType }, onClose);
 const openByCoupon = (offer: Offer, onClose?: () => void) =>
   openAs(offer.coupon?.code ? customerOffers : vendorOffer)(offer, onClose);
 
-/** All that comes off a bill here, side by side. */
+/** All discounts on a bill here, side by side. */
 export function RestaurantOffersWidget({ data: { data }, restaurantId }: Props) {
   const isMoving = useReactiveVar(proxyConfigVariable)?.offersAutoScroll ?? true;
   const cards = useMemo(
@@ -49,7 +49,7 @@ export function RestaurantOffersWidget({ data: { data }, restaurantId }: Props) 
       <ScrollView
         horizontal
         nestedScrollEnabled
-        // A single carousel fills the row and is swiped itself.
+        // A single carousel fills the row, so only the carousel scrolls.
         scrollEnabled={cards.length > 1}
         showsHorizontalScrollIndicator={false}
         style={styles.row}

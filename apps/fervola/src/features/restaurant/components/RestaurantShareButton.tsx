@@ -18,7 +18,7 @@ type Props = {
 
 const { RDP_SHARE_COUNT } = STORAGE_CONSTANTS;
 
-/** Whether the button moves to be noticed: on the first views of restaurants that this phone sees. */
+/** Whether the button shakes to be noticed, as on the first restaurants that are viewed on this phone. */
 async function countNudge(threshold: unknown) {
   const stored = await getStorageData(RDP_SHARE_COUNT);
   if (!stored) await updateStorageData(RDP_SHARE_COUNT, '0');

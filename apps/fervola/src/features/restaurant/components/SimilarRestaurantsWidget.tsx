@@ -19,12 +19,12 @@ type Props = { data: Widget; restaurantId?: string };
 const { RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
 const { SIMILAR_RESTROS } = LOG_OBJECT_NAME;
 
-/** Where else the diner might like to go. */
+/** Similar restaurants. */
 export function SimilarRestaurantsWidget({ data, restaurantId }: Props) {
   const title = data.header?.title;
   const restaurants = data.restaurants?.filter(entry => entry?.info) as Entry[] | undefined;
 
-  // The list takes its listener once.
+  // The list takes its listeners once, when it mounts.
   const [pairs] = useState(() => [
     {
       viewabilityConfig: VIEWABILITY_CONFIG,

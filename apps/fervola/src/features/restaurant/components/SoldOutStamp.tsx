@@ -7,7 +7,7 @@ type Props = { text?: string | null; size: number; style?: StyleProp<TextStyle> 
 
 const fontFamily = isAndroid ? FONT_CONSTANTS.SACRAMENTO_REGULAR : FONT_CONSTANTS.SACRAMENTO;
 
-/** Written across what is gone. */
+/** A stamp across something that is sold out. */
 export const SoldOutStamp = ({ text, size, style }: Props) => (
   <Text color="negative" style={[{ fontFamily, fontSize: size, lineHeight: size * 1.4 }, style]}>
     {text}

@@ -170,7 +170,7 @@ const membership = (style: object) => ({
   tag: Text,
   props: { variant: 'body_B2_Med', style: { color: COLORS.custom.brenzo_yelvo_primary, ...style } },
 });
-/** Old and new prices within the line. */
+/** Old and new prices within one line. */
 const PRICE_TAGS = {
   s: { tag: Text, props: { variant: 'body_B2_Reg', style: { textDecorationLine: 'line-through' } } },
   r: membership({}),

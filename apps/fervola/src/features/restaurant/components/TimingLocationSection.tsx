@@ -16,7 +16,7 @@ import { SectionDivider } from './SectionDivider';
 import { SectionTitle } from './SectionTitle';
 
 type Props = {
-  /** So spelled on both sides. */
+  /** The spelling of the server and of the caller. */
   locatiomTimingData: PageWidgetOf<'TimingLocationMenuDetail'>;
   restaurantId?: string;
 };
@@ -24,7 +24,7 @@ type Props = {
 const { VIEW_MAPS, WEEKLY_TIMINGS, CALL_RESTAURANT } = LOG_OBJECT_NAME;
 const { MAPS_CLICK, WEEKLY_TIMING_CLICK, CALL_RESTAURANT_CLICK } = LOG_OBJECT_VALUE;
 
-/** Where the restaurant is, when it is open, and its telephone. */
+/** The restaurant's address, opening hours and telephone number. */
 export function TimingLocationSection({ locatiomTimingData, restaurantId }: Props) {
   const { title, locationInfo, serviceability, timing, outletTiming, callRestaurant } = locatiomTimingData;
   const { latitude, longitude } = useReactiveVar(currentLocationVariable);

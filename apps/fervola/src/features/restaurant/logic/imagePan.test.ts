@@ -20,7 +20,7 @@ const fingers = (apart: number) => ({
   dy: 0,
 });
 
-/** A picture that has been enlarged to twice its size by a double tap. */
+/** A picture that a double tap has enlarged to twice its size. */
 function enlarged(box = fitted) {
   const pan = createImagePan();
   pan.start(finger(0), box, 1000);
@@ -33,7 +33,7 @@ function enlarged(box = fitted) {
 it('zooms with a double tap, and back with another', () => {
   const pan = enlarged();
   expect(pan.transform).toEqual({ x: 0, y: 0, scale: 2 });
-  // The third tap of three is a first one again.
+  // The third of three taps counts as a first one again.
   expect(pan.start(finger(0), fitted, 1200)).toBe(false);
   expect(pan.start(finger(0), fitted, 1300)).toBe(true);
   expect(pan.transform).toEqual({ x: 0, y: 0, scale: 1 });
@@ -61,7 +61,7 @@ it('moves an enlarged picture to its edge first, then the pager, and back the sa
   pan.start(finger(0), fitted, 5000);
   pan.move(finger(-1), fitted);
   pan.move(finger(-201), fitted);
-  // Twice as large, it can go 100 of its own units aside.
+  // At twice its size the picture can move 100 of its own units to the side.
   expect(pan.transform.x).toBe(-100);
   pan.move(finger(-221), fitted);
   expect(pan.move(finger(-271), fitted)).toBeCloseTo(-50);

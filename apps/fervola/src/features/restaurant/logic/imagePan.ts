@@ -1,12 +1,12 @@
 type Touch = { pageX: number; pageY: number };
-/** The fingers on the screen, and how far the gesture has gone since it began. */
+/** The fingers on the screen, and the gesture's distance since it began. */
 type Gesture = { touches: readonly Touch[]; dx: number; dy: number };
 
 export type PanBox = {
-  /** The visible part. */
+  /** The size of the visible part. */
   cropWidth: number;
   cropHeight: number;
-  /** The content, before it is enlarged. */
+  /** The size of the content before it is enlarged. */
   imageWidth: number;
   imageHeight: number;
   pinchToZoom: boolean;
@@ -18,13 +18,15 @@ export type PanBox = {
 /** Scaled about its centre, then moved: the offsets are in the content's own units. */
 type Transform = { x: number; y: number; scale: number };
 
-/** Milliseconds between the taps of a double tap. */
+/** The longest time between the taps of a double tap, in milliseconds. */
 const DOUBLE_TAP = 200;
 const DOUBLE_TAP_SCALE = 2;
-/** Pixels that a finger may stray in a tap. */
+/** How many pixels a finger may move during a tap. */
 const TAP_REACH = 10;
 const PIXELS_PER_SCALE = 200;
-/** Too little to see: says which edge the content has reached, so that what follows goes to the pager. */
+/**
+ * Too small to see: marks the edge that the content has reached, so that further movement goes to the pager.
+ */
 const NUDGE = 1e-10;
 
 const clamp = (value: number, bound: number) => Math.max(-bound, Math.min(bound, value));
@@ -32,8 +34,8 @@ const distanceOf = (one: Touch, other: Touch) =>
   Number(Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY).toFixed(1));
 
 /**
- * How fingers move and enlarge one picture. What of a horizontal drag the picture cannot take belongs to the pager that
- * holds it: `outer`, positive towards the picture before.
+ * How fingers move and enlarge one picture. The part of a horizontal drag that the picture can't follow goes
+ * to the pager around it: `outer`, positive towards the previous picture.
  */
 export function createImagePan() {
   const transform: Transform = { x: 0, y: 0, scale: 1 };
@@ -46,7 +48,7 @@ export function createImagePan() {
 
   const boundOf = (image: number, crop: number) => (image * transform.scale - crop) / 2 / transform.scale;
 
-  /** Takes back first what the pager has of the drag; returns what is left for the picture. */
+  /** Takes back the pager's part of the drag first; returns what is left for the picture. */
   function takeFromPager(step: number) {
     if (!outer || step * outer >= 0) {
       if (outer) outer += step;
@@ -117,14 +119,14 @@ export function createImagePan() {
       return true;
     },
 
-    /** What the pager has of the drag so far; undefined when the move is none of its business. */
+    /** The pager's part of the drag so far; undefined when the move doesn't concern the pager. */
     move(gesture: Gesture, box: PanBox) {
       if (isDoubleTap) return undefined;
       const [one, other] = gesture.touches;
       // Two quick flings are no double tap.
       if (other || Math.hypot(gesture.dx, gesture.dy) > TAP_REACH) lastTap = Number.NEGATIVE_INFINITY;
       if (!one || !other) return pan(gesture, box);
-      // The finger that stays after a pinch begins its drag anew.
+      // After a pinch, the finger that stays starts a new drag.
       previous = undefined;
       if (box.pinchToZoom) zoom([one, other], box);
       return undefined;

@@ -3,7 +3,7 @@ import { Shimmer } from '@fervola/design/media/Shimmer';
 import { COLORS } from '@fervola/design/theme/colors';
 import { StyleSheet, View } from 'react-native';
 
-/** Where results will stand. */
+/** The outline of results. */
 export const ExplorationShimmer = () => (
   <View testID="explorationShimmer" style={styles.page}>
     <Shimmer height={16} width={220} />

@@ -16,7 +16,7 @@ import type { ResultRow } from '../data/useSearchExplorationHook';
 import { searchIds } from '../logic/searchIds';
 
 type Search = {
-  /** As the route has them. */
+  /** The type in the route's params. */
   type: string;
   query: string;
   requestId?: string;

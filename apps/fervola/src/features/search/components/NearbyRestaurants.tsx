@@ -28,7 +28,7 @@ type Props = {
   widgetVerticalPos: number;
   title: string;
   data: NonNullable<NearbyWidget['data']>['restaurants'] | undefined;
-  /** The list keeps the first one. */
+  /** The list keeps the listener that it mounts with. */
   onNearbyViewableItemsChanged: (seen: { changed: ListViewToken[] }) => void;
 };
 

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 const FOUR = [0, 1, 2, 3];
 const EIGHT = [...FOUR, 4, 5, 6, 7];
 
-/** The landing before it is there. */
+/** The outline of the search's first page. */
 export const PreSearchShimmer = () => (
   <View testID="preSearchShimmer" style={styles.page}>
     <View style={styles.block}>

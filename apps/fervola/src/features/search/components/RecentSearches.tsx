@@ -23,7 +23,7 @@ const { SEARCH_LANDING } = LOG_SCREEN_NAME;
 const { RECENT_SEARCH } = LOG_OBJECT_NAME;
 const { RECENT_SEARCH_CLICK, RECENT_SEARCH_IMPRESSION } = LOG_OBJECT_VALUE;
 
-/** What the diner looked for last, one tap away. */
+/** The diner's last searches, each of which a tap repeats. */
 export const RecentSearches = memo(function RecentSearches({ handleRecentSearch }: Props) {
   const { recent_search_title } = useUpdatedLocalization('SEARCH.PreSearch');
   const { state: recentSearches } = useAsyncStorage(STORAGE_CONSTANTS.RECENT_SEARCH_STORAGE_STRING);

@@ -7,7 +7,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
 
 type Props = {
-  /** Above both screens: the field keeps its text and the keyboard while they change. */
+  /** Stands above both screens, so that the field keeps its text and the keyboard when they change. */
   header: () => ReactElement;
   searchLanding: () => ReactElement;
   searchExploration: () => ReactElement;
@@ -17,7 +17,7 @@ type Props = {
 const { SearchLanding, SearchExploration } = AppRoutes.SearchScreens;
 const Stack = createNativeStackNavigator();
 
-/** A screen that is open already is gone back to, so that "back" never meets it twice. */
+/** Goes back to a screen that is already open, so that "back" never meets it twice. */
 const backToOpenScreen = (original: Pick<Router<NavigationState, never>, 'getStateForAction'>) => ({
   getStateForAction: ((state, action, options) => {
     const { type, payload } = action as { type: string; payload?: object };

@@ -46,7 +46,7 @@ function Suggestions(props: Props & { Row: ComponentType<SuggestionRowProps> }) 
   const answer = searchSuggestions?.searchSuggestions;
   const rows = useMemo(() => answer?.data?.filter(item => item !== null), [answer]);
 
-  // The list keeps its first handlers, and so draws no row anew while the diner types.
+  // A ref, as the list keeps its first handlers and so draws no row anew while the diner types.
   const latest = useRef({ ...props, rows });
   latest.current = { ...props, rows };
   const [handlers] = useState(() => {
@@ -116,6 +116,6 @@ const placeOf = (_: Suggestion, index: number) => String(index);
 const styles = StyleSheet.create({
   page: { minHeight: WINDOW_HEIGHT - 170 },
   list: { paddingHorizontal: 16, paddingTop: 16 },
-  // Its words stay clear of the keyboard.
+  // Keeps the message clear of the keyboard.
   nothing: { justifyContent: 'flex-start', paddingTop: 16 },
 });

@@ -23,7 +23,7 @@ import { getTagType } from '../logic/getTagType';
 export type SuggestionRowProps = {
   item: Suggestion;
   index: number;
-  /** The row above is none, or no restaurant. */
+  /** There is no row above, or it isn't a restaurant's. */
   isFirstRestaurant: boolean;
   onPress: (item: Suggestion, index: number) => void;
 };
@@ -34,7 +34,7 @@ const isRestaurant = ({ type }: Suggestion) => type === SEARCH_RESULT_TYPE.RESTA
 const OTHER: Size = { width: 48, height: 48 };
 const LOGO_HEIGHT = 12;
 
-/** The first layout: the picture stands on the right. */
+/** The first layout, with the picture on the right. */
 export const SuggestionRow = memo(function SuggestionRow({
   item,
   index,
@@ -60,7 +60,7 @@ export const SuggestionRow = memo(function SuggestionRow({
   );
 });
 
-/** The second layout: the picture stands on the left. */
+/** The second layout, with the picture on the left. */
 export const SuggestionRowV2 = memo(function SuggestionRowV2({ item, index, onPress }: SuggestionRowProps) {
   const size = isRestaurant(item) ? { width: 56, height: 56 } : OTHER;
   return (
@@ -186,7 +186,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   place: { flexShrink: 1 },
-  /** As wide as a restaurant's, so that all names begin at one line. */
+  /** As wide as a restaurant's picture, so that all names begin at the same place. */
   picture: { width: 56, alignItems: 'center' },
   offer: { flexShrink: 1, textTransform: 'none', textAlign: 'center' },
   bold: { fontWeight: '700' },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 const ROWS = [0, 1, 2, 3, 4];
 const LINES = [175, 140, 100];
 
-/** Where suggestions will stand. */
+/** The outline of suggestions. */
 export const SuggestionShimmer = () => (
   <View testID="suggestionShimmer" style={styles.list}>
     {ROWS.map(row => (

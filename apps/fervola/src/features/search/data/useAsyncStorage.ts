@@ -14,7 +14,7 @@ async function store(entry: RecentSearch) {
   await updateStorageData(RECENT_SEARCH_STORAGE_STRING, JSON.stringify(withRecentSearch(list, entry)));
 }
 
-/** One after the other: two at once would each write a list without the other's entry. */
+/** Writes one entry after the other: two at once would each store a list without the other's entry. */
 export function pushRecentSearchToStore({ label, ...entry }: Partial<RecentSearch>): Promise<void> {
   if (!label) return Promise.resolve();
   lastPush = lastPush.then(() => store({ label, ...entry })).catch(() => {});

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Follows `value` once it has rested for a while; the first `wait` counts. */
+/** Follows `value` once it hasn't changed for a while; the first `wait` counts. */
 export function useDebouncedValue<Value>(value: Value, wait = 500) {
   const [firstWait] = useState(wait);
   const [settled, setSettled] = useState(value);

@@ -19,7 +19,7 @@ const addPage = (all: SearchExplorationQuery, page: SearchExplorationQuery) => (
   }) as Exploration,
 });
 
-/** What the server finds for one search, page by page. */
+/** The server's results for one search, page by page. */
 export function useSearchExplorationHook(
   type: string,
   value: string,

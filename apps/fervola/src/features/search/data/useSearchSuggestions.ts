@@ -34,7 +34,7 @@ export type Suggestion = NonNullable<
   NonNullable<NonNullable<SearchSuggestionsQuery['searchSuggestions']>['data']>[number]
 >;
 
-/** Who wrote the text that stands in the field; one that was picked is not searched. */
+/** The field's text and where it comes from; a picked suggestion isn't searched again. */
 type Field = { text: string; from: 'start' | 'diner' | 'pick' };
 
 /** The text of the search field, and what the server suggests for it once the diner pauses. */
@@ -47,7 +47,7 @@ export function useSearchSuggestions(
   const [field, setField] = useState<Field>({ text: initialText, from: 'start' });
   const settled = useDebouncedValue(field, wait);
   const [debouncedSearchedValue, setSearched] = useState('');
-  // An answer that comes after its text was cleared, or after something was picked, must not move the diner.
+  // The search whose answer may still move the diner: none once the text was cleared, or a suggestion picked.
   const awaited = useRef<Field>(undefined);
   const isNativeAnswered = useRef(false);
 
@@ -107,7 +107,8 @@ export function useSearchSuggestions(
     setField({ text: name, from: 'pick' });
   }, []);
 
-  // Results that a link opens bring their own words; for what was picked here the name stands there already.
+  // The field as last drawn. A pick changes it together with the params, and its name must stay; a link
+  // changes the params alone, and brings its own text.
   const known = useRef<Field>(undefined);
   const followLink = useEffectEvent(() => {
     if (params.screen === SearchExploration && known.current === field) {
@@ -136,7 +137,7 @@ export function useSearchSuggestions(
 
   return {
     searchedValue: field.text,
-    /** The text that the suggestions belong to; empty while there is nothing to suggest for. */
+    /** The text that the suggestions belong to; empty while there is too little text for any. */
     debouncedSearchedValue,
     searchSuggestions: data,
     requestId,
@@ -148,7 +149,7 @@ export function useSearchSuggestions(
   };
 }
 
-/** From the results back to the landing, where suggestions stand, unless a link has led on. */
+/** Goes from the results back to the suggestions, unless a link has opened another screen. */
 function showSuggestions(text: string) {
   if (getCurrentRouteName() !== SearchExploration) return;
   if (AppGlobals.isNativeNavigated && getLengthOfRoutes() === 1) {

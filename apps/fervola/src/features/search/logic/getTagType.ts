@@ -7,5 +7,5 @@ const LABELS: Record<string, string> = {
   [AMBIENCE_TAGS]: AMBIENCE_TAGS_UI,
 };
 
-/** How a diner reads what kind of thing a suggestion is. */
+/** The name of a suggestion's type, as the diner reads it. */
 export const getTagType = (type?: string | null) => LABELS[type ?? ''] ?? type;

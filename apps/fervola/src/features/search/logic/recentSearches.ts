@@ -2,7 +2,7 @@ export type RecentSearch = { label: string; type?: string | null; id?: string | 
 
 const LIMIT = 5;
 
-/** The stored list; what is no list holds nothing. */
+/** The stored searches; none when the text can't be read as a list. */
 export function readRecentSearches(stored: string | null): RecentSearch[] {
   if (!stored) return [];
   try {
@@ -13,7 +13,7 @@ export function readRecentSearches(stored: string | null): RecentSearch[] {
   }
 }
 
-/** The newest stands first; one that was there already moves up. */
+/** Puts the newest search first; one that was listed already moves up. */
 export function withRecentSearch(list: RecentSearch[], { label, type, id }: RecentSearch) {
   const known = list.findIndex(entry => entry.id === id || entry.label === label);
   return [{ label, type, id }, ...list.filter((_, index) => index !== known)].slice(0, LIMIT);

@@ -1,6 +1,6 @@
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 
-/** The searches, of the host and of this app, that an event belongs to. */
+/** The host's search id and the app's own, which events carry. */
 export const searchIds = () => ({
   globalSearchId: AppGlobals.globalSearchTrackingId,
   fervolaSearchId: AppGlobals.fervolaSearchTrackingId,

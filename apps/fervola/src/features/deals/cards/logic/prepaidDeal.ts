@@ -23,7 +23,7 @@ export type PrepaidDeal = {
   tags?: readonly ({ logo?: Words; text?: Words; textColor?: Words } | null)[] | null;
   inventoryDetails?: DealInventory | null;
   cta?: { text?: Words } | null;
-  /** Deals of one group are for the same days and hours, and only those are bought together. */
+  /** Deals of one group are valid on the same days and hours, and can only be bought together. */
   dealValidation?: Words;
   expiryText?: Words;
   expiryTextColor?: Words;
@@ -34,11 +34,11 @@ export type PrepaidDeal = {
 type SelectedInventory = DealInventory & { dealValidation?: Words };
 export type SelectedDeal = { count: number; inventoryDetail?: SelectedInventory };
 
-/** By `offerId`; the group being bought stands among them, under this name. */
+/** By `offerId`. The validity of the chosen group is stored under this name, too. */
 export type CatalogSelection = Record<string, SelectedDeal | string | null | undefined>;
 export const GROUP_KEY = 'selectedDealValidation';
 
-/** A count that comes from the deal's sheet is taken as it is; otherwise the count moves by one. */
+/** A count from the deal's sheet is set as it is; otherwise the count changes by one. */
 export type ModifyDealValue = (
   isIncrement: boolean,
   offerId: string,
@@ -52,7 +52,7 @@ export function selectedDealOf(selection: CatalogSelection = {}, offerId?: Words
   return typeof entry === 'object' ? (entry ?? undefined) : undefined;
 }
 
-/** "1,299" → 1299: a plain reading would stop at the comma. */
+/** "1,299" → 1299: `parseFloat` alone would stop at the comma. */
 export const amountOf = (fee?: number | string | null) =>
   getNumberFromString(String(fee ?? '').replaceAll(',', ''));
 

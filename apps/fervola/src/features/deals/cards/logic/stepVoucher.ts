@@ -1,4 +1,4 @@
-/** A voucher that is sold from `min` on goes there from none, and back to none below it. */
+/** A voucher sold from `min` on goes from 0 to `min` at once, and from `min` back to 0. */
 export function stepVoucher(count: number, isIncrement: boolean, min?: number | null) {
   const least = min ?? 0;
   if (isIncrement) return Math.max(count + 1, least);

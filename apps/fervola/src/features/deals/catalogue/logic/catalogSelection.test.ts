@@ -57,7 +57,7 @@ describe('changeOf', () => {
 
 it('leaves what was brought back to none out of the sums and the cart, and is exact to the paisa', () => {
   const selection = { b: chosen(3), ...group, a: chosen(0), c: chosen(1) };
-  // Plain addition gives 399.6 as 399.59999999999997 or worse, by the order of the deals.
+  // Plain addition gives 399.59999999999997 or worse, depending on the order of the deals.
   expect(totalsOf(selection)).toEqual({ quantity: 4, total: 399.6, savings: 80.4 });
   expect(selectedItemsOf(selection, '12')).toEqual([
     { itemId: '12-b', meta: {}, quantity: 3, serviceLine: 'FERVOLA' },

@@ -10,7 +10,7 @@ import {
 } from '../../cards/logic/prepaidDeal';
 import { stepVoucher } from '../../cards/logic/stepVoucher';
 
-/** What a press changes in the selection. A deal brought back to none stays, with a count of 0. */
+/** The selection's change after a press. A deal that is stepped down to none stays, with a count of 0. */
 export function changeOf(
   selection: CatalogSelection,
   ...[isIncrement, offerId, inventoryDetail, count, isFromSheet]: Parameters<ModifyDealValue>
@@ -43,7 +43,7 @@ export function totalsOf(selection: CatalogSelection) {
   return { quantity, total: roundToPaise(total), savings: roundToPaise(before - total) };
 }
 
-/** As the cart takes them. */
+/** The chosen vouchers in the form that the cart takes. */
 export const selectedItemsOf = (selection: CatalogSelection, restaurantId = '') =>
   chosenIn(selection).map(({ offerId, count }) => ({
     itemId: `${restaurantId}-${offerId}`,

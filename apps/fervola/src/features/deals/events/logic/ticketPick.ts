@@ -1,7 +1,7 @@
 import { localizedString } from '@fervola/graphql/localization';
 import { amountOf, type DealInventory, roundToPaise } from '../../cards/logic/prepaidDeal';
 
-/** Tickets of one kind; another kind takes their place. */
+/** The chosen tickets, all of one kind: choosing another kind replaces them. */
 export type TicketPick = { dealId: string; count: number; totalAmount: string; savingsAmount: string };
 
 export const isAtMost = (pick: TicketPick | undefined, dealId: string, { max }: DealInventory) =>

@@ -17,7 +17,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { CachedHeaderData, SiblingCollection } from '../../logic/collectionRow';
 import type { CollectionInfo } from '../../logic/layoutCard';
 
-/** Null for a card whose link names no collection. */
+/** The id is null for a card whose link names no collection. */
 export type SiblingPress = (collectionId: string | null, link: string) => void;
 
 type CarouselProps = {
@@ -30,7 +30,7 @@ type CarouselProps = {
 
 type Props = CarouselProps & { collection: SiblingCollection[]; hasBackgroundColor: boolean };
 
-/** The page's tabs: a tap shows that collection in place of this one. */
+/** The related collections as tabs: a tap shows one in place of the current one. */
 export const CollectionCarouselStrip = memo(function CollectionCarouselStrip({
   collection,
   hasBackgroundColor,
@@ -74,7 +74,7 @@ const CollectionCarousel = memo(function CollectionCarousel({
     logImpression(COLLECTION_DETAILS, COLLECTION_TAB, COLLECTION_TAB_VIEW, DEFAULT_POSITION, contextOf());
   });
 
-  // The list keeps its first listener.
+  // The list keeps the listener that it mounts with, so that one calls this ref.
   const tell = useRef((_card: SiblingCollection, _index: number) => {});
   tell.current = (card, index) => {
     if (seen.current.has(card.id)) return;

@@ -30,7 +30,7 @@ type Props = {
 
 const TITLE_IMAGE = 60;
 
-/** What the collection is, over its picture, and the collections beside it. */
+/** The collection's title over its picture, and the related collections. */
 export const CollectionHeader = memo(function CollectionHeader({
   title,
   imageUrl,
@@ -124,7 +124,7 @@ const Backdrop = ({ uri, children }: { uri: string; children: ReactNode }) =>
 
 const styles = StyleSheet.create({
   backdrop: { width: WINDOW_WIDTH, backgroundColor: COLORS.light.background_Primary },
-  // Clear of the search button at the right.
+  // Keeps the title clear of the search button at the right.
   row: {
     flexDirection: 'row',
     alignItems: 'center',

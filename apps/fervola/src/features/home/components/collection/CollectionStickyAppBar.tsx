@@ -16,7 +16,7 @@ type Props = {
   opacity: Animated.AnimatedInterpolation<number>;
 };
 
-/** The way back and the collection's name, once its picture has been scrolled away. */
+/** The back button and the collection's name, shown once the picture has been scrolled away. */
 export const CollectionStickyAppBar = memo(function CollectionStickyAppBar({
   headerTitle,
   showStickyHeader,
@@ -52,7 +52,7 @@ export const CollectionStickyAppBar = memo(function CollectionStickyAppBar({
   );
 });
 
-/** `top` is that of the safe area. */
+/** `top` is the safe area's upper inset. */
 export const stickyBarHeight = (top: number) => Math.max(isAndroid ? 90 : 120, top + 50);
 
 const styles = StyleSheet.create({

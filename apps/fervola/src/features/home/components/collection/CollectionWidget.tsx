@@ -21,10 +21,10 @@ type Props<Row = CollectionRow> = Omit<OnCollection, 'layoutWidgetType'> & {
   index: number;
   viewState: SmartListViewState;
   isInViewport: boolean;
-  /** The list is being scrolled down. */
+  /** The diner scrolls down. */
   isDown: boolean;
   applyCollectionFilters: ApplyFilters;
-  /** Of the first row alone. */
+  /** What stands above the rows; given to the first row only. */
   HeaderComponent?: ReactNode;
   HeaderRightComponent?: ReactNode;
 };
@@ -62,7 +62,7 @@ const RENDERERS: Renderers = {
   MervanYelvoRestaurant(props) {
     const { widgetCard, index, viewState } = props;
     const { info, cta } = widgetCard.data ?? {};
-    // The tiles and their impressions tell analytics the place of the first restaurant.
+    // Tiles and impressions report the first restaurant's position to analytics.
     if (widgetCard.indexOfRxInListing === 1) AppGlobals.restroListWidgetPosition = getPosition(index);
     return (
       <RestaurantTile

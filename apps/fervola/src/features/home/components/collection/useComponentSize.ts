@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
-/** How large a view has become; the second member goes to its `onLayout`. */
+/** A view's measured size, and the handler for its `onLayout`. */
 export function useComponentSize() {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => {

@@ -26,10 +26,10 @@ type Props = {
   dataLength: number;
   isSingleBanner?: boolean;
   isInViewport: boolean;
-  /** Of the widget, counted from 1. */
+  /** The widget's position, counted from 1. */
   verticalPosition: number;
   collectionAnalyticsCommonKeyMap: Record<string, string | number | undefined>;
-  /** Where the carousel stands; a single banner has none. */
+  /** The carousel's active slide; a single banner has none. */
   currentIndex?: number;
 };
 

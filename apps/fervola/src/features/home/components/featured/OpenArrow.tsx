@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 type Props = { name?: string | null; onPress: () => void; style?: StyleProp<ViewStyle> };
 
-/** On a picture: leads to the restaurant as the whole card does. */
+/** An arrow on a picture, which opens the restaurant as a press on the whole card does. */
 export const OpenArrow = ({ name, onPress, style }: Props) => (
   <IconButton
     type={IconType.arrowFront}

@@ -8,13 +8,13 @@ import { EasyFilterShimmer } from '../../EasyFilterShimmer';
 type Props = {
   homeBaseLoading: boolean;
   homeListingLoading: boolean;
-  /** A further page loads: the filters stand already. */
+  /** The next page loads, so the outline leaves the filters out. */
   endDataFetch: boolean;
 };
 
 const CIRCLES = [1, 2, 3, 4, 5];
 
-/** What is still to come of the home. */
+/** The outline of the parts of the home that still load. */
 export const HomeFooterLoader = ({ homeBaseLoading, homeListingLoading, endDataFetch }: Props) => (
   <View style={styles.footer}>
     {homeBaseLoading && (

@@ -57,7 +57,7 @@ const MEMBERSHIP: Partial<Record<string, string>> = {
 const PILL = 'join-yelvo-fervola-pill';
 const { FV_HOME } = LOG_SCREEN_NAME;
 
-/** Where the diner is, the membership, and the account. */
+/** The diner's location, the membership and the account. */
 export const HomeLocationHeader = memo(function HomeLocationHeader({
   location,
   hideBackButton,

@@ -19,14 +19,14 @@ type Props = {
   showStickyFilter: boolean;
   hasListing: boolean;
   homeListingLoading: boolean;
-  /** The filter bar, once its own place has been scrolled away. */
+  /** The filter bar, once it has been scrolled out of its own place. */
   children?: ReactNode;
 };
 
 const { FV_HOME } = LOG_SCREEN_NAME;
 const { SEARCH_RESTRO } = LOG_OBJECT_NAME;
 
-/** The home's way to the search; it sticks to the top, and takes the filters along. */
+/** The home's search field. It sticks to the top, with the filters. */
 export const HomeSearchBar = memo(function HomeSearchBar({
   isHeaderSticky,
   showStickyFilter,
@@ -79,7 +79,7 @@ export const HomeSearchBar = memo(function HomeSearchBar({
 const { light } = COLORS;
 const FIELD_HEIGHT = 52;
 const FIELD_MARGIN = 10;
-/** Without the filters. */
+/** The search bar's height without the filters. */
 export const SEARCH_BAR_HEIGHT = FIELD_HEIGHT + 2 * FIELD_MARGIN;
 
 const styles = StyleSheet.create({

@@ -34,7 +34,7 @@ type Props = {
 const { FV_HOME } = LOG_SCREEN_NAME;
 const { COLLECTION_WIDGET } = LOG_OBJECT_NAME;
 
-/** With one picture and without the highlights, for a tile among others. */
+/** A restaurant with only one picture and without its highlights, for a small tile. */
 const shorten = (restaurant: Restaurant | null): Restaurant[] =>
   restaurant
     ? [{ ...restaurant, mediaFiles: restaurant.mediaFiles?.slice(0, 1), vendorHighlights: undefined }]

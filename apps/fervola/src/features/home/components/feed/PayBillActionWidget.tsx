@@ -25,7 +25,7 @@ type Props = {
 const { FV_HOME } = LOG_SCREEN_NAME;
 const { PAY_BILL_NOW } = LOG_OBJECT_NAME;
 
-/** For a diner who sits at the table already. */
+/** "Pay bill", for a diner who already sits at the table. */
 export const PayBillActionWidget = memo(function PayBillActionWidget({ data, verticalPosition }: Props) {
   const { title, subText, text, cloudinaryImageId, cta } = data ?? {};
   const place = [getPosition(verticalPosition), title ?? ''] as const;

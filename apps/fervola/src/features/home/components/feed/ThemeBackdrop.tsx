@@ -10,7 +10,7 @@ type Props = {
   onDrawn: (bgImage: string) => void;
 };
 
-/** A picture behind the top of the home, which goes as the diner scrolls. */
+/** A picture behind the top of the home, which fades as the diner scrolls. */
 export function ThemeBackdrop({ bgImage, opacity, onDrawn }: Props) {
   const [height, setHeight] = useState(100);
   if (!bgImage) return null;

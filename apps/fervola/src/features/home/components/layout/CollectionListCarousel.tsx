@@ -45,14 +45,14 @@ export type CollectionListProps = OnCollection & {
   isInViewport?: boolean;
   journeyId?: string | null;
   restaurantId?: string;
-  /** It fills the bottom sheet, which closes as a card is followed. */
+  /** The widget fills the bottom sheet, which closes when a card is pressed. */
   isInSheet?: boolean;
 };
 
 const DEFAULT_INTERVAL = 3000;
 const HALF_SEEN = { itemVisiblePercentThreshold: 50 };
 
-/** Cards of pictures that the diner leafs through, column by column. */
+/** Picture cards that scroll sideways, column by column. */
 export function CollectionListCarousel(props: CollectionListProps) {
   const { childrenData: columns, sourceScreen, backendStyles, layoutStyle, layout } = props;
   const { containerStyle, customStyle, header, isInViewport = false, journeyId } = props;
@@ -75,7 +75,7 @@ export function CollectionListCarousel(props: CollectionListProps) {
   useEffect(() => setStopScroll(!isInViewport), [isInViewport, setStopScroll]);
   useCollectionImpressions(props, title, seen);
 
-  // Once, as the list takes its handlers when it mounts.
+  // Kept in state, as the list takes its handlers when it mounts.
   const [pairs] = useState(() => [
     {
       viewabilityConfig: HALF_SEEN,
@@ -171,7 +171,7 @@ export function CollectionListCarousel(props: CollectionListProps) {
 
 type GroundProps = { layoutStyle?: LayoutStyle | null; style: StyleProp<ViewStyle>; children: ReactNode };
 
-/** Plain, a gradient or a picture, as the server says. */
+/** The widget's background: plain, a gradient or a picture, as the server says. */
 function Ground({ layoutStyle, style, children }: GroundProps) {
   const own = { testID: 'listingCaraouselId', style, ...(layoutStyle?.backgroundProps as object | null) };
   if (layoutStyle?.backgroundType === 'gradient' && 'colors' in own) {
@@ -185,7 +185,7 @@ function Ground({ layoutStyle, style, children }: GroundProps) {
 
 const styles = StyleSheet.create({
   container: { backgroundColor: COLORS.light.background_Primary },
-  // Titles of one and of two lines: the pictures stay in line.
+  // Aligns the pictures at the top, as some titles take one line and others two.
   list: { alignItems: 'flex-start', paddingTop: 14 },
   indicator: { alignSelf: 'center' },
 });

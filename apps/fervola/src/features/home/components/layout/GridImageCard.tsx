@@ -37,7 +37,7 @@ type Props = OnCollection & {
   data: LayoutItem;
   header?: LayoutHeader | null;
   backendStyles?: ServerDimensions | null;
-  /** Its column, of so many. */
+  /** The card's column, and how many there are. */
   index: number;
   datalength: number;
   columnLength?: number | null;
@@ -53,7 +53,7 @@ type Props = OnCollection & {
   isInSheet?: boolean;
 };
 
-/** One picture among others, with what it leads to. */
+/** One picture of a grid, with its link. */
 export function GridImageCard(props: Props) {
   const { data, header, backendStyles, index, datalength, columnLength, layoutStyle, isLastInColumn } = props;
   const { sourceScreen, widgetType, journeyId, analyticsContext, openMoreModal, restaurantId } = props;
@@ -89,7 +89,7 @@ export function GridImageCard(props: Props) {
         cappingMode,
       });
     }
-    // The sheet lies over every screen, the one that opens included.
+    // The sheet lies over every screen, and would cover the one that opens.
     if (props.isInSheet && link) BottomSheetUtils.closeModal();
     handleNavigation(link, undefined, undefined, false, { collectionInfo });
     if (header?.imageId) {
@@ -151,7 +151,7 @@ export function GridImageCard(props: Props) {
           testID="imageTitle"
           variant="body_B2_Bold"
           textAlign="center"
-          // The pictures below it stay in line with their neighbours.
+          // Two lines for each title keep the pictures below in line with their neighbours.
           minLines={isLastInColumn ? undefined : 2}
           style={[styles.title, { width: titleWidth }]}
         >

@@ -14,7 +14,7 @@ import { type LayoutHeader, restaurantContext } from '../../logic/layoutCard';
 
 type Props = { header?: LayoutHeader | null; restaurantId?: string; testID?: string };
 
-/** What a card of pictures is called, with a way to all of them. */
+/** The title of a card of pictures, with a link to all of them. */
 export function InfoLayoutHeader({ header, restaurantId, testID }: Props) {
   const { title, imageId, subtitle, headerStyle, headerImageStyle, headerStyling } = header ?? {};
   if (!title && !imageId) return null;

@@ -40,7 +40,7 @@ type Props = OnCollection & {
   restaurantId?: string;
 };
 
-/** One picture that leads somewhere. */
+/** One picture with a link. */
 export function SingleImageBanner(props: Props) {
   const { item = {}, header, backendStyles, containerStyle, sourceScreen, verticalPosition } = props;
   const { isInViewport, showLoader = true, singleImageCustomStyle, useContainerStyle, restaurantId } = props;

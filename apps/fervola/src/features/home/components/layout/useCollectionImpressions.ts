@@ -12,7 +12,9 @@ import { isSponsored, logAd, restaurantContext } from '../../logic/layoutCard';
 import type { CollectionListProps } from './CollectionListCarousel';
 import { useInitialLoad } from './useInitialLoad';
 
-/** Tells analytics of the widget and of its cards as they come into sight; `viewable` are its columns in view. */
+/**
+ * Reports the widget and its cards to analytics as they come into sight; `viewable` are its columns in view.
+ */
 export function useCollectionImpressions(
   props: CollectionListProps,
   analyticsTitle: string,

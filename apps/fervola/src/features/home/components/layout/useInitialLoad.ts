@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Runs the callback once: the first time that the condition holds. */
+/** Runs the callback once, when the condition first holds. */
 export function useInitialLoad(condition: boolean, callback: () => void) {
   const hasRun = useRef(false);
   const run = useEffectEvent(callback);

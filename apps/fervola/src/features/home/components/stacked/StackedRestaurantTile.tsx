@@ -12,7 +12,7 @@ type Props = StackedPlace & {
   sourceScreen: string;
 };
 
-/** A whole restaurant tile in a row of its tab. */
+/** A restaurant's tile in one of the widget's tabs. */
 export const StackedRestaurantTile = memo(function StackedRestaurantTile({
   item,
   indexPos,

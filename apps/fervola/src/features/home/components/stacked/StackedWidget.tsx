@@ -53,7 +53,7 @@ export const StackedWidget = memo(function StackedWidget({
   const tabs = data?.tabs?.filter(tab => tab !== null) ?? [];
   const defaultTab = tabs[0]?.id ?? undefined;
   const [chosenTab, setChosenTab] = useState(defaultTab);
-  // Newer data may come without the chosen tab.
+  // Newer data may lack the chosen tab.
   const selectedTab = (tabs.some(({ id }) => id === chosenTab) ? chosenTab : defaultTab) ?? '';
   const list = useRef<FlatList<StackedRestaurant>>(null);
 
@@ -81,7 +81,7 @@ export const StackedWidget = memo(function StackedWidget({
     if (restaurants.length) list.current?.scrollToOffset({ offset: 0, animated: true });
   }
 
-  // The list keeps its first listener.
+  // The list keeps the listener that it mounts with, so that one calls this ref.
   const follow = useRef((_viewable: ListViewToken[]) => {});
   follow.current = ([first]) =>
     first && logStackedScroll(sourceScreen, first.item.info ?? undefined, first.index ?? undefined, place);

@@ -2,7 +2,7 @@ import { Text } from '@fervola/design/text/Text';
 import { StyleSheet, View } from 'react-native';
 import type { RestaurantInfo } from '../../logic/restaurantTile';
 
-/** Why to come right now, in the corner of a restaurant's picture. */
+/** A reason to come right now, in the corner of a restaurant's picture. */
 export const AcceleratedTag = ({ info }: { info: RestaurantInfo }) =>
   info.acceleratedTag ? (
     <View style={[styles.tag, { backgroundColor: info.acceleratedTagStyle?.backgroundColor ?? undefined }]}>

@@ -23,7 +23,7 @@ type Props = {
   customContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Over a restaurant's picture: why it can't be had now, or what it offers. */
+/** Over a restaurant's picture: its offers, or why it is unavailable. */
 export function RestaurantTileOffers(props: Props) {
   if (props.status) {
     return (
@@ -151,7 +151,7 @@ function MemberLogo({ offer, defaultHeight = 9.6, style }: LogoProps) {
 
 const NARROW = 300;
 
-/** The restaurant's further offers as a card, and its own below them. */
+/** The restaurant's further offers as a card, with its own offers below. */
 function OtherOffers({ offers: { otherOffers, vendorOffer } }: Props) {
   const width = useRef(0);
   const isNarrow = width.current <= NARROW;

@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     marginBottom: 16,
     borderRadius: 20,
-    // Until the picture comes.
+    // Shows until the picture has loaded.
     backgroundColor: background_Tertiary,
   },
   dot: { width: 7, height: 6, borderRadius: 16, backgroundColor: lightgrey },

@@ -17,7 +17,7 @@ import { AcceleratedTag } from './AcceleratedTag';
 import { RestaurantTileV2Info } from './RestaurantTileV2Info';
 import { TileCarousel } from './TileCarousel';
 
-/** A restaurant: its pictures with name and rating, then what speaks for it. */
+/** A restaurant: its pictures with name and rating, then its details and offers. */
 export const RestaurantTileV2 = memo(function RestaurantTileV2(props: RestaurantTileProps) {
   const { info, testID, containerStyle, sourceScreen, analyticsContext, indexOfRxInListing } = props;
   const open = () => pressTile(props, true);
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    // Until the picture comes.
+    // Shows until the picture has loaded.
     backgroundColor: background_Tertiary,
   },
   dot: { ...dot, backgroundColor: lightgrey },

@@ -14,13 +14,13 @@ import type { Highlight, OfferInfoV3, RestaurantInfo } from '../../logic/restaur
 
 type Props = { restaurantInfo: RestaurantInfo; onPress: () => void; newCardWidth?: number };
 
-/** Turns the server's colour keys into colours; until it has told them, the text keeps its own. */
+/** Turns the server's colour keys into colours; until the server has sent them, texts keep their own. */
 function useColours() {
   const mapping = useReactiveVar(proxyConfigVariable)?.dlsColorMapping;
   return (key?: string | null) => mapping?.[key ?? ''];
 }
 
-/** What speaks for a restaurant: its kitchen, its place, its offers. */
+/** A restaurant's cuisines, location and offers. */
 export function RestaurantTileV2Info({
   restaurantInfo,
   onPress,
@@ -135,7 +135,7 @@ export function RestaurantHighlightChip({
   );
 }
 
-/** The restaurant's own offer, else that of a payment. */
+/** The restaurant's own offer, otherwise one of a payment method. */
 export function RestaurantOfferStrip({
   offerInfoV3,
   cardWidth,
@@ -204,7 +204,7 @@ const styles = StyleSheet.create({
   first: { marginTop: 8 },
   second: { marginTop: 2 },
   start: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  // On a narrow phone the price stays whole, and what stands before it gives way.
+  // On a narrow phone the price stays whole, and the text before it is shortened.
   end: { flexShrink: 0 },
   beforeEnd: { flexShrink: 1 },
   highlights: { height: 22, marginTop: 8, flexGrow: 0 },

@@ -31,7 +31,7 @@ type Props = PriorityPrefetch &
     info: RestaurantInfo;
     width: number;
     height: number;
-    /** Of the pager, which may be higher than its pictures. */
+    /** The style of the pager, which may be higher than the pictures. */
     dots: TileDots;
     onPress: () => void;
   };
@@ -39,7 +39,7 @@ type Props = PriorityPrefetch &
 const SETTLE = 100;
 const INTERVAL = 2500;
 
-/** A restaurant's pictures; they turn by themselves while the tile is what the diner looks at. */
+/** A restaurant's pictures, which turn by themselves while the tile has the diner's attention. */
 export const TileCarousel = memo(
   withPriorityPrefetch(function TileCarousel(props: Props) {
     const { media, info, width, height, dots, isHorizontal, viewState, rxAutoScrollEnabled } = props;
@@ -59,7 +59,7 @@ export const TileCarousel = memo(
       };
     }, [viewState]);
 
-    /** A touch on the right half looks ahead. */
+    /** A touch on the right half shows the next picture. */
     function touch({ nativeEvent }: GestureResponderEvent) {
       if (nativeEvent.locationX <= WINDOW_WIDTH / 2 || media.length < 2) return;
       preload(1);
@@ -115,7 +115,7 @@ export const TileCarousel = memo(
 
 type FileProps = { file: TileMedia; isPlaying: boolean; width: number; height: number };
 
-/** A phone plays few videos at a time: until its turn comes, one is the picture that stands for it. */
+/** A phone plays only a few videos at a time: until it is a video's turn, its still picture shows. */
 function TileMediaCard({ file, isPlaying, ...size }: FileProps) {
   const still = extractMediaImageUrl(file);
   return isPlaying || !still ? (

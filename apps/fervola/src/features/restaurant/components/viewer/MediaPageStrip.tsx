@@ -29,13 +29,13 @@ type Props = {
 
 const { LOADING, SUCCESS } = IMAGE_VIEWER_STATUS;
 
-/** Never larger than it is by nature. */
+/** Fits the page into the window, but never enlarges it. */
 function fitInto(page: { width: number; height: number }, { width, height }: ImageSizeProps) {
   const share = Math.min(1, page.width / (width || 1), page.height / (height || 1));
   return { width: width * share, height: height * share };
 }
 
-/** All pages in one row, which the pager moves; only the current one and its neighbours are drawn. */
+/** All pages in one row, which the pager moves. Only the current page and its neighbours are drawn. */
 export function MediaPageStrip({
   imageUrls,
   imageSizes,
@@ -86,7 +86,7 @@ export function MediaPageStrip({
           pinchToZoom={false}
           enableDoubleClickZoom={false}
         >
-          {/* A player that nobody sees would go on in silence. */}
+          {/* A player outside the view would go on playing. */}
           {index === currentIndex && <VideoCard uri={url} showControls />}
         </MediaZoom>
       );

@@ -11,10 +11,10 @@ import { type ImageSizeProps, MediaPageStrip, type ViewerItem } from './MediaPag
 
 type Props = {
   imageUrls?: readonly ViewerItem[];
-  /** The page shown; the owner keeps it, and changes it as `onCurrentIndexUpdate` says. */
+  /** The page that shows. The owner keeps the number, and changes it on `onCurrentIndexUpdate`. */
   currentIndex?: number;
   renderImage?: (props: ImageProps) => ReactNode;
-  /** Of whose widget these are, for analytics. */
+  /** The widget that the files belong to, for analytics. */
   type?: string;
   restaurantId?: string;
   showIndexIndicator?: boolean;
@@ -24,7 +24,7 @@ type Props = {
 
 const { LOADING, SUCCESS, FAIL } = IMAGE_VIEWER_STATUS;
 const UNKNOWN: ImageSizeProps = { width: 0, height: 0, status: LOADING };
-/** Pixels per millisecond. */
+/** The speed of a fling, in pixels per millisecond. */
 const FLING = 0.7;
 const FAR = 80;
 const TURN = 100;
@@ -35,7 +35,7 @@ const SWIPES: Record<string, readonly [screen: string, value: string]> = {
   [WIDGET_TYPE.GalleryMedia]: [LOG_SCREEN_NAME.GALLERY_IMAGE_VIEW, LOG_OBJECT_VALUE.IMAGE_SWIPE],
 };
 
-/** Which way a released drag turns the page: a fling counts more than the distance. */
+/** The direction in which a released drag turns the page: a fling counts more than the distance. */
 function turnAfter(vx: number, distance: number): -1 | 0 | 1 {
   if (vx > FLING) return -1;
   if (vx < -FLING) return 1;
@@ -62,7 +62,7 @@ export function MediaViewer({
   const [imageSizes, setImageSizes] = useState<readonly ImageSizeProps[]>(() => imageUrls.map(() => UNKNOWN));
   const asked = useRef(new Set<number>());
   const [positionX] = useState(() => new Animated.Value(0));
-  /** How far the finger has pulled the strip from its rest. */
+  /** How far the finger has pulled the strip from its resting place. */
   const pulled = useRef(0);
 
   function resolveSize(item: number) {

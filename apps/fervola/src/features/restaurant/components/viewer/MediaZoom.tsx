@@ -14,9 +14,9 @@ import {
 import { createImagePan, type PanBox } from '../../logic/imagePan';
 
 type Handlers = {
-  /** Gets what the pager is to follow of a drag. */
+  /** Gets the part of a drag that the pager is to follow. */
   horizontalOuterRangeOffset?: (offset: number) => void;
-  /** The fingers have let go, with this speed in pixels per millisecond. */
+  /** Called when the fingers let go, with their speed in pixels per millisecond. */
   responderOnRelease?: (vx: number) => void;
 };
 
@@ -24,7 +24,7 @@ type Props = Partial<PanBox> & Handlers & { style?: StyleProp<ViewStyle>; childr
 
 const SETTLE = 100;
 
-/** Moves and enlarges what it holds as the fingers say. */
+/** Moves and enlarges its content with the fingers. */
 export function MediaZoom({
   cropWidth = 100,
   cropHeight = 100,
@@ -117,7 +117,7 @@ function useImagePanResponder(
         show();
       },
       onPanResponderRelease: (_, { vx }) => release(vx),
-      // A call or a dialog has taken the touch away.
+      // A call or a dialog has interrupted the touch.
       onPanResponderTerminate: () => release(0),
     });
   });

@@ -146,6 +146,8 @@ function Home() {
   const baseRows = useMemo(() => rowsOf(base), [base]);
   const serverRows = useMemo(() => [...baseRows, ...rowsOf(listing)], [baseRows, listing]);
   const hasListing = serverRows.some(isRestaurantRow);
+  // While more of the same restaurants come, the filters stay where they are.
+  const isListingNew = feed.isListingLoading && !feed.isNextPage;
   const filterRow = serverRows.find(isFilterRow);
   const filterIndex = filterRow ? serverRows.indexOf(filterRow) + OWN_ROWS : -1;
   const showStickyFilter =
@@ -184,7 +186,7 @@ function Home() {
         data: {
           isHeaderSticky,
           showStickyFilter,
-          homeListingLoading: feed.isListingLoading,
+          homeListingLoading: isListingNew,
           subheaderData: filterRow,
         },
       },
@@ -200,7 +202,7 @@ function Home() {
       filterRow,
       isHeaderSticky,
       showStickyFilter,
-      feed.isListingLoading,
+      isListingNew,
       isLegacy,
       isBackHidden,
       base?.brenzoYelvoCTA,

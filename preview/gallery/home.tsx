@@ -1,9 +1,9 @@
-import { MARK_HEART, UNMARK_HEART } from '@foundation/animations/heart';
 import { LottieView } from '@platform/LottieView';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { BaseWidget } from '@storefront/features/home/widgets/BaseWidget';
 import type { WidgetRecord } from '@storefront/features/home/widgets/widgetRecord';
+import { FOLLOW_HEART } from '@storefront/features/store/followHeart';
 import { type ReactNode, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import type { GalleryEntry } from './GalleryEntry';
@@ -96,7 +96,7 @@ function Hearts() {
         <Pressable key={size} accessibilityLabel="Heart" onPress={() => setFollows(!follows)}>
           <LottieView
             key={String(follows)}
-            source={follows ? MARK_HEART : UNMARK_HEART}
+            source={follows ? FOLLOW_HEART.mark : FOLLOW_HEART.unmark}
             autoPlay
             loop={false}
             duration={800}

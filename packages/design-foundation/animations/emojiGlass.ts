@@ -1,4 +1,4 @@
-import { documentOf, fill, layerOf, moving, path, shapeLayer, still, stroke } from './lottieParts';
+import { disc, documentOf, fill, layerOf, moving, path, shapeLayer, still, stroke } from './lottieParts';
 
 const END = 90;
 const SPAN = [0, END];
@@ -7,8 +7,6 @@ const CENTRE = still([250, 250, 0]);
 const YELLOW = [1, 0.8, 0.25, 1];
 const INK = [0.17, 0.13, 0.13, 1];
 const SHINE = [1, 1, 1, 0.9];
-
-const disc = (size: number, at = [0, 0]) => ({ ty: 'el', p: still(at), s: still([size, size]) });
 
 const lens = (name: string, x: number) =>
   shapeLayer(

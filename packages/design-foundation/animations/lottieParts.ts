@@ -1,6 +1,6 @@
 /** What the apps' own animation documents are put together from. */
 export type Vector = readonly number[];
-type Frame = [time: number, value: Vector];
+type Frame = readonly [time: number, value: Vector];
 
 export const still = (value: number | Vector | object) => ({ a: 0, k: value });
 
@@ -51,7 +51,21 @@ export const path = (v: Vector[], i = v.map(() => [0, 0]), o = i, c = false) => 
   ty: 'sh',
   ks: still({ v, i, o, c }),
 });
-export const fill = (color: Vector) => ({ ty: 'fl', c: still(color), o: still(100), r: 1 });
+export const disc = (size: number, at: Vector = [0, 0]) => ({
+  ty: 'el',
+  p: still(at),
+  s: still([size, size]),
+});
+
+/** Of a colour like "#ff0000". */
+export const rgb = (hex: string): Vector =>
+  [1, 3, 5].map(start => Number.parseInt(hex.slice(start, start + 2), 16) / 255).concat(1);
+export const fill = (color: Vector, opacity = 1) => ({
+  ty: 'fl',
+  c: still(color),
+  o: still(opacity * 100),
+  r: 1,
+});
 export const stroke = (color: Vector, width: number) => ({
   ty: 'st',
   c: still(color),

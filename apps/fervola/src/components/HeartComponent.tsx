@@ -5,6 +5,7 @@ import {
   HeartIconUnfilledUnselected,
   HeartIconUnfilledUnselectedRDP,
 } from '@fervola/design/icons';
+import { HEART_ON_PAGE, HEART_ON_TILE } from '@fervola/design/icons/heartLooks';
 import { ApolloContext, dinerVariable } from '@fervola/graphql/ApolloContext';
 import {
   favouriteDictionaryVariable,
@@ -29,7 +30,7 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { onRestaurantFavoriteEvent } from '@fervola/shell/host/hostBridge';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { showToast, type ToastType } from '@fervola/shell/toast';
-import { MARK_HEART, UNMARK_HEART } from '@foundation/animations/heart';
+import { HEART_VIEW, heartAnimations } from '@foundation/animations/heart';
 import { LottieView } from '@platform/LottieView';
 import { useScreen } from '@platform/useIsInFront';
 import { useOnMount } from '@platform/useOnMount';
@@ -51,6 +52,8 @@ type Request = { favorite: boolean; entityId: string; entityType: number };
 const RESTAURANT = 1;
 const TILE_ICON = isAndroid ? { width: 42, height: 28 } : { width: 40, height: 26 };
 const PAGE_ICON = { width: 32, height: 32 };
+const TILE_ANIMATIONS = heartAnimations(HEART_ON_TILE);
+const PAGE_ANIMATIONS = heartAnimations(HEART_ON_PAGE);
 
 const warn = () =>
   showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), localizedString('ERROR.WARNING') as ToastType);
@@ -130,7 +133,8 @@ function Heart({
       return;
     }
     hasPlayed.current = false;
-    setAnimation(last => ({ file: isMarked ? UNMARK_HEART : MARK_HEART, run: (last?.run ?? 0) + 1 }));
+    const { mark, unmark } = isOnPage ? PAGE_ANIMATIONS : TILE_ANIMATIONS;
+    setAnimation(last => ({ file: isMarked ? unmark : mark, run: (last?.run ?? 0) + 1 }));
     ask({ favorite: !isMarked, entityId: restaurantId, entityType: RESTAURANT });
     const context = {
       collection_id: collectionId ?? '',
@@ -186,8 +190,15 @@ function Heart({
 const PAGE_BOX = isAndroid ? 34 : 29;
 
 const styles = StyleSheet.create({
-  corner: { position: 'absolute', top: 0, right: 0, ...TILE_ICON, alignItems: 'center' },
-  onPage: { width: PAGE_BOX, height: PAGE_BOX, justifyContent: 'center' },
-  // Larger than the icon that it replaces.
-  animation: { position: 'absolute', width: 45, height: 50, top: -11 },
+  corner: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    ...TILE_ICON,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  onPage: { width: PAGE_BOX, height: PAGE_BOX },
+  // Larger than the icon that it replaces, with the same centre.
+  animation: { position: 'absolute', width: HEART_VIEW, height: 50 },
 });

@@ -1,9 +1,9 @@
-import { MARK_HEART, UNMARK_HEART } from '@foundation/animations/heart';
 import { LinearGradient } from '@platform/LinearGradient';
 import { LottieView } from '@platform/LottieView';
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { FOLLOW_COPIES } from './copies';
+import { FOLLOW_HEART } from './followHeart';
 import { useFollowUnfollowStore } from './useFollowUnfollowStore';
 
 type Props = {
@@ -47,7 +47,7 @@ export function StoreWidgetFollow({ storeId, isFollowing, rootContainerStyle, lo
       >
         <LottieView
           key={String(following)}
-          source={following ? MARK_HEART : UNMARK_HEART}
+          source={following ? FOLLOW_HEART.mark : FOLLOW_HEART.unmark}
           autoPlay
           loop={false}
           duration={duration}

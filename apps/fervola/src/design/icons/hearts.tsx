@@ -1,36 +1,21 @@
-import { COLORS } from '@fervola/design/theme/colors';
+import type { HeartLook } from '@foundation/animations/heart';
 import { Circle } from '@platform/Svg';
 import { drawing } from './drawing';
+import { HEART_ON_PAGE, HEART_ON_TILE } from './heartLooks';
 import { Line } from './Line';
 
-const { orange, grey75 } = COLORS.custom;
+function heart({ size, width, ground, ...look }: HeartLook, state: 'full' | 'empty', side: number) {
+  const start = (side - size) / 2;
+  return drawing(
+    { width: side, height: side, viewBox: `0 0 ${side} ${side}` },
+    <>
+      {ground && <Circle cx={side / 2} cy={side / 2} r={side / 2} fill={ground} />}
+      <Line of="heart" size={size} x={start} y={start} width={width} {...look[state]} />
+    </>,
+  );
+}
 
-// The heart on a tile, which lies directly on the picture.
-const ON_PICTURE = { width: 28, height: 28, viewBox: '0 0 28 28' };
-
-export const HeartIconFilledSelected = drawing(
-  ON_PICTURE,
-  <Line of="heart" size={26} x={1} y={1} width={1.8} fill={orange} stroke="#fff" />,
-);
-export const HeartIconUnfilledUnselected = drawing(
-  ON_PICTURE,
-  <Line of="heart" size={26} x={1} y={1} width={1.8} fill="#02060C" fillOpacity={0.4} stroke="#fff" />,
-);
-
-const ON_PAGE = { width: 32, height: 32, viewBox: '0 0 32 32' };
-const ground = <Circle cx={16} cy={16} r={16} fill="#fff" />;
-
-export const HeartIconFilledSelectedRDP = drawing(
-  ON_PAGE,
-  <>
-    {ground}
-    <Line of="heart" size={20} x={6} y={6.3} width={1.7} fill={orange} stroke={orange} />
-  </>,
-);
-export const HeartIconUnfilledUnselectedRDP = drawing(
-  ON_PAGE,
-  <>
-    {ground}
-    <Line of="heart" size={20} x={6} y={6.3} width={1.7} stroke={grey75} />
-  </>,
-);
+export const HeartIconFilledSelected = heart(HEART_ON_TILE, 'full', 28);
+export const HeartIconUnfilledUnselected = heart(HEART_ON_TILE, 'empty', 28);
+export const HeartIconFilledSelectedRDP = heart(HEART_ON_PAGE, 'full', 32);
+export const HeartIconUnfilledUnselectedRDP = heart(HEART_ON_PAGE, 'empty', 32);

@@ -198,7 +198,7 @@ describe('as time goes by', () => {
     await pass(60_000);
     expect(signedIn()).toBe('nobody');
     expect(profile).toHaveBeenCalledTimes(3);
-    // The one on the screen was Meera's.
+    // The feed on the screen was the last shopper's, Meera's, so it is asked for again.
     expect(feeds()).toBe(2);
   });
 });

@@ -15,7 +15,9 @@ type Props = {
   deeplinkInfo?: unknown;
 };
 
-/** Apart from the start, which asks the services while all that draws is still being read. */
+/**
+ * Kept out of the start's own file, so that the services are asked while the screens are still being read.
+ */
 const Screens = lazyScreen(() => import('@storefront/navigation/NavigationRoutes'), 'NavigationRoutes');
 
 initApiClient();
@@ -31,7 +33,7 @@ export function App({ initialState, brenzoHeaders, brenzoUser, url, deeplinkInfo
   const initialUrl = textOf(url) || urlIn(deeplinkInfo);
 
   useEffect(() => {
-    // If this fails, it is tried again when the screens are due.
+    // A failure is harmless: the screens are fetched again when they are due.
     Screens.fetchAhead().catch(() => {});
   }, []);
 

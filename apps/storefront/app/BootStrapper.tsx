@@ -16,7 +16,7 @@ export function BootStrapper({ headers, opensHome = false, children }: Props) {
   const { setConfigInfo } = useGetSession();
   const [isReady, setIsReady] = useState(false);
 
-  // Before anything is painted, so that the first requests are under way by then.
+  // Before the first paint, so that the first requests are under way by then.
   useLayoutEffect(() => {
     bootstrap({ headers, opensHome, setConfigInfo }).then(() => setIsReady(true));
   }, [headers, opensHome, setConfigInfo]);
@@ -24,7 +24,9 @@ export function BootStrapper({ headers, opensHome = false, children }: Props) {
   return isReady ? children : <Wait />;
 }
 
-/** Nothing at first: the host's splash screen still lies over the app, and the services are asked sooner. */
+/**
+ * Draws nothing at first: the host's splash screen still covers the app, and the services are asked sooner.
+ */
 function Wait() {
   const [isLong, setIsLong] = useState(false);
 

@@ -21,12 +21,12 @@ import { BootStrapper } from './BootStrapper';
 
 type AppProvider = ComponentType<{
   headers: HostHeaders | null;
-  /** Opened without a link. */
+  /** The host opened the app without a link. */
   opensHome?: boolean;
   children: ReactNode;
 }>;
 
-// Above an open keyboard the lower edge needs no room of its own.
+// Above an open keyboard, screens need no inset at their lower edge.
 const SafeArea: AppProvider = ({ children }) => (
   <AboveKeyboard>
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
@@ -36,8 +36,8 @@ const ErrorBoundary: AppProvider = ({ children }) => <ResetErrorBoundary>{childr
 const Design: AppProvider = ({ children }) => <Provider>{children}</Provider>;
 
 /**
- * Everything around the navigation, outermost first. Each may lean on those before it; a feature's provider
- * joins in its place.
+ * Everything around the navigation, outermost first. Each may use those before it. A feature that needs a
+ * provider adds it here.
  */
 export const APP_PROVIDERS: readonly AppProvider[] = [
   SafeArea,
@@ -45,7 +45,7 @@ export const APP_PROVIDERS: readonly AppProvider[] = [
   LocationContextProvider,
   SessionContextProvider,
   BootStrapper,
-  // Here: what is open survives a failure of everything below.
+  // Placed here so that the providers above keep their state when something below fails.
   ErrorBoundary,
   AppStateContainer,
   Design,

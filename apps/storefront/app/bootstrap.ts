@@ -26,9 +26,11 @@ import { handOverToSession, loadOwner } from '@storefront/shell/shopperSession';
 import { prefetchPicture } from '@storefront/ui-kit/media/prefetchPicture';
 import { Dimensions } from 'react-native';
 
-/** How long the first screen waits for the services; what comes later finds its way to the screens by itself. */
+/** How long the first screen waits for the services, in ms. Later answers reach the screens by themselves. */
 const LONGEST_WAIT = 4000;
-/** What comes of the feed within this time is drawn at once, without placeholders that would only flash up. */
+/**
+ * In ms. What has come of the feed by then is drawn at once, without placeholders that would only flash up.
+ */
 const SHORT_WAIT = 200;
 
 async function loadSession(headers: HostHeaders | null) {
@@ -51,12 +53,12 @@ async function loadHome(home: Resource<HomeFeed>) {
   await Promise.all([masthead, ...firstPictures(await feed, width).map(prefetchPicture)]);
 }
 
-/** What fails is logged, and the start goes on. */
+/** A failure is logged, and the start goes on. */
 const settle = (work: Promise<unknown>) => work.catch(Logger.recordError);
 
 type Start = {
   headers: HostHeaders | null;
-  /** The first screen is the home: its feed is asked for before there is a screen to ask. */
+  /** The first screen is the home, so its feed is fetched ahead. */
   opensHome?: boolean;
   setConfigInfo: (config: ConfigInfo) => void;
 };

@@ -32,7 +32,7 @@ it('draws overlays over the screen, the newest on top', async () => {
   expect(texts()).toEqual(['screen', 'toast']);
 });
 
-// A view that Android adds or drops takes all that lies in it out of the window for a moment.
+// When Android adds or drops a view, everything inside it leaves the window for a moment.
 it('keeps its views on the phone while overlays come and go', async () => {
   await render(<Screen shown={['sheet']} />);
   for (const text of ['screen', 'sheet'])

@@ -26,7 +26,7 @@ import {
 } from 'react';
 import { StyleSheet, TextInput, View, type ViewInstance } from 'react-native';
 
-/** Contexts of libraries that the content of an overlay reads, too. */
+/** Contexts of libraries, which an overlay's content needs, too. */
 const LIBRARY_CONTEXTS = [
   OuterScreenContext,
   LinkingContext,
@@ -41,7 +41,7 @@ type Layer = {
   id: string;
   content: ReactNode;
   isModal: boolean;
-  /** The screen that opened it is in front. */
+  /** The screen that opened the overlay is in front. */
   isShown: boolean;
   onError: (error: unknown) => void;
 };
@@ -60,7 +60,7 @@ function createLayers() {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** A known layer keeps its place, a new one comes on top. */
+    /** Replaces a known layer in its place; adds a new one on top. */
     put(layer: Layer) {
       const isKnown = layers.some(({ id }) => id === layer.id);
       change(isKnown ? layers.map(old => (old.id === layer.id ? layer : old)) : [...layers, layer]);
@@ -73,18 +73,18 @@ function createLayers() {
 
 const PortalContext = createContext<ReturnType<typeof createLayers> | undefined>(undefined);
 
-/** Whether a modal overlay lies over whoever reads it. */
+/** Whether a modal overlay covers the component that reads this. */
 export const IsCoveredContext = createContext(false);
 
 type Props = {
   children: ReactNode;
-  /** Keeps screen reader and keyboard out of everything below while this is shown. */
+  /** Keeps screen readers and the keyboard out of everything below while the overlay shows. */
   isModal?: boolean;
 };
 
 /**
- * Draws its children above every screen of the nearest host; without a host, above its own parent. They belong to the
- * screen that opened them all the same: they read its contexts, fail into its error boundary, and are out of sight
+ * Draws its children above every screen of the nearest host; without a host, above its own parent. They still
+ * belong to the screen that opened them: they read its contexts, fail into its error boundary, and are hidden
  * while it is.
  */
 export function Portal({ children, isModal = false }: Props) {
@@ -99,7 +99,8 @@ export function Portal({ children, isModal = false }: Props) {
   useLayoutEffect(() =>
     host?.put({ id, content, isModal, isShown, onError: error => setFailure({ error }) }),
   );
-  // No layout effect: those end, too, while the owner waits for data, and what was typed into a sheet must survive that.
+  // Not a layout effect: React also cleans those up while the owner waits for data, and text typed into a
+  // sheet must survive that.
   useEffect(() => () => host?.remove(id), [host, id]);
 
   if (failure) throw failure.error;
@@ -121,8 +122,9 @@ type HostProps = { host: ReturnType<typeof createLayers> };
 const covers = ({ isModal, isShown }: Layer) => isModal && isShown;
 
 /**
- * Like the layers, a view of its own even where nothing asks for one: Android would else add it as it gets covered, and
- * take all that it holds out of the window for that. Maps would start anew, fields lose their focus.
+ * A view of its own even where no style asks for one: otherwise Android would add it when an overlay covers
+ * the screens, and take its content out of the window to do so. Maps would start anew, and fields lose their
+ * focus.
  */
 function Screens({ host, children }: HostProps & { children: ReactNode }) {
   const isCovered = useSyncExternalStore(
@@ -152,7 +154,7 @@ type LayerViewProps = { isCovered?: boolean; isShown?: boolean; children: ReactN
 function LayerView({ isCovered = false, isShown = true, children }: LayerViewProps) {
   const layer = useRef<ViewInstance>(null);
 
-  // Else the phone's keyboard would stay, and write into a field that nobody sees.
+  // Otherwise the phone's keyboard would stay, and type into a covered field.
   useEffect(() => {
     if (isShown) return;
     const field = TextInput.State.currentlyFocusedInput?.();
@@ -175,7 +177,7 @@ function LayerView({ isCovered = false, isShown = true, children }: LayerViewPro
   );
 }
 
-/** Hands a failure to the overlay's owner, who throws it where the screen's own error boundary catches it. */
+/** Passes a failure to the overlay's owner, which throws it into the screen's own error boundary. */
 class LayerBoundary extends Component<Pick<Layer, 'onError'> & { children: ReactNode }> {
   override state = { hasFailed: false };
 
@@ -195,6 +197,7 @@ class LayerBoundary extends Component<Pick<Layer, 'onError'> & { children: React
 const styles = StyleSheet.create({
   screens: { flex: 1 },
   layer: StyleSheet.absoluteFill,
-  // Not `display: none`: the phone drops such views, and with them how far a list was scrolled.
+  // Moved away instead of `display: none`, for which the phone drops the views, and with them their scroll
+  // position.
   away: { transform: [{ translateY: -10_000 }] },
 });

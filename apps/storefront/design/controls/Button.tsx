@@ -109,7 +109,7 @@ export const Button = memo(function Button({
   );
 });
 
-/** A size that holds a label keeps holding it when the phone's type is larger. */
+/** Lets a size grow with the phone's font size, so that its label still fits. */
 const grown = ({ height, width, maxWidth }: ViewStyle, by: number): ViewStyle => ({
   ...(typeof height === 'number' && { height: height * by }),
   ...(typeof width === 'number' && { width: width * by, maxWidth: '100%' }),

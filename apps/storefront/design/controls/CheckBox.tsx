@@ -51,7 +51,7 @@ export function CheckBox({ checked = false, onChange, disabled, children, ...res
   return (
     <View style={[styles.row, disabled && styles.disabled]}>
       {box}
-      {/* For fingers only: keys and screen readers find the label with the box. */}
+      {/* For fingers only: keyboards and screen readers find the label with the box. */}
       <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={change} style={styles.label}>
         {label ? (
           <Text category="b2" importantForAccessibility="no">
@@ -82,7 +82,7 @@ const looks = themedStyles(theme =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  // Puts the label's first line level with the box.
+  // Aligns the label's first line with the box.
   label: { flexShrink: 1, paddingTop: 1 },
   disabled: { opacity: 0.5 },
 });

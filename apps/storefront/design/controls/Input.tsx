@@ -27,15 +27,15 @@ type Accessory = ReactNode | (() => ReactNode);
 
 type Props = Omit<TextInputProps, 'editable' | 'style' | 'ref'> & {
   ref?: Ref<TextInputInstance>;
-  /** Stands in the field, and above the text once there is any or the field has the focus. */
+  /** Shows in the field; moves above the text once there is any or the field has the focus. */
   label?: string;
   /** A line under the field. */
   hint?: string;
   error?: boolean;
   disabled?: boolean;
-  /** With `maxLength`: how much of it is used. */
+  /** With `maxLength`: shows how many characters are used. */
   showCounter?: boolean;
-  /** A text without any digit or point counts as none. */
+  /** A text without any digit or point counts as empty. */
   isNumeric?: boolean;
   size?: keyof typeof HEIGHTS;
   accessoryLeft?: Accessory;
@@ -100,7 +100,7 @@ export const Input = memo(function Input({
     return native;
   }, [setText]);
 
-  // A browser keeps the focus from a screen that opens while the sheet that led there is still closing.
+  // While a screen opens from a closing sheet, a browser denies it the focus.
   const isCovered = use(IsCoveredContext);
   const awaitsFocus = useRef(autoFocus && isCovered);
   useEffect(() => {
@@ -122,7 +122,7 @@ export const Input = memo(function Input({
   const labelLine = LINE * FLOATING * fontScale;
   const insets = label
     ? {
-        // Lines that scroll stop below the label.
+        // Keeps scrolling lines below the label.
         [multiline ? 'marginTop' : 'paddingTop']: labelTop + labelLine,
         paddingBottom: labelTop + 1,
       }
@@ -131,7 +131,8 @@ export const Input = memo(function Input({
   return (
     <View style={placing}>
       <View
-        // A shadow that comes with the focus would else have Android move the field into another view, without the focus.
+        // Otherwise Android would move the field into another view when it gains a shadow with the focus, and
+        // so lose the focus.
         collapsable={false}
         style={[
           styles.box,
@@ -215,8 +216,8 @@ export const Input = memo(function Input({
 });
 
 /**
- * What the field shows. Its owner's `value` rules, but it comes a moment late where the field stands in an overlay;
- * showing the old one until then would throw the caret about and lose letters.
+ * The field's text. The owner's `value` decides, but in an overlay it arrives a moment late; showing the old
+ * one until then would move the caret and lose letters.
  */
 function useText(value: string | undefined, defaultValue: string) {
   const [text, setText] = useState(value ?? defaultValue);

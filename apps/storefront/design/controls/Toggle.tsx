@@ -16,7 +16,7 @@ import { useTheme } from '../theme/useTheme';
 type Props = Omit<PressableProps, 'children' | 'onPress'> & {
   checked?: boolean;
   color?: 'primary' | 'secondary';
-  /** Called with the new state when the thumb has arrived. */
+  /** Called with the new state once the thumb has arrived. */
   onChange?: (checked: boolean) => void;
   thumbStyle?: StyleProp<ViewStyle>;
 };

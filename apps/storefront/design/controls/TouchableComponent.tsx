@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps } from 'react-native';
 import { useLayout } from '../layout/useLayout';
 
-/** A plain pressable whose touch area is never too low for a finger. */
+/** A pressable whose touch area is large enough for a finger. */
 export function TouchableComponent({ onLayout, ...rest }: PressableProps) {
   const [hitSlop, measure] = useDefaultHitSlop();
   return (
@@ -17,10 +17,10 @@ export function TouchableComponent({ onLayout, ...rest }: PressableProps) {
   );
 }
 
-/** What a finger hits with ease. */
+/** The least height that a finger hits with ease. */
 const TOUCH_SIZE = 40;
 
-/** The growth of a touch area that makes up for a low view, with the handler that measures the view. */
+/** The hit slop that makes up for a low view, and the handler that measures the view. */
 function useDefaultHitSlop() {
   const [{ height, measured }, onLayout] = useLayout();
   return [measured ? Math.max(TOUCH_SIZE - height, 0) : 0, onLayout] as const;

@@ -75,5 +75,5 @@ export const SvgIcon = memo(function SvgIcon({
   );
 });
 
-// A browser would squeeze it beside a long text.
+// Without this a browser squeezes the icon beside a long text.
 const styles = StyleSheet.create({ picture: { flexShrink: 0 } });

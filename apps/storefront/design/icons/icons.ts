@@ -1,6 +1,7 @@
 /**
- * One family on a grid of 24 by 24 (or `box`): `line` is drawn with a round pen, `solid` is filled, and what it
- * encloses twice stays open. A solid shape is half a pen wider than its line, so that both look the same size.
+ * The icons are one family on a grid of 24 by 24 (or `box`): `line` is drawn with a round pen; `solid` is
+ * filled, and areas that it encloses twice stay open. A solid shape is half a pen wider than its line, so
+ * that both look equally large.
  */
 export type Drawing = { box?: string; line?: string; solid?: string };
 

@@ -6,7 +6,7 @@ import { useTheme } from '../theme/useTheme';
 
 type Props = ComponentProps<typeof Animated.View> & {
   color?: Color;
-  /** Level of the shadow, unless the style names one. */
+  /** The shadow's level, unless the style names one. */
   elevation?: number;
 };
 

@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import { getScreenSize } from './ScreenSize';
 
 const readers = new Set<() => void>();
-// Kept, as every box reads it and asking the window is slow.
+// Cached, as every box reads it and asking the window is slow.
 let size = getScreenSize();
 
 Dimensions.addEventListener('change', () => {
@@ -18,5 +18,5 @@ function subscribe(reader: () => void) {
 
 const current = () => size;
 
-/** Draws its component again only when the size class changes, not with every width. */
+/** Redraws its component only when the size class changes, not with every width. */
 export const useScreenSize = () => useSyncExternalStore(subscribe, current, current);

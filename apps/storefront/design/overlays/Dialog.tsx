@@ -27,12 +27,12 @@ import { useWindowBack } from './PhoneWindow';
 export type DialogCloseReason = 'hardwareback' | 'escapekey' | 'backdropclick';
 
 type OpenDialogProps = Omit<ViewProps, 'style' | 'ref'> & {
-  /** Asks the owner to close; without it nothing but the owner closes the dialog. */
+  /** Asks the owner to close the dialog. Without it, only the owner closes the dialog. */
   onClose?: (reason: DialogCloseReason) => void;
   onShow?: () => void;
   animate?: boolean;
   verticalAlignDialog?: 'top' | 'center' | 'bottom';
-  /** Without one, the screen around the dialog stays in use. */
+  /** Without a backdrop, the screen around the dialog stays in use. */
   showBackdrop?: boolean;
   overlayStyle?: StyleProp<ViewStyle>;
   disableBackdropClose?: boolean;
@@ -47,7 +47,7 @@ type OpenDialogProps = Omit<ViewProps, 'style' | 'ref'> & {
 
 type Props = OpenDialogProps & {
   open: boolean;
-  /** Above every screen; otherwise over the parent. */
+  /** Draws the dialog above every screen; otherwise over its parent. */
   usePortal?: boolean;
 };
 
@@ -63,7 +63,7 @@ export function Dialog({ open, usePortal = true, ...rest }: Props) {
 
 const OPEN_MS = 200;
 const CLOSE_MS = 100;
-/** What stays free of the window, both sides together. */
+/** The space between the dialog and the window, both sides together. */
 const MARGIN = 48;
 const STATUS_BAR = StatusBar.currentHeight ?? 0;
 
@@ -118,7 +118,7 @@ function OpenDialog({
     });
   };
 
-  // Over a screen that stays in use, a key that closes nothing here belongs to the screen.
+  // Where the screen below stays in use, a back key that closes nothing here belongs to that screen.
   const goBack = () => close('hardwareback', disableHardwareBackClose);
   useHardwareBack(goBack, showBackdrop || !disableHardwareBackClose);
   useWindowBack(goBack, showBackdrop || !disableHardwareBackClose);
@@ -139,7 +139,7 @@ function OpenDialog({
             backgroundColor="primary"
             testID="dialog-backdrop"
             style={overlayStyle}
-            // The second of two quick presses on what opened the dialog lands here, too.
+            // The second of two quick presses on the button that opened the dialog lands here, too.
             onPress={() => close('backdropclick', disableBackdropClose || !isInPlace.current)}
           />
         </Animated.View>
@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
   top: { justifyContent: 'flex-start', paddingTop: MARGIN / 2 + STATUS_BAR },
   center: { justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
-  // Shrinks with what a keyboard leaves of the window.
+  // Shrinks with the space that a keyboard leaves.
   box: { ...noFocusRing, flexShrink: 1, borderRadius: 12 },
   sheet: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   fullWidth: { width: '100%' },

@@ -3,7 +3,7 @@ import { Box } from '../layout/Box';
 import { useTheme } from '../theme/useTheme';
 
 type Props = ComponentProps<typeof Box> & {
-  /** Lines above and below. */
+  /** Draws lines above and below the content. */
   dividers?: boolean;
 };
 

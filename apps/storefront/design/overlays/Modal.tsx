@@ -35,7 +35,7 @@ type OpenModalProps = Content & {
 
 type Props = OpenModalProps & { showModal: boolean };
 
-/** A window of its own over everything, overlays too. */
+/** A window of its own above everything, including overlays. */
 export function Modal({ showModal, ...rest }: Props) {
   if (!showModal) return null;
   return (
@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
     marginTop: 8,
-    // The labels, not their touch areas, stand in line with the text above.
+    // Aligns the labels, not their touch areas, with the text above.
     marginRight: -12,
     marginBottom: -8,
   },

@@ -6,7 +6,7 @@ type Props = Omit<PressableProps, 'style'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A backdrop over all of its parent; what it holds takes its own presses. */
+/** A backdrop over all of its parent; its children take their own presses. */
 export function Overlay({ backgroundColor = 'transparent', style, ...rest }: Props) {
   const { value } = useTheme();
   const color =
@@ -15,7 +15,7 @@ export function Overlay({ backgroundColor = 'transparent', style, ...rest }: Pro
 
   return (
     <Pressable
-      // Not offered to screen readers and keyboards, which close an overlay with the back key or Escape.
+      // Hidden from screen readers and keyboards, which close an overlay with the back key or Escape.
       accessible={false}
       tabIndex={-1}
       {...rest}

@@ -8,12 +8,12 @@ import { PortalHost } from '../Portal';
 
 type Close = () => void;
 
-/** How to close what is open inside a window, the newest last. */
+/** The functions that close the overlays inside a window, the newest last. */
 const InnerOverlaysContext = createContext<Close[] | null>(null);
 
 /**
- * A window of the phone's own, over everything else; it goes while another screen is in front of its own. Overlays that
- * are opened inside it lie in it: elsewhere it would hide them.
+ * A native window above everything else, hidden while another screen is in front of its own. Overlays that
+ * are opened inside lie within the window, which would cover them anywhere else.
  */
 export function PhoneWindow({ visible = true, onRequestClose, children, ...rest }: ModalProps) {
   const isInFront = useIsInFront();
@@ -38,7 +38,10 @@ export function PhoneWindow({ visible = true, onRequestClose, children, ...rest 
   );
 }
 
-/** For an overlay: inside a window nobody but that hears the back key or Escape, and passes it on to the newest. */
+/**
+ * For an overlay inside a window: only the window gets the back key and Escape, and passes them to its newest
+ * overlay.
+ */
 export function useWindowBack(onBack: Close, isActive = true) {
   const overlays = use(InnerOverlaysContext);
   const answer = useEffectEvent(onBack);

@@ -2,5 +2,5 @@ import type { ReactElement } from 'react';
 
 type Props = { title: string; icon?: ReactElement; testID?: string };
 
-/** Tells a tab to the bar around it, which draws it. */
+/** Describes a tab to the bar around it, which draws it. */
 export const Tab = (_props: Props) => null;

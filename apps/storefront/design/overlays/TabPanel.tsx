@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** What stands under a tab; the view around it decides when. */
+/** The content of a tab; the view around it decides when it shows. */
 export const TabPanel = ({ children }: { children?: ReactNode }) => children;

@@ -28,7 +28,7 @@ export function TabView({ index, onIndexChange, children }: Props) {
           seen.includes(panelIndex) && (
             <View
               key={panel.key}
-              // Android would else take apart and rebuild what a panel holds each time that it comes or goes.
+              // Otherwise Android would rebuild a panel's views each time that it comes or goes.
               collapsable={false}
               role="tabpanel"
               style={panelIndex !== index && styles.hidden}

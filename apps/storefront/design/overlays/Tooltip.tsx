@@ -40,9 +40,9 @@ import type { TooltipTriggerMode } from './TooltipTriggerMode';
 type BubbleProps = {
   message: ReactNode;
   placement?: TooltipPlacement;
-  /** In milliseconds; then the tip closes by itself. */
+  /** In milliseconds, after which the tip closes by itself. */
   showDuration?: number;
-  /** Covers the screen, so that a press anywhere closes the tip and does nothing else. */
+  /** Covers the screen, so that a press anywhere only closes the tip. */
   showOverlay?: boolean;
   showPointer?: boolean;
   backgroundColor?: Color;
@@ -51,7 +51,7 @@ type BubbleProps = {
   pointerCustomStyle?: StyleProp<ViewStyle>;
   additionalPointerOffset?: { horizontal?: number; vertical?: number };
   animationType?: 'fade' | 'slide';
-  /** How far from its place a sliding tip starts. */
+  /** The distance from which a sliding tip comes. */
   translateValue?: number;
   animationDuration?: number;
   /** Has no effect: places are measured from the overlay's own corner, with or without a status bar. */
@@ -60,7 +60,7 @@ type BubbleProps = {
 
 type Props = BubbleProps & {
   children: ReactElement;
-  /** Opens and closes the tip; without it a tap does (`triggerMode`). */
+  /** Opens and closes the tip; without it, a tap does (see `triggerMode`). */
   visible?: boolean;
   triggerMode?: TooltipTriggerMode;
   onOpen?: () => void;
@@ -96,7 +96,8 @@ export function Tooltip({
     onClose?.();
   };
 
-  // While a dialog covers the child, its tip must not lie over that dialog, unless the tip is modal itself.
+  // While a dialog covers the child, the child's tip must not lie over the dialog, unless the tip is modal
+  // itself.
   const tip = isOpen && (showOverlay || !isCovered) && (
     <Bubble
       {...bubble}
@@ -114,7 +115,7 @@ export function Tooltip({
   );
 }
 
-/** A child that takes presses keeps its own; any other becomes pressable. */
+/** A child that takes presses keeps its own handler; any other becomes pressable. */
 function withTap(child: ReactElement, onTap: () => void) {
   const { onPress, hitSlop, accessibilityLabel } = child.props as PressableProps;
   if (!onPress)
@@ -136,7 +137,7 @@ const FADE_MS = 200;
 
 type OpenBubbleProps = BubbleProps & {
   anchor: RefObject<HostInstance | null>;
-  /** The back key closes it. A hint that its owner shows for a while leaves that key to the screen. */
+  /** The back key closes the tip. It doesn't close a hint that the owner shows for a while. */
   isTemporary: boolean;
   onClose: () => void;
 };
@@ -198,7 +199,7 @@ function Bubble({
 
   const measure = async () => {
     if (!layer.current || !anchor.current) return;
-    // Side by side, as the tip may close while it waits for an answer.
+    // In parallel, as the tip may close during the measuring.
     const [ofLayer, ofAnchor] = await Promise.all([inWindow(layer.current), inWindow(anchor.current)]);
     setPlaces({ layer: ofLayer, anchor: ofAnchor });
   };

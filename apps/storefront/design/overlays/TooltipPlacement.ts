@@ -1,4 +1,4 @@
-/** The side of the child that a tip stands on; the end says which edges are in line. */
+/** The side of the child on which a tip stands; the second word says which edges are aligned. */
 export const TooltipPlacement = {
   TOP: 'TOP',
   TOP_START: 'TOP_START',

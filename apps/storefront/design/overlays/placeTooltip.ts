@@ -9,20 +9,20 @@ type Input = {
   anchor: Rect;
   bubble: Size;
   window: Size;
-  /** Between anchor and bubble; the pointer stands there. */
+  /** The space between anchor and bubble, which holds the pointer. */
   gap: number;
 };
 
-/** What a tip keeps free at the window's edges. */
+/** The space that a tip keeps to the window's edges. */
 export const WINDOW_MARGIN = 8;
-/** How near to the bubble's corner the pointer's middle can come. */
+/** The least distance between the bubble's corner and the pointer's middle. */
 const POINTER_INSET = 16;
 
 const OPPOSITE = { TOP: 'BOTTOM', BOTTOM: 'TOP', LEFT: 'RIGHT', RIGHT: 'LEFT' } as const;
 
 /**
- * Where a tip goes, in window coordinates, and where along its edge the pointer meets the anchor's middle.
- * A side without room gives way to the opposite one, then to below and above.
+ * A tip's place in window coordinates, and the pointer's place along its edge, at the anchor's middle. A side
+ * without room gives way to the opposite one, then to below and above.
  */
 export function placeTooltip({ placement, anchor, bubble, window, gap }: Input) {
   const [wanted, alignment] = placement.split('_') as [TooltipSide, 'START' | 'END' | undefined];

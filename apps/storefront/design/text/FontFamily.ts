@@ -1,4 +1,4 @@
-/** Names of the host app's font files. */
+/** Names of the font files in the host app. */
 export const FontFamily = {
   PROXIMA_NOVA_CONDENSED_SEMIBOLD: 'ProximaNovaCond-Semibold',
   PROXIMA_NOVA_CONDENSED_BOLD: 'ProximaNovaCond-Bold',

@@ -10,7 +10,7 @@ const LIGHT = { type: 'light', value: ThemeRegistry.get('light') as ThemeTokens 
 export const ThemeContext = createContext(LIGHT);
 
 export function ThemeProvider({ theme, children }: Props) {
-  // Read on each draw: a store's theme can be registered anew while the store opens.
+  // Read on each draw, as a store may register its theme again while it opens.
   const registered = ThemeRegistry.get(theme);
   const value = useMemo(() => (registered ? { type: theme, value: registered } : LIGHT), [theme, registered]);
   return <ThemeContext value={value}>{children}</ThemeContext>;

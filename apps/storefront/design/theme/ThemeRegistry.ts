@@ -8,7 +8,7 @@ export const ThemeRegistry = {
     themes.set(name, theme);
   },
   get: (name: string) => {
-    // Made when it is first asked for: few need it, and making it slows down the start.
+    // Created when it is first asked for: few need the dark theme, and making it delays the start.
     if (name === 'dark' && !themes.has(name)) themes.set(name, generateTheme({}, 'dark'));
     return themes.get(name);
   },

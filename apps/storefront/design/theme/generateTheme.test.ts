@@ -3,7 +3,7 @@ import { generateTheme, type ThemeTokens } from './generateTheme';
 describe('generateTheme', () => {
   const light = generateTheme({}, 'light');
 
-  // Colours that screens, servers and pictures already carry.
+  // Colours that screens, servers and pictures rely on.
   const known: [keyof ThemeTokens, string][] = [
     ['color-basic-0', '#FFFFFF'],
     ['color-basic-5', '#F2F3F3'],

@@ -47,13 +47,13 @@ export function generateTheme(seedColors: Partial<SeedColors>, type: 'light' | '
     'color-negative': shades['color-critical'],
     'color-background-primary': base.background_Primary,
     'color-background-secondary': base.background_Secondary,
-    // No shadow lifts a surface off a dark page.
+    // On a dark page no shadow can lift a surface, so its colour is lighter.
     'color-surface-primary': shades[type === 'dark' ? 'color-basic-15' : 'color-basic-0'],
     'color-surface-critical': shades['color-critical-25'],
     'color-overlay-primary': 'rgba(2, 6, 12, 0.6)',
     'color-overlay-secondary': 'rgba(2, 6, 12, 0.75)',
     rain: shades['color-positive'],
-    // The store's colours take the place of the maker's.
+    // The store's colours replace the design system's own.
     primary: shades['color-primary'],
     primary_Sub: shades['color-primary-25'],
     background_Button_Primary: shades['color-primary'],
@@ -64,7 +64,7 @@ export function generateTheme(seedColors: Partial<SeedColors>, type: 'light' | '
     negative_Sub: shades['color-critical-25'],
     elevations: ElevationValue,
   };
-  // Spreading so many tokens takes seven times as long, at every start.
+  // `Object.assign`, as spreading so many tokens takes seven times as long, at every start.
   return Object.assign({}, base, shades, TYPE_TOKENS, SpacingValue, own);
 }
 

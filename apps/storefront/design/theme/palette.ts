@@ -11,9 +11,9 @@ export const ROLES = [
 ] as const;
 export type Role = (typeof ROLES)[number];
 
-/** How much of the seed shows, over the paper. */
+/** The seed's share in each tint, over white. */
 const TINTS = { 25: 0.1, 50: 0.2, 100: 0.3, 200: 0.45, 300: 0.6, 400: 0.8, 500: 1 };
-/** How much of the seed shows, over the ink. */
+/** The seed's share in each shade, over black. */
 const SHADES = { 600: 0.85, 700: 0.7, 800: 0.55, 900: 0.4 };
 const BASIC_STEPS = [0, 5, 15, 30, 45, 60, 75, 100] as const;
 
@@ -54,7 +54,7 @@ export function palette(seeds: Record<Role, string>, type: 'light' | 'dark') {
 const WHITE: RGB = { red: 255, green: 255, blue: 255 };
 const BLACK: RGB = { red: 0, green: 0, blue: 0 };
 
-/** Every start mixes a hundred colours before it draws anything. */
+/** Kept fast, as every start mixes a hundred colours before it draws anything. */
 function mix(over: RGB, under: RGB, share: number) {
   const red = Math.round(over.red * share + under.red * (1 - share));
   const green = Math.round(over.green * share + under.green * (1 - share));

@@ -12,7 +12,7 @@ const HOMES = ['DorivHome', 'Home'];
 export function AuthScreen({ navigation, route }: NativeStackScreenProps<SharedRoutes, 'Auth'>) {
   const { value } = useTheme();
   const context = route.params?.context;
-  // Asked now: signing in takes this route away before the login closes.
+  // Read while drawing, as signing in removes this route before the login closes.
   const isAlone = !navigation.canGoBack();
 
   const leave = useCallback(() => {
@@ -20,7 +20,7 @@ export function AuthScreen({ navigation, route }: NativeStackScreenProps<SharedR
     const front = navigation.getState().routes.at(-1);
     const isInFront = front?.key === route.key;
     if (!isAlone) return isInFront ? navigation.goBack() : undefined;
-    // What a link has opened meanwhile stays.
+    // A screen that a link has opened meanwhile stays.
     if (isInFront || HOMES.includes(front?.name ?? ''))
       navigation.reset({ index: 0, routes: [{ name: home, params: { screen: context } }] } as never);
   }, [navigation, route.key, context, isAlone]);

@@ -10,7 +10,7 @@ import { CTA_ARD_EVENT } from './events';
 import { useAuthHandler } from './useAuthHandler';
 
 type Props = {
-  /** What the events of the button tell of the cart. */
+  /** The cart, for the button's events. */
   context: { cartId?: string; cartType?: string };
 };
 

@@ -7,7 +7,7 @@ import { CommonTile } from './components/CommonTile';
 const LINE = 20;
 const WIDTHS = [100, 213, 250, 96, 210, 120, 156, 78, 66];
 
-/** Stands for a list of questions that still loads. */
+/** The outline of a list of questions while it loads. */
 export function FAQHelpPlaceholder() {
   const { value } = useTheme();
   const marginVertical = useSelectScreen({ lg: 32, default: 16 });

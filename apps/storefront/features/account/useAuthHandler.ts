@@ -9,13 +9,14 @@ import { useCallback } from 'react';
 import { loginDialog } from './data/loginDialog';
 
 type Options = {
-  /** Where a store's web page goes after the login: a path without its first "/". */
+  /** The path that a store's web page opens after the login, without its first "/". */
   redirectPath?: string;
 };
 
 /**
- * Whether the login card is open, and the way into the login: `openLogin(true)`. The host app logs the shopper in;
- * without a host the storefront does, in a card on large screens and on a screen of its own elsewhere.
+ * Whether the login card is open, and `openLogin(true)`, which starts the login. The host app logs the
+ * shopper in; without a host the storefront does, in a card on large screens and on a screen of its own
+ * elsewhere.
  */
 export function useAuthHandler(): [isOpen: boolean, openLogin: (open: boolean, options?: Options) => void] {
   const navigation = useNavigation<NavigationProp<SharedRoutes>>();

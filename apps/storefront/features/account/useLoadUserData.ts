@@ -12,7 +12,8 @@ export function useLoadUserData() {
   return useCallback(
     (user: UserRecord, reload = true) => {
       beginSession(user);
-      // Later, so that the caller can finish. Whether it is still on screen then makes no difference to the page.
+      // In a later turn, so that the caller can finish first. The page reloads even if the component is gone
+      // by then.
       if (reload) setTimeout(onReload, 0, slug);
     },
     [slug, onReload],

@@ -8,19 +8,20 @@ import { ANONYMOUS_USER, User } from './data/User';
 
 const ASK_AGAIN_AFTER = 15_000;
 
-/** The profile's answer ends a session that the server no longer knows. */
+/** The answer ends a session that the server no longer knows. */
 function askForProfile() {
   if (!Session.getInstance().isGuest()) fetchNow(User());
 }
 
-/** Finds out whether the shopper is still signed in, where an answer of a service leaves that open. */
+/** Finds out whether the shopper is still signed in, when a service's answer leaves that open. */
 export function useSessionCheck() {
-  // A service has refused the session, or only something that this shopper may not do.
+  // A service refused a request: either the session has ended, or this shopper may not do that.
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const stop = AppEvent.listen(AppEventTypes.LOGOUT, () => {
       clearTimeout(timer);
-      // Not at once: the refusal may be the profile's own, and several may come together.
+      // In a later turn, as the refused request may be the profile's own, and several refusals may come
+      // together.
       timer = setTimeout(askForProfile, 0);
     });
     return () => {
@@ -29,7 +30,7 @@ export function useSessionCheck() {
     };
   }, []);
 
-  // The profile couldn't be had: the shopper stays signed in, and we ask until the server answers.
+  // Without a profile the shopper stays signed in, and the app asks until the server answers.
   const isUnknown = useCachedData(User())?.id === ANONYMOUS_USER.id;
   useEffect(() => {
     if (!isUnknown) return;

@@ -30,7 +30,7 @@ it('says what the server has against an address', async () => {
   await fillIn({ 'address-label': 'Flat' });
   expect(screen.queryByText('You have a Home already')).toBeNull();
 
-  // No field has a place for this one.
+  // The form has no field for this error.
   answers['POST /users/addresses'] = refused({ lat: 'Out of range' });
   await fireEvent.press(save);
   expect(await screen.findByText('Please check the address')).toBeTruthy();

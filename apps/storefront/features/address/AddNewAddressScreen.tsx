@@ -13,7 +13,7 @@ import { AddressContextProvider, MapEndpointContextProvider } from './location';
 
 const Stack = createNavigator<AddressRoutes>();
 
-/** Adds a delivery address in three steps, and leads back to whoever opened it. */
+/** Adds a delivery address in three steps, then returns to the screen that opened it. */
 export function AddNewAddressScreen() {
   const headerShown = useScreenSize() !== ScreenSize.Large;
   const options = useMemo(() => ({ headerShown }), [headerShown]);

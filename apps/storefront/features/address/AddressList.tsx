@@ -16,14 +16,14 @@ import { useValidateAddressMandatoryFields } from './data/useValidateAddressMand
 
 type Props = {
   storeId: string;
-  /** Of the sheet, and on large screens of the window. */
+  /** Whether the sheet is open; on large screens, the dialog. */
   open?: boolean;
   setOpen?: (open: boolean) => void;
-  /** Gets the address with all that a delivery needs; null when the one that the owner holds lacks something. */
+  /** Gets a complete address; null when the owner's address lacks something. */
   setAddressSelected: (address: SavedAddress | null) => void;
   addressSelected?: SavedAddress | null;
   shouldShowBanner?: boolean;
-  /** The store's answer in place of its cart's. */
+  /** Lists the store's answer instead of the addresses in its cart. */
   fetchAddressesFromAddressApi?: boolean;
   showAddressInModal?: boolean;
   /** Keeps addresses that the store doesn't deliver to from being chosen. */
@@ -75,7 +75,7 @@ export function AddressList({
   );
 }
 
-/** Has the store's list fetched unless it's there; true while there is nothing to show. */
+/** Fetches the store's addresses unless they are cached; true while there is nothing to show. */
 function useFetchedAddresses(storeId: string, isNeeded: boolean) {
   const isThere = useAddressList(storeId) !== null;
   const fetchAddresses = useFetchAddressListFromServer(storeId);
@@ -91,7 +91,9 @@ function useFetchedAddresses(storeId: string, isNeeded: boolean) {
   return isNeeded && isFetching && !isThere;
 }
 
-/** The owner's address once it has been looked at; null when it lacks something, and then its owner is told. */
+/**
+ * The owner's address once it has been checked; null when it lacks something, which `onIncomplete` reports.
+ */
 function useCheckedAddress(address: SavedAddress | null, onIncomplete: () => void) {
   const isComplete = useValidateAddressMandatoryFields();
   const [checked, setChecked] = useState<SavedAddress | null | undefined>(address ? undefined : null);

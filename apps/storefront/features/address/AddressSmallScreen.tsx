@@ -30,15 +30,15 @@ import { ANALYTICS_COPIES } from './events';
 type Props = {
   open: boolean;
   setOpen: (open: boolean) => void;
-  /** None while they are on their way. */
+  /** Undefined while they load. */
   addresses?: SavedAddress[];
   setShowAddressSelected: (address: SavedAddress) => void;
-  /** Says who delivers. */
+  /** Shows who delivers. */
   shouldShowBanner?: boolean;
   /** Keeps addresses that the store doesn't deliver to from being chosen. */
   shouldShowUnserviceable?: boolean;
   navigation: StorefrontNavigation;
-  /** The owner leads on by itself. */
+  /** The owner opens the next screen itself. */
   disableNavigation?: boolean;
   handleOnAddNewAddressPress?: () => void;
 };
@@ -75,7 +75,7 @@ function OpenSheet({
     close();
   };
   const askForMissing = (address: SavedAddress) => {
-    // The page that asks belongs to an open store; elsewhere a dialog does.
+    // The screen that asks for missing details needs an open store; elsewhere a dialog asks.
     if (disableNavigation || !findNavigator(navigation, StoreNavigatorId)) return setIncomplete(address);
     close();
     navigation.navigate('UpdateAddress', { address });

@@ -25,7 +25,7 @@ import { completionOfTyped, missingIn, NOTHING_TYPED } from './logic/completion'
 
 type Props = NativeStackScreenProps<StoreRoutes, 'UpdateAddress'>;
 
-/** Asks for what a chosen address lacks, and makes it the cart's. */
+/** Asks for the missing details of a chosen address, and delivers the cart there. */
 export function UpdateAddressScreen({ navigation, route }: Props) {
   const { address } = route.params ?? {};
   const { goBack } = useScreenSteps();
@@ -58,7 +58,7 @@ function Completion({ address, onDone }: { address: SavedAddress; onDone: () => 
 
   const [finish] = useRun(async () => {
     const completion = completionOfTyped(address, typed);
-    // The cart looks it up as soon as it has the address.
+    // Stored first: the cart reads it as soon as it has the address.
     await setAddressStorageMeta({ [address.id]: completion });
     updateCartAddress(String(address.id));
     selected?.updateSelectedAddressInfo(current => ({

@@ -9,7 +9,7 @@ import { AppEvent, AppEventTypes } from '@storefront/shell/AppEvent';
 import { NotificationContext } from '@storefront/ui-kit/feedback/NotificationContext';
 import { use, useEffect, useEffectEvent } from 'react';
 
-/** Announces each message that a seller writes, unless a screen says that it shows it, or that it wants no interruption. */
+/** Shows a banner for each message from a seller, unless a screen has marked it as handled. */
 export function AppListener() {
   const navigation = useNavigation<StorefrontNavigation>();
   const { users, conversations } = useChatState();

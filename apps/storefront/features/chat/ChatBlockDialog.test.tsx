@@ -6,7 +6,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ChatBlockDialog } from './ChatBlockDialog';
 import { type ChatBlockRequest, chatBlockDialog } from './data/chatBlockDialog';
 
-/** The conversations that were to be blocked, each with what answers for the service. */
+/** The requests to block a conversation, each with the function that answers it. */
 const asked: { id: string; answer: () => void }[] = [];
 
 const sdk = {

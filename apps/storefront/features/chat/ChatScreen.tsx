@@ -43,12 +43,12 @@ function Conversation({ navigation, route, tryAgain }: Props & { tryAgain: () =>
       }),
     [navigation],
   );
-  // Whoever signs in or out meanwhile has a conversation of their own with the store.
+  // After a login or logout, the new shopper has another conversation with the store.
   useEffect(() => {
     if (!given || !metStoreId) return;
     return followSession(() => navigation.setParams({ conversationId: undefined, storeId: metStoreId }));
   }, [given, metStoreId, navigation]);
-  // What arrives here needs no banner, even while another screen lies above.
+  // Messages of this conversation need no banner, even while another screen lies above.
   useEffect(
     () =>
       AppEvent.listen<NewMessage>(AppEventTypes.NEW_CHAT_MESSAGE, event => {

@@ -22,7 +22,7 @@ const slots: ChatRenderSlots = {
   renderFooterCta: MessageFooterCta,
 };
 
-/** The storefront's own views in the chat's places. */
+/** The storefront's own components for the chat's slots. */
 export const RenderContextProvider = ({ children }: { children: ReactNode }) => (
   <ChatKitProvider value={chatKit}>
     <ChatRenderContextProvider value={slots}>{children}</ChatRenderContextProvider>

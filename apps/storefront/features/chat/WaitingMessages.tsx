@@ -16,12 +16,15 @@ import {
 
 const countUp = (count: number) => count + 1;
 
-/** Hands the chat what was written on the store's pages, whichever page the shopper is on by then. */
+/**
+ * Passes messages that were written on the store's pages to the chat, whichever page the shopper is on by
+ * then.
+ */
 export function WaitingMessages() {
   const [, drawAnew] = useReducer(countUp, 0);
   useEffect(() => followWaitingMessages(drawAnew), []);
 
-  // One of each store at a time, so that they arrive in the order of writing.
+  // Only one message of each store at a time, so that they arrive in order.
   const stores = new Set<string>();
   const next = waitingMessages.filter(({ storeId }) => !stores.has(storeId) && stores.add(storeId));
   return next.map(waiting => <Delivery key={waiting.message.id} {...waiting} />);
@@ -29,7 +32,7 @@ export function WaitingMessages() {
 
 const TRY_AGAIN_AFTER = 5000;
 const LATE_AFTER = 6000;
-/** Long enough for its two sentences. */
+/** In ms; long enough to read its two sentences. */
 const LATE_STAYS = 5000;
 
 function Delivery(waiting: WaitingMessage) {
@@ -51,7 +54,7 @@ function Attempt({ storeId, message, onSent, tryAgain }: WaitingMessage & { tryA
   const showBlocked = useOpenDialog(chatBlockedNotice);
 
   const deliver = useEffectEvent(() => {
-    // The seller must hear of a return in any case.
+    // Even a blocked seller must learn of a return.
     if (blockedInfo?.blockedBy?.length && message.type !== 'returnOrder') {
       if (removeWaitingMessage(message.id)) showBlocked({ blockedInfo });
     } else if (send(message as PreparedMessage) && removeWaitingMessage(message.id)) onSent?.(message);

@@ -37,7 +37,7 @@ export const WAITING_COPIES = {
   late: 'The seller can’t be reached just now. Your message will be sent as soon as possible.',
 };
 
-/** Of the cards in a conversation. */
+/** Texts of the cards in a conversation. */
 export const CARD_COPIES = {
   TRACK_ORDER_STATUS_TEXT: 'Track order status',
   COPY_COUPON: 'Coupon code copied!',

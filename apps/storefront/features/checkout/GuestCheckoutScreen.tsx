@@ -11,7 +11,7 @@ type Props = NativeStackScreenProps<RootRoutes & StoreRoutes, 'GuestCheckout'>;
 
 const SPLASH_MS = 1000;
 
-/** Where a shopper who isn't signed in checks out. */
+/** The checkout for shoppers who aren't signed in. */
 export function GuestCheckoutScreen(props: Props) {
   const { navigation } = props;
   const isInStore = useStoreInfo(false) !== null;
@@ -27,7 +27,7 @@ export function GuestCheckoutScreen(props: Props) {
 function GuestCheckout({ navigation, route }: Props) {
   const { storeId, name } = useStoreInfo();
   const cart = useCartView(storeId);
-  // The cart changes on the way through the checkout; that must not throw the guest out.
+  // Read once, as the cart's status changes during the checkout and must not close it.
   const [isGuestCart] = useState(cart?.cartStatus === 'GUEST_CART');
   const [step, setStep] = useState(route.params?.initialScreen ?? 'LOADING');
   const isLoading = step === 'LOADING';

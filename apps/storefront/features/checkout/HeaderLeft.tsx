@@ -9,7 +9,7 @@ type Props = { storeInfo: StoreRecord; hasFullStoreName?: boolean };
 
 const LOGO_SIZE = 40;
 
-/** Tells a guest, who sees no title, whose shop it is. */
+/** Names the store, as the guest's checkout has no title. */
 export const HeaderLeft = ({ storeInfo, hasFullStoreName = false }: Props) => (
   <View style={styles.row}>
     <ShopLogo

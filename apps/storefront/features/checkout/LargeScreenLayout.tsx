@@ -37,7 +37,10 @@ import type { CartLayoutProps } from './SmallScreenLayout';
 import { useInvalidAppointmentHandler } from './useInvalidAppointmentHandler';
 import { useIsEmailToBeAdded } from './useIsEmailToBeAdded';
 
-/** A store's cart on a large screen: what is in it and the way to the order on the left, what it costs on the right. */
+/**
+ * A store's cart on a large screen: the products and the steps to the order on the left, the bill on the
+ * right.
+ */
 export function LargeScreenLayout({
   storeId,
   cartSyncing,

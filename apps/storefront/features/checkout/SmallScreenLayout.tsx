@@ -37,18 +37,18 @@ import { useIsEmailToBeAdded } from './useIsEmailToBeAdded';
 
 export type CartLayoutProps = {
   storeId: string;
-  /** The server is hearing of a change. */
+  /** A change of the cart is being sent. */
   cartSyncing: boolean;
-  /** Why the payment sent the shopper back. */
+  /** Why the payment returned to the cart. */
   errorMessage?: string;
-  /** The shopper may be told that the seller gets the details. */
+  /** Whether the shopper is told that the seller gets the details. */
   canShowPreCheckoutDialog: boolean;
 };
 
 const ADD_USER_DETAILS = 'Add User Details';
 const LEAST_SHEET_HEIGHT = 300;
 
-/** A store's cart on a phone: what is in it, and on a sheet below the next step to the order. */
+/** A store's cart on a phone: the products, and a sheet below with the next step to the order. */
 export function SmallScreenLayout({
   storeId,
   cartSyncing,
@@ -68,7 +68,7 @@ export function SmallScreenLayout({
   const appointmentError = useInvalidAppointmentHandler({ cart });
   const { createConfirmFreeOrder, loading } = useCreateAndConfirmFreeOrder();
 
-  /** The step that the sign-in begins with; closed without one. */
+  /** The sign-in's first step; null while the sign-in is closed. */
   const [loginScreen, setLoginScreen] = useState<string | null>(null);
   const [isAddressListOpen, setAddressListOpen] = useState(false);
   const [dialog, setDialog] = useState<'CONSENT' | 'EMAIL' | null>(null);
@@ -162,7 +162,7 @@ export function SmallScreenLayout({
         />
       )}
 
-      {/* Above an open keyboard it would cover the note that is being written. */}
+      {/* Hidden while the keyboard is open, as the sheet would cover the note field. */}
       <View style={[styles.sheet, isKeyboardShown && styles.hidden]}>
         {area === 'GUEST_ADDRESS' && (
           <CartAddressBottomSheet

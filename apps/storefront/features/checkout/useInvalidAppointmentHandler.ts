@@ -8,7 +8,7 @@ import { useSnackbarText } from './data/useSnackbarText';
 
 const SLOT_GONE = 'Time slot taken by someone else. Please choose another';
 
-/** The snackbar that says that the appointment's time is gone; dismissing it leads to the other times. */
+/** The snackbar that says that the appointment's time is taken; dismissing it opens the other times. */
 export function useInvalidAppointmentHandler({ cart }: { cart: CartViewData | null }) {
   const navigation = useNavigation<StorefrontNavigation>();
   const { storeId, slug } = useStoreInfo();

@@ -1,7 +1,7 @@
 import { useSuspenseUser } from '@storefront/features/account/data/useSuspenseUser';
 import type { CartViewData } from '@storefront/features/cart/data/CartView';
 
-/** Neither the shopper's profile nor the cart knows where to write to. */
+/** Whether an e-mail address is missing both in the shopper's profile and in the cart. */
 export function useIsEmailToBeAdded(cart: CartViewData | null) {
   const user = useSuspenseUser();
   return !user?.email && !cart?.userEmail;

@@ -14,7 +14,7 @@ import { ActiveOrderTooltipProvider } from './data/ActiveOrderTooltipContext';
 import { SearchHomeContextProvider } from './data/SearchHomeContext';
 import { useOnboardingStoriesContext } from './OnboardingStoriesContext';
 
-/** The Explore tab: all that must outlive a reload of the feed stands around it. */
+/** The Explore tab. State that must survive a reload of the feed is kept around it. */
 export function DorivHomeScreen() {
   useState(() => startPerfMarker(getHomePageLoadEventName()));
   const stories = useOnboardingStoriesContext();

@@ -34,7 +34,7 @@ it.each([
   expect(screen.queryByLabelText('Clear Search')).toBeNull();
 });
 
-// A view that gains a shadow takes its content into itself, unless it held it before; a field that moves loses the focus.
+// A view that gains a shadow moves its content into a new native view; a field that moves loses the focus.
 it('stands in one view on the phone, focused or not', async () => {
   await renderWithTheme(<Search text="" />);
   const field = screen.getByTestId('doriv-search-screen-input');

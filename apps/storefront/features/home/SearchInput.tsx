@@ -21,7 +21,7 @@ const COPIES = { BACK: 'Back', CLEAR: 'Clear Search' };
 export type SearchInputProps = {
   searchText: string;
   onChangeText: (text: string) => void;
-  /** Asks the owner to empty the text. */
+  /** Asks the owner to clear the text. */
   clearSearch: () => void;
   onBackPress: () => void;
   onSubmit?: (text: string, queryType: string) => void;
@@ -32,10 +32,10 @@ export type SearchInputProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The screen that slides in may take the first focus away. */
+/** In ms; a screen that slides in may take an earlier focus away. */
 const FOCUS_DELAY = 300;
 
-/** The field that a search is typed into; it takes the focus by itself. */
+/** The search field, which takes the focus by itself. */
 export const SearchInput = memo(function SearchInput({
   searchText,
   onChangeText,

@@ -6,7 +6,7 @@ type Props = { userName: string };
 
 const NOBODY = 'D';
 
-/** The shopper's initial in a circle. */
+/** A circle with the shopper's initial. */
 export function AccountProfilePictureIcon({ userName }: Props) {
   const { value } = useTheme();
   const [letter = NOBODY] = userName.trim();

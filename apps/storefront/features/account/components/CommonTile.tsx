@@ -8,7 +8,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = {
   children: ReactNode;
-  /** Without it the row is only looked at. */
+  /** Without a handler the row can't be pressed. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   isDividerPresent?: boolean;

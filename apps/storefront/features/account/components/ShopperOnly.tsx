@@ -10,7 +10,7 @@ import { AccountProfilePictureIcon } from './AccountProfilePictureIcon';
 
 type Props = { children: ReactNode };
 
-/** A page about the shopper; a guest, whom a link can bring here, is asked to log in. */
+/** For pages about the shopper: a guest, whom a link can bring here, is asked to log in. */
 export const ShopperOnly = ({ children }: Props) => (useSignedIn() ? children : <LoginFirst />);
 
 function LoginFirst() {

@@ -4,11 +4,11 @@ import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { APIService } from './APIService';
 
 type LoginCheck = {
-  /** An account exists for the number; null when nobody could look. */
+  /** Whether the number has an account; null when the check failed. */
   registered?: boolean | null;
 };
 
-/** Who has proved to own the number; further fields are handed on. */
+/** The shopper who has proved to own the number; further fields are passed on. */
 type VerifiedLogin = { customer_id: string | number; token: string; name?: string };
 
 type SignUp = { mobile: string; email: string; name: string; password?: string };
@@ -25,7 +25,7 @@ export class AuthAPIService extends APIService {
   async fetchMobileNumberInfo(mobile: string) {
     const endpoint = `${this.endpoint}/login-check`;
     const response = await this.client.get<LoginCheck>({ endpoint, queryParams: { mobile } });
-    // What can't be read, or tells of a fault, says nothing of the number.
+    // An answer that can't be read, or that reports a fault, says nothing about the number.
     const isRefused = response?.statusCode >= 400 && response.statusCode < 500;
     return this.handleResponse(response, isRefused ? 'Invalid mobile number' : undefined);
   }

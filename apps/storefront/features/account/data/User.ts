@@ -9,7 +9,7 @@ import { endSession } from '@storefront/shell/shopperSession';
 import { UserService } from './UserAPIService';
 
 export type UserRecord = {
-  /** "0" is nobody. */
+  /** "0" for an anonymous user. */
   id: string;
   mobile: string;
   verified: boolean;
@@ -37,7 +37,7 @@ export const UserEntity = new Entity<UserRecord>({
   defaults: ANONYMOUS_USER,
 });
 
-/** The server doesn't know this session, as opposed to a server or a connection that is out of order. */
+/** The server doesn't know this session; other failures are faults of the server or the connection. */
 const isRefusal = (failure: unknown) =>
   [API_UNAUTHORIZED_CODE, API_SESSION_GONE_CODE].includes(codeOf(failure));
 
@@ -51,7 +51,7 @@ async function fetchShopper(): Promise<UserRecord> {
 
   try {
     const profile = await UserService.fetchUser();
-    // Also where another answer has renewed the session meanwhile.
+    // The session also counts as another one when an answer to another request has renewed it meanwhile.
     if (!profile || !isSameSession()) return held();
 
     const id = String(profile.customer_id ?? '') || ANONYMOUS_USER.id;

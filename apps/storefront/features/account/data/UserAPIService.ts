@@ -3,7 +3,7 @@ import type { ApiClient } from '@storefront/shell/api/ApiClient';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { APIService } from './APIService';
 
-/** The shopper as the server keeps them; further fields are handed on. */
+/** The server's record of the shopper; further fields are passed on. */
 type UserProfile = {
   customer_id?: string | number;
   token?: string;

@@ -8,7 +8,7 @@ import { useData } from '@storefront/shell/dataCache/useData';
 export type Question = {
   title: string;
   description?: string;
-  /** Of a button that writes to the support desk. */
+  /** The label of a button that writes to the support desk. */
   ctaText?: string;
   dorivSupportEmailID?: string;
 };
@@ -24,7 +24,7 @@ const HELP_FAILED = 'Unable to fetch Help';
 
 export const folderName = 'static-assets';
 
-// The time gets past old copies once a start.
+// Cache-busting: the texts are loaded anew once per start.
 const folder = `${getMediaHost()}/${getMediaCloudname()}/v${Date.now()}/${folderName}`;
 const client = new HttpClient();
 
@@ -35,7 +35,7 @@ async function fetchDocument<Document>(file: string, failureText: string): Promi
   } catch (cause) {
     throw new Error(failureText, { cause });
   }
-  // A body that isn't JSON comes as a text.
+  // A body that isn't JSON arrives as a text.
   if (!body || typeof body !== 'object') throw new Error(failureText);
   return withoutNulls(body) as Document;
 }

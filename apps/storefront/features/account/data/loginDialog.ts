@@ -2,7 +2,7 @@ import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
 import { createDialog } from '@storefront/ui-kit/overlays/createDialog';
 
 export type LoginRequest = {
-  /** The one that the shopper logs in to continue to. */
+  /** The store that the shopper wants to continue to. */
   store: StoreRecord | null;
 };
 

@@ -6,7 +6,7 @@ type UserAttributes = { userEmail?: string };
 
 type Changes = { email?: string; whatsappNotifEnabled?: boolean };
 
-/** Sends only what is given. */
+/** Sends only the given fields. */
 export async function saveDorivUserDataApi({ email, whatsappNotifEnabled }: Changes) {
   const response = await getApiClient().post({
     endpoint: `${getUserHost()}/api/v1/user/profile`,

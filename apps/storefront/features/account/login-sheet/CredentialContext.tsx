@@ -8,7 +8,7 @@ import { ScrollToComponent } from './ScrollToComponent';
 
 const nothing = () => {};
 
-/** What one pass through the login sheet knows. */
+/** The state of one pass through the login sheet. */
 export const CredentialContext = createContext({
   phoneNo: '',
   setPhoneNo: nothing as (phoneNo: string) => void,
@@ -18,7 +18,7 @@ export const CredentialContext = createContext({
   /** The number has an account. */
   isRegistered: false,
   setIsRegistered: nothing as (isRegistered: boolean) => void,
-  /** Who has proved to own the number, but isn't the app's shopper yet. */
+  /** The shopper who has proved to own the number, but isn't signed in to the app yet. */
   user: null as UserRecord | null,
   setUser: nothing as (user: UserRecord | null) => void,
   name: '',
@@ -27,10 +27,10 @@ export const CredentialContext = createContext({
   setEmail: nothing as (email: string) => void,
   whatsappNotifEnabled: true,
   setWhatsappNotifEnabled: nothing as (isEnabled: boolean) => void,
-  /** The shopper wants an account, rather than to go on as a guest. */
+  /** The shopper wants an account, instead of going on as a guest. */
   createAccountCheck: true,
   setCreateAccountCheck: nothing as (isWanted: boolean) => void,
-  /** Brings the sheet's end into view, where a browser's keyboard may cover it. */
+  /** Scrolls to the sheet's end, which a browser's keyboard may cover. */
   scrollToBottom: nothing,
 });
 
@@ -87,7 +87,7 @@ export function CredentialContextProvider({ initialScreen = 'PhoneNo', children,
   );
 }
 
-/** A flag that stands for a moment after each request; the phone app needs none. */
+/** A flag that stays true for a moment after each request; only browsers need it. */
 function useScrollRequest() {
   const [isRequested, setIsRequested] = useState(false);
   const { height } = useWindowDimensions();

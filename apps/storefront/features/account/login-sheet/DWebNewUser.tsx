@@ -12,7 +12,7 @@ import { EmailInput } from './HintedInput';
 
 export type NewUserStep = {
   loading: boolean;
-  /** What went wrong with the last try. */
+  /** The failure of the last try. */
   error: unknown;
   onPressCTA: (name: string, email: string) => void;
 };

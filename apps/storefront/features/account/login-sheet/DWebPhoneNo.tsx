@@ -11,7 +11,7 @@ import { COPIES } from './copies';
 export type PhoneStep = {
   phoneNo: string;
   loading: boolean;
-  /** What went wrong with the last try. */
+  /** The failure of the last try. */
   error: unknown;
   handlePhoneTextChange: (text: string) => void;
   clickHandler: () => void;

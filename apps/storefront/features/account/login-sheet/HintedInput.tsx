@@ -3,11 +3,11 @@ import { TextInputAccessoryRightError } from '@storefront/ui-kit/forms/TextInput
 import type { ComponentProps } from 'react';
 
 type Props = Omit<ComponentProps<typeof Input>, 'error' | 'accessoryRight'> & {
-  /** What the hint says while nothing is wrong. */
+  /** The hint while nothing is wrong. */
   restingHint?: string;
 };
 
-/** A field that is in error whenever its hint says something else than at rest. */
+/** A field that shows an error whenever its hint differs from `restingHint`. */
 export function HintedInput({ restingHint = '', hint = restingHint, ...rest }: Props) {
   const isWrong = hint !== restingHint;
   return (

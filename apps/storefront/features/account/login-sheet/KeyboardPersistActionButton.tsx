@@ -3,7 +3,7 @@ import { ActionButton } from '@storefront/ui-kit/loaders/ActionButton';
 import type { ComponentProps } from 'react';
 import { focusOnGlobalInput } from './globalInput';
 
-/** A step's button, which doesn't close a browser's keyboard. */
+/** A step's button; a press on it keeps a browser's keyboard open. */
 export const KeyboardPersistActionButton = ({ onPress, ...rest }: ComponentProps<typeof ActionButton>) => (
   <ActionButton
     {...rest}

@@ -9,11 +9,13 @@ import { MAX_BOTTOM_SHEET_HEIGHT } from './constants';
 
 type Props = { open: boolean; onClose: () => void; maxHeight?: number; children: ReactNode };
 
-/** What the steps of a login stand in on a phone; a press beside it doesn't lose what was typed. */
+/**
+ * The sheet around the login's steps on a phone. A press beside it is ignored, so that nothing typed is lost.
+ */
 export function LoginSheet({ open, onClose, maxHeight = MAX_BOTTOM_SHEET_HEIGHT, children }: Props) {
   const { value } = useTheme();
   const keyboardHeight = useKeyboardHeight();
-  // Android makes room by itself.
+  // Android moves the sheet above the keyboard by itself.
   const marginBottom = platformOS === 'ios' ? keyboardHeight : 0;
 
   return (

@@ -18,19 +18,19 @@ export type OtpEntry = {
   otp: string;
   handleOtpChange: (text: string) => void;
   loading: boolean;
-  /** What went wrong with the last try. */
+  /** The failure of the last try. */
   error: unknown;
   clickHandler: (otp: string) => void;
-  /** Until another code can be asked for. */
+  /** Seconds until another code can be requested. */
   secondsLeft: number;
   onResend: () => void;
 };
 
 type Props = StepProps &
   OtpEntry & {
-    /** How often another code was sent. */
+    /** How often another code was requested. */
     resends: number;
-    /** The code was accepted, whatever failed next. */
+    /** The code was accepted, even if a later request failed. */
     isVerified?: boolean;
   };
 

@@ -84,7 +84,7 @@ export function MWebPhoneNo({
 
 type ReasonProps = Pick<StepProps, 'analyticsContext'> & { text: string; canShowWhy: boolean };
 
-/** What the number is for, with more on request. */
+/** Why the number is needed, with more on request. */
 function Reason({ text, canShowWhy, analyticsContext }: ReasonProps) {
   const { value } = useTheme();
   const [isOpen, setIsOpen] = useState(false);

@@ -20,11 +20,11 @@ import { MWebNewUser } from './MWebNewUser';
 import type { StepProps } from './stepProps';
 
 type Props = StepProps & {
-  /** Goes on from here; without it a store's web page loads anew. */
+  /** Called after the sign-up; without it, a store's web page loads anew. */
   onSignupSuccess?: () => void;
-  /** Has the store say that it is saved. */
+  /** Has the store tell the shopper that it is saved. */
   handleBookmark?: boolean;
-  /** Leaves it to the shopper to go on as a guest. */
+  /** Lets the shopper choose to go on as a guest. */
   showConsentCheckbox?: boolean;
   ctaText?: string;
 };
@@ -72,7 +72,7 @@ export function NewUser({
     if (handleBookmark) await setBookmarkMeta(true);
     if (onSignupSuccess) onSignupSuccess();
     else if (isNewAccount) {
-      // The step stays busy meanwhile, so that nobody signs up twice.
+      // The step stays busy during the pause, so that nobody signs up twice.
       await new Promise(resolve => setTimeout(resolve, RELOAD_DELAY));
       onReload(slug);
     }

@@ -16,7 +16,7 @@ export function OTPInput({ otpLength, onChange, canAutoFocus = true }: Props) {
   const boxes = useRef<(TextInputInstance | null)[]>([]);
 
   const enter = (place: number, text: string) => {
-    // A pasted code goes on into the boxes that follow.
+    // The digits of a pasted code fill the boxes that follow.
     const typed = text.replace(/\D/g, '').slice(0, otpLength - place);
     const next = digits.map((digit, at) => typed[at - place] ?? (at === place ? '' : digit));
     setDigits(next);

@@ -36,7 +36,7 @@ export function OtpScreen({ onClose, analyticsContext }: StepProps) {
       await setBookmarkMeta(true);
       await fetchStoreInfo({ slug, params: { sendWAnoticationForBookmark: 'true' } });
     } finally {
-      // Not before: a page that loads anew drops what is under way.
+      // Last, as loading the page anew aborts requests that are under way.
       onReload(slug);
     }
   });

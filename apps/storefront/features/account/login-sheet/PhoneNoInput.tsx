@@ -17,7 +17,7 @@ import { MWebPhoneNo } from './MWebPhoneNo';
 import type { StepProps } from './stepProps';
 
 type Props = StepProps & {
-  /** Asks for the consent to updates on WhatsApp. */
+  /** Shows the consent to updates on WhatsApp. */
   showCommunicationCheckbox?: boolean;
   canShowSeeWhy?: boolean;
 };
@@ -40,13 +40,13 @@ export function PhoneNoInput({
 
   const [clickHandler, loading, error] = useRun(async () => {
     const account = await AuthService.fetchMobileNumberInfo(phoneNo);
-    // Taken for new, whoever has an account would have to make another.
+    // If the check failed, an owner of an account would be asked to make another one.
     if (!account || account.registered === null) throw new Error(GENERIC_ERROR_MESSAGE);
-    // The code belongs to a session of its own, which the answer to the next request begins.
+    // The code belongs to a new session, which begins with the answer to the next request.
     Session.getInstance().tid = '';
     if (!isShown()) return;
     Analytics.clickEvent(event);
-    // The field may hold another number by now.
+    // The number that was checked: the field may have changed since.
     setPhoneNo(phoneNo);
     setIsRegistered(Boolean(account.registered));
     setScreen(account.registered ? 'OtpEnter' : 'NewUser');

@@ -1,5 +1,5 @@
 type Props = {
-  /** Brings the component into view each time it turns true. */
+  /** Scrolls the component into view each time that this turns true. */
   scrollToElement: boolean;
 };
 

@@ -8,14 +8,16 @@ import { SheetHeader } from './SheetHeader';
 type Props = {
   onClose: () => void;
   children: ReactNode;
-  /** What went wrong with the step's last try. */
+  /** The failure of the step's last try. */
   error: unknown;
-  /** The step's button and what belongs to it. */
+  /** The step's button, with what belongs to it. */
   footer: ReactNode;
   footerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A step of the sheet on a phone. What has no room scrolls; the cross, the failure and the button stay in sight. */
+/**
+ * A step of the sheet on a phone. Long content scrolls; the cross, the failure and the button stay in sight.
+ */
 export const SheetStep = ({ onClose, children, error, footer, footerStyle }: Props) => (
   <View style={styles.step}>
     <SheetHeader onClose={onClose} />

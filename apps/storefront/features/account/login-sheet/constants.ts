@@ -11,7 +11,7 @@ export const MAX_BOTTOM_SHEET_HEIGHT = 600;
 export const LOADER_TIME = 1000;
 export const LOADER_IMAGE_DIMENSIONS = { width: 263, height: 160 };
 export const GLOBAL_DUMMY_INPUT_ID = 'global-dummy-input';
-/** Every run of blanks inside a name. */
+/** Matches every run of blanks inside a name. */
 export const NAME_REGEX = /\s{2,}/g;
 export const GRADIENT = { COLORS: ['rgba(255, 238, 229, 1)', 'rgba(255, 238, 229, 0)'] } as const;
 

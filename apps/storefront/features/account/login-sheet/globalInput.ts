@@ -1,3 +1,3 @@
-/** A phone's keyboard stays open by itself; see the browser's side. */
+/** A phone's keyboard stays open by itself; the browser's version needs a hidden field. */
 export const createGlobalInput = () => {};
 export const focusOnGlobalInput = () => {};

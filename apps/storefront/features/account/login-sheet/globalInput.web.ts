@@ -4,8 +4,8 @@ import { GLOBAL_DUMMY_INPUT_ID } from './constants';
 const find = () => document.getElementById(GLOBAL_DUMMY_INPUT_ID);
 
 /**
- * A browser closes its keyboard as soon as no field has the focus. An unseen field keeps it open between the press of
- * a step's button and the next step's field.
+ * A browser closes its keyboard when no field has the focus. This hidden field keeps it open between the
+ * press on a step's button and the next step's field.
  */
 export function createGlobalInput() {
   if (!isPlatform('web') || find()) return;

@@ -1,6 +1,6 @@
-/** What every step of the sheet is given. */
+/** The props of every step of the sheet. */
 export type StepProps = {
   onClose: () => void;
-  /** Where the sheet was opened from; every event carries it. */
+  /** How the sheet was opened; every event carries it. */
   analyticsContext: { entryPoint?: string; storeId?: string; cartId?: string };
 };

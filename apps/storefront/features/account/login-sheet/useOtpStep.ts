@@ -7,14 +7,14 @@ import { AuthService } from '../data/AuthAPIService';
 import { OTP_LENGTH, OTP_RESENT_TIME_IN_SECS } from './constants';
 
 /**
- * The step that asks for the code sent to a number: has it sent at once, and again when the shopper asks after a
- * while, and hands what was typed to `signIn`.
+ * The step that asks for the code sent to a number. Requests a code at once, and again on request after a
+ * while, and passes the typed code to `signIn`.
  */
 export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise<void>) {
   const [otp, setOtp] = useState('');
   const [secondsLeft, setSecondsLeft] = useState(OTP_RESENT_TIME_IN_SECS);
   const [resends, setResends] = useState(0);
-  // Of the latest try, whether it was to send or to confirm.
+  // The failure of the latest try, either to send a code or to confirm one.
   const [failure, setFailure] = useState<unknown>(null);
 
   const attempt = async (action: () => Promise<void>) => {
@@ -29,7 +29,7 @@ export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise
         onSent?.();
       } catch (error) {
         Logger.recordError(error);
-        // There is no code to wait for.
+        // No code was sent, so another can be requested at once.
         setSecondsLeft(0);
         throw error;
       }
@@ -40,7 +40,8 @@ export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise
       try {
         await signIn(code);
       } catch (error) {
-        // A code works once, and the server may have taken this one: another can be had at once.
+        // A code works once, and the server may have accepted this one before the failure: another can be
+        // requested at once.
         if (!wasRefused(error)) setSecondsLeft(0);
         throw error;
       }
@@ -65,7 +66,7 @@ export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise
         setOtp('');
         setResends(count => count + 1);
       }),
-    /** How often another code was sent; what was typed of the one before is of no use. */
+    /** How often another code was requested; digits typed for an earlier one are useless. */
     resends,
     confirm,
     isConfirming,

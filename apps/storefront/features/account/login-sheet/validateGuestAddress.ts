@@ -7,7 +7,7 @@ const MESSAGES = {
 
 type Field = keyof typeof MESSAGES;
 
-/** What to say beside each field of a delivery address that is still empty. */
+/** The hint for each field of a delivery address that is still empty. */
 export const validateGuestAddress = (
   address: Partial<Record<Field, string | null>>,
 ): Partial<Record<Field, string>> =>

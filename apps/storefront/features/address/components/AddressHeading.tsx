@@ -10,12 +10,12 @@ type Props = {
   icon: IconName;
   title: string;
   text?: string;
-  /** In place of the usual ones. */
+  /** Replaces the usual colours. */
   color?: Color;
   children?: ReactNode;
 };
 
-/** An address by its icon, its name and its line; more may stand below. */
+/** An address: its icon, its name and its line. Children stand below. */
 export function AddressHeading({ icon, title, text, color, children }: Props) {
   const { value } = useTheme();
   return (

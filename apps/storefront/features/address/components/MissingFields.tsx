@@ -15,7 +15,7 @@ type Props = {
   onContinue: () => void;
 };
 
-/** Asks for what a saved address lacks. */
+/** Fields for the missing details of a saved address. */
 export function MissingFields({ showPincode, showCity, showState, typed, onType, onContinue }: Props) {
   const { name } = useStoreInfo();
   const { pincode, city, state } = typed;

@@ -21,11 +21,11 @@ export type SavedAddress = {
   postalCode?: string | number;
   lat?: string | number;
   lng?: string | number;
-  /** Set where the addresses were asked for with a store. */
+  /** Only set when the addresses were requested for a store. */
   serviceabilityType?: string;
 };
 
-/** A new address as the server takes it. */
+/** A new address in the server's format. */
 export type NewAddress = {
   defaultAddress: boolean;
   lat: string;
@@ -45,12 +45,15 @@ export type NewAddress = {
 
 export const SAVE_FAILURE = 'Sorry, unable to save the details. Please try again in a few minutes';
 
-/** There may be an address of whose making nobody has heard. */
+/** An answer got lost: the address may have been saved. */
 let isInDoubt = false;
-/** Its form may have been left before the answer came, and be filled in again. */
+/** The last request. The shopper may have left the form before its answer, and filled it in again. */
 let last: { door: string; answer: Promise<SavedAddress> } | undefined;
 
-/** Saves an address, and not twice because an answer got lost or came late: then the shopper's list tells. */
+/**
+ * Saves an address. After a lost or late answer, it first looks whether the shopper's list already has it, so
+ * as not to save it twice.
+ */
 export async function createAddressApi({ payload }: { payload: NewAddress }) {
   const { address, annotation, lat, lng } = payload;
   const door = JSON.stringify([address, annotation, lat, lng]);

@@ -20,7 +20,8 @@ export const getAddressStorageMeta = async () => metaIn(await storage.getJson(_a
 
 export async function setAddressStorageMeta(entries: AddressStorageMeta['addresses']) {
   try {
-    // Not `getAddressStorageMeta`: it takes a failed read for an empty one, and everything stored would be lost.
+    // Not `getAddressStorageMeta`, which takes a failed read for an empty store: everything stored would be
+    // overwritten.
     const stored = metaIn(parseJson(await storage.getItem(_addressStorageKey)));
     await storage.setJson(_addressStorageKey, { addresses: { ...stored?.addresses, ...entries } });
   } catch (error) {
@@ -36,6 +37,6 @@ export async function removeAddressStorageMeta() {
   }
 }
 
-/** What is stored for an address. */
+/** The stored details of an address. */
 export const completionOf = async ({ id }: SavedAddress) =>
   (await getAddressStorageMeta())?.addresses[Number(id)];

@@ -10,7 +10,9 @@ export const withCompletion = (address: SavedAddress, completion: AddressComplet
   postalCode: Number(completion.postalCode),
 });
 
-/** The address with what the shopper has added to it; null while something that a delivery needs is missing. */
+/**
+ * The address with the details that the shopper added; null while it still lacks something for a delivery.
+ */
 export async function completeAddress(address: SavedAddress): Promise<SavedAddress | null> {
   const completion = await completionOf(address);
   if (completion) return withCompletion(address, completion);

@@ -7,7 +7,7 @@ const ICONS = new Map<string, 'NewHome' | 'FriendsAndFamily' | 'Suitcase'>([
   ['work', 'Suitcase'],
 ]);
 
-/** What the shopper calls an address, and the icon for it: a tag wins over the shopper's own annotation. */
+/** An address's name and icon: a tag takes precedence over the shopper's own annotation. */
 export function displayAddressNameAndIcon(
   address: Partial<SavedAddress> | null | undefined,
   filled = false,

@@ -2,7 +2,7 @@ import { reverseGeocodeApi } from './locationService';
 
 type Point = { latitude: number; longitude: number; baseUrl: string };
 
-/** A point's address; what the service doesn't know is an empty text. */
+/** The address at a point on the map; unknown parts are empty. */
 export type AddressDetails = {
   locationTitle: string;
   streetAddress: string;

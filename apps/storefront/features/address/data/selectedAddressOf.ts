@@ -1,6 +1,6 @@
 import type { SavedAddress } from './UserAddresses';
 
-/** What the whole app keeps of the address that the shopper has chosen, for `SelectedAddressInfoContext`. */
+/** The chosen address in the form that the whole app keeps, for `SelectedAddressInfoContext`. */
 export const selectedAddressOf = ({ id, lat, lng, postalCode, displayName }: SavedAddress) => ({
   lat,
   lng,

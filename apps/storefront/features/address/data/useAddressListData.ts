@@ -7,15 +7,15 @@ import type { SavedAddress } from './UserAddresses';
 
 const NONE: SavedAddress[] = [];
 
-/** The shopper's addresses as a store sees them, once they were fetched. */
+/** The shopper's addresses for a store; null until they have been fetched. */
 export const useAddressList = (storeId: string) => useCachedData(AddressListResource({ storeId })) ?? null;
 
-/** What there is to choose from: for the store, or for its cart. */
+/** The addresses to choose from: the store's list, or those in its cart. */
 export function useAddressListData(storeId: string, fromAddressApi: boolean): SavedAddress[] {
   const ofStore = useAddressList(storeId)?.addresses ?? NONE;
   const ofCart = useCartViewData(storeId)?.addresses ?? NONE;
   return useMemo(
-    // A cart may name the shopper's mere position among its addresses.
+    // A cart may list the shopper's current position among its addresses.
     () => (fromAddressApi ? ofStore : ofCart.filter(({ id }) => id !== ADDRESS_LAT_LNG_ID)),
     [fromAddressApi, ofStore, ofCart],
   );

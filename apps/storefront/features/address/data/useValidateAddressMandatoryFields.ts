@@ -3,7 +3,7 @@ import { completionOf } from './addressStorage';
 import { hasMandatoryFields } from './completeAddress';
 import type { SavedAddress } from './UserAddresses';
 
-/** Tells whether an order can go to an address. */
+/** Returns a function that tells whether an address is complete enough for an order. */
 export const useValidateAddressMandatoryFields = () =>
   useCallback(async (address: SavedAddress | null | undefined) => {
     if (!address) return false;

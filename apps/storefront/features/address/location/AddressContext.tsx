@@ -4,7 +4,7 @@ import { type ReactNode, useContext, useMemo } from 'react';
 import type { SavedAddress } from '../data/UserAddresses';
 import { EmptyFunction } from './EmptyFunction';
 
-/** An address on its way through the steps; each fills in what it learns. */
+/** An address that is being entered; each step adds its part. */
 export type AddressInProgress = Partial<SavedAddress> & {
   lat?: string | number;
   lng?: string | number;
@@ -19,7 +19,7 @@ export type AddressInProgress = Partial<SavedAddress> & {
 
 type AddressState = {
   state: AddressInProgress;
-  /** Lays these fields over the others. */
+  /** Merges these fields into the address. */
   updateState: (partial: AddressInProgress) => void;
   resetAddressState: () => void;
 };

@@ -18,22 +18,22 @@ import { FIELDS, type Fields, useBtnState } from './useBtnState';
 import type { OnError } from './useLocate';
 import { type SavedAddressSource, useSavedAddress } from './useSavedAddress';
 
-/** An address as a shop's server takes it. */
+/** An address in the format of a shop's server. */
 type StoreAddress = Omit<NewAddress, 'postalCode' | 'formattedAddress' | 'addressLine2'> & {
   postalCode: number;
 };
 
 type Props = SavedAddressSource & {
-  /** The address is saved; a shopper's comes along as the server made it. */
+  /** Called once the address is saved; for a signed-in shopper with the server's record of it. */
   onPressCTA?: (created?: SavedAddress) => void;
-  /** "update": a saved address is being changed. */
+  /** "update" changes a saved address. */
   context?: 'update' | 'default';
   onEditPress?: (place: { lat: number; long: number }) => void;
   onMountMap?: () => void;
   onErrorMap?: OnError;
   onMountMapAddressPill?: () => void;
   provider?: MapProvider;
-  /** Stands in the button while the address is being saved. */
+  /** Shows in the button while the address is being saved. */
   LoaderComponent: ComponentType;
   createConsumerAddressApi?: (request: { payload: NewAddress }) => Promise<SavedAddress>;
   createStoreAddressApi?: (request: { storeId: string; payload: StoreAddress }) => Promise<unknown>;
@@ -53,7 +53,7 @@ type Props = SavedAddressSource & {
 
 const PREVIEW_SPAN = 0.005;
 
-/** The details that no map knows, and the way to save them. */
+/** The address details that no map knows, and the button to save them. */
 export function AddressForm({
   onPressCTA,
   addressId,
@@ -91,11 +91,12 @@ export function AddressForm({
     const { address, landmark, instructions, annotation } = fields;
     updateState({ address, landmark, instructions, annotation });
   });
-  // It is there again after another look at the map.
+  // Kept in the address, so that it is still there after another look at the map.
   useEffect(() => () => keepTyped(), []);
 
   const [lat, lng] = [Number(state.lat), Number(state.lng)];
-  // Only the pill and two of the fields sent would be poorer without it.
+  // A failure is ignored: the form works without the address at the point, which only fills the pill and two
+  // of the fields sent.
   const { details } = useAddressLookup({ latitudeValue: lat, longitudeValue: lng }, () => {});
   const [isDisabled, label] = useBtnState({ fields, latitudeValue: lat, longitudeValue: lng, item });
 

@@ -19,7 +19,7 @@ type Props = SavedAddressSource &
     ComponentProps<typeof GoogleMap>,
     'onMount' | 'onLocateMePress' | 'onError' | 'calloutMarkerId' | 'provider'
   > & {
-    /** The point and its address are in the address in progress. */
+    /** Called once the address in progress has the point and its address. */
     onPressCTA: () => void;
     onSearchPress?: () => void;
     /** A saved address is being changed. */
@@ -65,7 +65,8 @@ export function DorivMapView({
     });
     onPressCTA();
   });
-  // A press while the point's address is on its way waits for it: the former one belongs to another door.
+  // When pressed before the new point's address is known, the button waits for it: the former address belongs
+  // to another door.
   const canLeave = isLeaving && isCurrent;
   useEffect(() => {
     if (canLeave) proceed();
@@ -106,7 +107,7 @@ export function DorivMapView({
 }
 
 type ProceedAheadProps = {
-  /** An address was found. */
+  /** Whether the address was found. */
   isActive: boolean;
   isWaiting: boolean;
   title?: string;

@@ -1,2 +1,2 @@
-/** For whoever must do something and has nothing to do. */
+/** A callback that does nothing. */
 export const EmptyFunction = () => {};

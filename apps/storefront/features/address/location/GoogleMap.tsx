@@ -19,9 +19,9 @@ import { type OnError, useLocate } from './useLocate';
 export type MapProvider = 'google' | 'default';
 
 type Props = {
-  /** The map itself, to move it from outside. */
+  /** A reference to the map, to move it from outside. */
   ref?: Ref<MapView>;
-  /** Where the map begins, and where the point marker stands. */
+  /** The map's first position, and that of the point marker. */
   lat: number;
   lng: number;
   latitudeDelta?: number;
@@ -35,9 +35,9 @@ type Props = {
   calloutMarker?: boolean;
   calloutMarkerId?: string;
   showsMyLocationButton?: boolean;
-  /** The button moves the map to where the phone is. */
+  /** Shows a button that moves the map to the phone's position. */
   showsUserLocation?: boolean;
-  /** Told each time the map comes to rest. */
+  /** Called each time that the map comes to rest. */
   getMarkerCoordinates?: (region: Region) => void;
   onMount?: () => void;
   onLocateMePress?: () => void;
@@ -90,9 +90,9 @@ export function GoogleMap({
       <MapView
         ref={map}
         testID="map"
-        // Only iOS has maps of its own.
+        // Only iOS has its own maps.
         provider={provider === 'google' || !isPlatform('ios') ? PROVIDER_GOOGLE : PROVIDER_DEFAULT}
-        // A step that a link opens alone knows no place yet; then the map shows the whole world.
+        // A step that a link opens directly has no place yet, and shows the whole world.
         initialRegion={
           Number.isFinite(lat) && Number.isFinite(lng)
             ? { latitude: lat, longitude: lng, latitudeDelta, longitudeDelta }

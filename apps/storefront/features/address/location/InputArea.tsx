@@ -8,7 +8,7 @@ import { ADDRESS_FORM_CONSTS } from './constants';
 import type { Fields } from './useBtnState';
 
 const { INSTRUCTIONS_INPUT, SAVE_ADDRESS_INPUT } = ADDRESS_FORM_CONSTS;
-/** The field whose refusal by the server has a place here. */
+/** The server's error for this field shows beside it. */
 export const ADDRESS_NAME_FIELD = 'tag';
 
 type Props = {
@@ -30,7 +30,7 @@ export function InputArea({ fields, onChange, pinCodeError }: Props) {
     value: fields[key],
     onChangeText: text => onChange(key, text),
     spellCheck: key === 'postalCode',
-    // The keyboard stays while the next field takes over.
+    // Keeps the keyboard open while the next field takes the focus.
     ...(next && { submitBehavior: 'submit', onSubmitEditing: () => next.current?.focus() }),
   });
 

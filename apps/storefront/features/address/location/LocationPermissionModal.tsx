@@ -4,7 +4,7 @@ import { Linking } from 'react-native';
 
 type Props = { showModal: boolean; setShowModal: (isShown: boolean) => void };
 
-/** Says where the shopper can let the app see where the phone is. */
+/** Explains where the shopper can allow the app to use the phone's location. */
 export function LocationPermissionModal(props: Props) {
   const color = 'color-primary-400';
   const texts = isPlatform('web')

@@ -7,7 +7,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 type Props = {
   addressTitle?: string;
   streetAddress?: string;
-  /** Without one there is nothing to press. */
+  /** Without a label there is no button. */
   navigationLabel?: string;
   handleNavigation: () => void;
   style?: StyleProp<ViewStyle>;

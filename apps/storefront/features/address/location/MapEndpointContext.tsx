@@ -11,12 +11,12 @@ export const MapEndpointContext = createContext<{
 export const useMapEndpointContext = () => useContext(MapEndpointContext);
 
 type Props = {
-  /** Only the first one counts. */
+  /** Only the first value counts. */
   mapEndpoint?: string;
   children: ReactNode;
 };
 
-/** Says which service the steps ask for places. */
+/** Sets the service that the steps ask for places. */
 export function MapEndpointContextProvider({ mapEndpoint: given = DefaultMapEndpoint, children }: Props) {
   const [mapEndpoint, updateMapEndpoint] = useState(given);
   const value = useMemo(() => ({ mapEndpoint, updateMapEndpoint }), [mapEndpoint]);

@@ -24,18 +24,18 @@ import { useMapEndpointContext } from './MapEndpointContext';
 import { type OnError, textOf, useLocate } from './useLocate';
 
 type Props = {
-  /** A place is chosen, and its position is in the address in progress. */
+  /** Called once the chosen place's position is in the address in progress. */
   onPressCTA: () => void;
   onMount?: () => void;
   onError?: OnError;
   onLocateMePress?: () => void;
   placeholder?: string;
-  /** For a host that takes the step away while a later one shows. */
+  /** The text to begin with, for a host that unmounts the step while a later one shows. */
   initialText?: string;
   onSearch?: (text: string) => void;
 };
 
-/** Finds a place by its name, or by where the phone is. */
+/** Finds a place by its name, or by the phone's position. */
 export function SearchLocation({
   onPressCTA,
   onMount,
@@ -107,7 +107,7 @@ export function SearchLocation({
   );
 }
 
-/** The places for the text, once the shopper pauses; none for a blank one. */
+/** The places for the text once the shopper pauses; none for a blank text. */
 function usePredictions(text: string, onError?: OnError) {
   const { mapEndpoint: baseUrl } = useMapEndpointContext();
   const [predictions, setPredictions] = useState<PlacePrediction[]>();

@@ -5,7 +5,7 @@ import { PLATFORM, SEARCH_LOCATION_CONSTS } from './constants';
 const OPTIONS = { enableHighAccuracy: true, timeout: 15_000, maximumAge: 10_000 };
 const PERMISSION_FAILURE = 'Sorry, unable to validate the location permission';
 
-/** Where the phone is, or nothing when the shopper doesn't let the app know; a web page never asks. */
+/** The phone's position; undefined when the shopper doesn't share it. A web page never asks. */
 export async function autoLocate(): Promise<Position | undefined> {
   if (platformOS !== PLATFORM.ANDROID && platformOS !== PLATFORM.IOS) return;
   const answer = await requestPositionPermission().catch(() => {

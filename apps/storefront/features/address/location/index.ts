@@ -1,4 +1,7 @@
-/** What it takes to find a place and make an address of it: the service's client, the steps, and what they share. */
+/**
+ * Everything needed to find a place and make an address of it: the service's client, the steps, and their
+ * shared state.
+ */
 export { removeSpaces } from '@storefront/ui-kit/forms/removeSpaces';
 export { getAddressDetails } from '../data/getAddressDetails';
 export {

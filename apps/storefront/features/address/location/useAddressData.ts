@@ -7,7 +7,7 @@ type Point = { latitudeValue: number; longitudeValue: number };
 
 const PAUSE = 300;
 
-/** The last address found for a point that moves, and whether it is that of the point as it stands now. */
+/** The last address found for a moving point, and whether it belongs to the point's current position. */
 export function useAddressLookup(
   { latitudeValue, longitudeValue }: Point,
   onFailure: (failure: unknown) => void,
@@ -38,7 +38,10 @@ export function useAddressLookup(
   return { details: found?.details, isCurrent: !point || found?.of === point };
 }
 
-/** The same for whoever can't go on without it: a failure goes to the error boundary above. */
+/**
+ * The address at a point, for components that can't go on without it: a failure goes to the error boundary
+ * above.
+ */
 export function useAddressData(point: Point) {
   const raise = useErrorHandler();
   return useAddressLookup(point, raise).details;

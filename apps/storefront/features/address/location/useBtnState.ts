@@ -3,7 +3,7 @@ import { removeSpaces } from '@storefront/ui-kit/forms/removeSpaces';
 import type { AddressInProgress } from './AddressContext';
 import { ADDRESS_FORM_CONSTS } from './constants';
 
-/** What the form asks for, under the names that an address has for it. */
+/** The form's fields, by their names in an address. */
 export const FIELDS = [
   'address',
   'landmark',
@@ -25,7 +25,7 @@ type Form = {
   item?: AddressInProgress;
 };
 
-/** Whether there is nothing to save yet, and what the button says. */
+/** Whether the button is disabled, and its label. */
 export function useBtnState({ fields, latitudeValue, longitudeValue, item }: Form) {
   const { BUTTON } = ADDRESS_FORM_CONSTS;
   const isComplete =

@@ -11,13 +11,16 @@ export const textOf = (failure: unknown) => (failure as Partial<Error>)?.message
 
 type Options = {
   onLocateMePress?: () => void;
-  /** False: a press is told, and that's all. */
+  /** When false, a press only calls `onLocateMePress`. */
   canLocate?: boolean;
   onFound: (place: Position['coords']) => void;
   onError?: OnError;
 };
 
-/** Finds the phone; `modal` is for a shopper who didn't let the app look, and goes to `LocationPermissionModal`. */
+/**
+ * Finds the phone's position. `modal` holds the props for `LocationPermissionModal`, for a shopper who hasn't
+ * allowed that.
+ */
 export function useLocate({ onLocateMePress, canLocate = true, onFound, onError }: Options) {
   const isShown = useIsShown();
   const [showModal, setShowModal] = useState(false);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type AddressInProgress, useAddressContext } from './AddressContext';
 
-/** A stored address that is being changed; `addressId` is how a shop's server calls it. */
+/** A stored address that is being changed; `addressId` is its id on a shop's server. */
 type StoredAddress = AddressInProgress & { addressId?: string };
 
 export type SavedAddressSource = {
@@ -9,7 +9,9 @@ export type SavedAddressSource = {
   resourceGetter?: (addressId: string) => StoredAddress | null | undefined;
 };
 
-/** The address being changed, if there is one. A step that begins with nothing begins with it. */
+/**
+ * The address being changed, if there is one. A step without any values starts with those of this address.
+ */
 export function useSavedAddress({ addressId = '', resourceGetter }: SavedAddressSource) {
   const { state, updateState } = useAddressContext();
   const item = resourceGetter?.(addressId) ?? undefined;

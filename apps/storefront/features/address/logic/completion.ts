@@ -1,7 +1,7 @@
 import type { AddressCompletion } from '../data/addressStorage';
 import type { SavedAddress } from '../data/UserAddresses';
 
-/** What the shopper typed, exactly so; empty where nothing was asked. */
+/** The typed texts, unchanged; empty for fields that weren't shown. */
 export type TypedFields = { pincode: string; city: string; state: string };
 
 export const NOTHING_TYPED: TypedFields = { pincode: '', city: '', state: '' };
@@ -12,7 +12,7 @@ export const missingIn = ({ postalCode, city, state }: SavedAddress) => ({
   showState: !state,
 });
 
-/** What is kept for the address: the typed texts, and its own where none was typed. */
+/** The details to store for the address: the typed texts, otherwise its own. */
 export const completionOfTyped = (
   { postalCode, city, state }: SavedAddress,
   typed: TypedFields,

@@ -27,13 +27,13 @@ export const APPOINTMENT_ERROR_SNACKBAR_CONSTANTS = {
   MAX_SNACKBAR_WIDTH: 740,
 };
 
-/** The bar along the bottom of the phone's cart, which it stays clear of. */
+/** The height of the bar at the bottom of the phone's cart, above which the snackbar stands. */
 const bottomBarHeight = (inset: number) => {
   if (isPlatform('web')) return 88;
   return isPlatform('android') ? 120 : Math.max(inset + 80, 24);
 };
 
-/** Says that an appointment's time is gone, and leads to the others. */
+/** Says that an appointment's time is taken, with a button to the other times. */
 export const AppointmentErrorSnackbar = (props: Props) =>
   props.canShowSnackbar ? <OpenSnackbar {...props} /> : null;
 
@@ -48,7 +48,7 @@ function OpenSnackbar({ errorText, dismissSnackbar, cart, ctaText = '', extraSty
     productId,
     productType,
     price,
-    // Its collector knows it by this spelling.
+    // The collector knows the field by this spelling.
     billAmmount: cart?.bill?.billTotal,
     cartId: cart?.id,
     errorMessage: errorText,

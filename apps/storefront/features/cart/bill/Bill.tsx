@@ -16,9 +16,9 @@ import { useOrderPaymentData } from './useOrderPaymentData';
 
 type Props = {
   storeId: string;
-  /** Told where the bill lies in its parent, whenever that changes. */
+  /** Called with the bill's place in its parent, whenever that changes. */
   getBillComponentLayout?: (layout: LayoutRectangle) => void;
-  /** For a place that shows the amount to pay itself: what is bought, and no total. */
+  /** When false, leaves the total out, for a place that shows the amount to pay itself. */
   shouldRenderFooterPayment?: boolean;
 };
 

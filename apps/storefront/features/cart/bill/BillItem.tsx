@@ -10,15 +10,15 @@ import { StyleSheet, View } from 'react-native';
 type Props = {
   title?: string;
   finalAmount?: number;
-  /** Before it was lowered; struck through where it differs. */
+  /** The amount before a discount; struck through where it differs. */
   amount?: number;
   /** A hint under the title. */
   helper?: string;
-  /** What the amount is made of. */
+  /** The parts of the amount, in a tip. */
   tooltip?: ReactElement;
   tooltipPlacement?: TooltipPlacement;
   titleColor?: ComponentProps<typeof Text>['color'];
-  /** A delivery that costs nothing. */
+  /** Shows a delivery fee of 0 as free. */
   isDeliveryFee?: boolean;
   isDeliveryFeeMissing?: boolean;
 };

@@ -20,7 +20,7 @@ type DiscountProps = Amount &
   ComponentProps<typeof DiscountTooltip> &
   Pick<ComponentProps<typeof BillItem>, 'titleColor'>;
 
-/** Takes the discount as a positive number. */
+/** `finalAmount` is the discount as a positive number. */
 export const OfferDiscount = ({ finalAmount, titleColor, ...parts }: DiscountProps) => (
   <BillItem
     title="Discount"
@@ -31,7 +31,7 @@ export const OfferDiscount = ({ finalAmount, titleColor, ...parts }: DiscountPro
   />
 );
 
-/** What the seller charges besides, such as packing. */
+/** Further charges of the seller, such as packing. */
 export const AdditionalCharges = ({ charges }: { charges?: readonly BilledCharge[] }) =>
   charges?.map(({ id, name, value, finalValue, subCharges }) => (
     <BillItem

@@ -16,7 +16,7 @@ export const DISPLAY_STRINGS = {
 
 type ContentProps = { title?: string; charges?: readonly TooltipRow[]; children?: ReactNode };
 
-/** What one amount of the bill is made of. */
+/** The parts of one amount of the bill. */
 export function ChargesTooltipContent({ title, charges, children }: ContentProps) {
   const { value } = useTheme();
   if (!charges) return null;

@@ -16,7 +16,7 @@ type Props = {
   dismissSnackbar: () => void;
   ctaText?: string;
   extraStyle?: StyleProp<ViewStyle>;
-  /** It lies in the dialog of coupons. */
+  /** The snackbar lies in the coupons' dialog. */
   isLgScreenModal?: boolean;
 };
 
@@ -26,7 +26,7 @@ export const COUPON_ERROR_SNACKBAR_CONSTANTS = {
   MAX_SNACKBAR_WIDTH: 740,
 };
 
-/** Says why a cart can't be ordered as it is; it stays until the shopper has read it. */
+/** Says why a cart can't be ordered as it is; stays until the shopper dismisses it. */
 export const CouponErrorSnackbar = (props: Props) =>
   props.canShowSnackbar ? <OpenSnackbar {...props} /> : null;
 

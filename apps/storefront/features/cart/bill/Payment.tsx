@@ -24,7 +24,7 @@ type Props = {
   loading?: boolean;
 };
 
-/** The way from the cart to the payment, on large screens. */
+/** The button from the cart to the payment, on large screens. */
 export function Payment({ cartStatus, storeId, disabled, onClickProceed, ctaText, loading = false }: Props) {
   const { value } = useTheme();
   const { payments, cartViewData } = useCartView(storeId) ?? {};

@@ -16,7 +16,7 @@ type Props = { cart?: CartViewData | null; onImagePressed?: () => void };
 
 const SIDE = 60;
 const SHOWN = 3;
-/** Each picture lies a little more askew. */
+/** The angle by which each further picture is turned. */
 const TURN = 10;
 
 export const TEST_IDS = {
@@ -25,7 +25,7 @@ export const TEST_IDS = {
   item_nudge_count: 'item_nudge_count',
 };
 
-/** What a bill is for, as a pile of pictures that leads to the cart. */
+/** The bill's products as a pile of pictures that leads to the cart. */
 export function ProductCartStack({ cart, onImagePressed }: Props) {
   const { value } = useTheme();
   const width = useSelectScreen({ lg: '80%', md: '75%', default: '60%' } as const);
@@ -77,7 +77,7 @@ export function ProductCartStack({ cart, onImagePressed }: Props) {
   );
 }
 
-/** How many there are, where it is more than one. */
+/** The number of products, if there are several. */
 function ItemNudgeCount({ cartItems }: { cartItems: readonly CartViewItem[] }) {
   const { value } = useTheme();
   const count = countItemNudges(cartItems);

@@ -1,6 +1,6 @@
 import type { Charge, DeliveryFee } from '../data/CartView';
 
-// As a cart tells them, or an order that was made of one and knows less.
+// A charge of a cart; one of an order may lack some fields.
 
 export type BilledCharge = Partial<Omit<Charge, 'subCharges'>> & {
   subCharges?: { name?: string; finalValue?: number }[];

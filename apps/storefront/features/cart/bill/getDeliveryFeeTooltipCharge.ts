@@ -4,7 +4,7 @@ import type { BilledDelivery } from './billed';
 /** A label, and an amount as it is shown. */
 export type TooltipRow = { left: string; right: string };
 
-/** What a delivery fee is made of; nothing for a kind that isn't known. */
+/** The parts of a delivery fee; undefined for an unknown kind. */
 export function getDeliveryFeeTooltipCharge(fee: BilledDelivery): TooltipRow[] | undefined {
   const { finalValue = 0, baseAmount = 0, baseCharges = 0, baseKm = 0, perKmCharges = 0 } = fee;
   switch (fee.type) {

@@ -2,8 +2,8 @@ import { usePaymentOrder } from '@storefront/features/payment/data/usePaymentOrd
 import { useCartStatus, useCartViewData } from '../data/useCartView';
 
 /**
- * What the bill of a store's cart shows, in rupees. While an order is being paid it is the order's: the cart is gone, or
- * another one by now.
+ * The bill's data for a store's cart, in rupees. While an order is being paid, the order's bill: the cart is
+ * gone, or already a new one.
  */
 export function useOrderPaymentData(storeId: string) {
   const inCart = useCartViewData(storeId);

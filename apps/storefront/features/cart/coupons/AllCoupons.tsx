@@ -43,7 +43,7 @@ export function AllCoupons({ closeModal }: { closeModal: () => void }) {
     Analytics.clickEvent({ category, label: cartId, context: chosen, value: position });
     if (chosen !== appliedCoupon?.code) putOnCart(chosen);
     const view = await handleCartUpdate();
-    // Without an answer nobody knows whether the coupon counts.
+    // Without an answer it isn't known whether the coupon was accepted.
     if (!view || !isShown()) return;
     const verdict = view.cartViewData?.appliedCoupon;
     celebrate(!!verdict?.applied);

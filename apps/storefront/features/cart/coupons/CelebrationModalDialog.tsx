@@ -12,7 +12,7 @@ import { CART_SCREEN_EVENTS } from '../events';
 
 type BodyProps = { closeDialog: () => void; storeId: string };
 
-/** Enjoys what a coupon has saved. */
+/** Celebrates a coupon's savings. */
 export function CelebrationModalDialog({ showDialog, ...body }: BodyProps & { showDialog: boolean }) {
   const width = useIsDesktop() ? 310 : 270;
   return (

@@ -21,7 +21,7 @@ import { type CouponCardActions, type CouponCardData, getCouponCardData } from '
 type Props = CouponCardActions & {
   cartId: string;
   storeId: string;
-  /** The saving is celebrated once the server has confirmed it. */
+  /** The savings are celebrated once the server has confirmed them. */
   cartSyncing: boolean;
   couponsAvailable?: boolean;
   bestCoupon?: CartViewData['bestCoupon'];
@@ -30,7 +30,7 @@ type Props = CouponCardActions & {
 
 const CELEBRATION_MS = 6000;
 
-/** The cart's coupon: the one in force, or the best to be had. */
+/** The cart's coupon, otherwise the best one available. */
 export function CouponCard({ cartId, storeId, cartSyncing, couponsAvailable, ...coupons }: Props) {
   const { bestCoupon, appliedCoupon } = coupons;
   const isSignedIn = useSignedIn();
@@ -110,7 +110,7 @@ const CouponCardFooter = (data: CouponCardData) => (
   </Pressable>
 );
 
-/** Comes once for each coupon that the shopper has applied, wherever that was. */
+/** Celebrates each coupon that the shopper applies, on whichever screen, once. */
 function Celebration({ storeId, cartSyncing }: Pick<Props, 'storeId' | 'cartSyncing'>) {
   const { isCelebrationModalActive, activateOrDeactivateCelebrationModal } = useCelebrationModal(storeId);
   const isInForce = !!useCartViewData(storeId)?.appliedCoupon?.applied;

@@ -9,14 +9,14 @@ import { Slate } from '../screen/Slate';
 
 type Props = {
   cartId: string;
-  /** In capitals, as codes are. */
+  /** The code in capitals. */
   code: string;
   onChangeCode: (code: string) => void;
   onApplyCoupon: (code: string) => void;
   loading: boolean;
 };
 
-/** Takes a code that the shopper knows from elsewhere. */
+/** A field for a coupon code from elsewhere. */
 export const CouponInput = ({ loading, ...rest }: Props) =>
   loading ? <CouponInputPlaceholder /> : <CodeField {...rest} />;
 

@@ -43,7 +43,7 @@ export function CouponScreen({ navigation }: NativeStackScreenProps<StoreRoutes,
   );
   if (!signedIn) return null;
 
-  // Also when the answer to a coupon comes.
+  // Also called when the answer to a coupon comes.
   const closeModal = () => {
     if (navigation.canGoBack()) goBack();
     else navigate('Home', { screen: 'Cart' });

@@ -12,7 +12,7 @@ import { useCartViewData } from '../data/useCartView';
 import { CART_SCREEN_EVENTS } from '../events';
 import { CartSummary } from '../screen/CartSummary';
 
-/** What the screen is, and what the coupons are for. */
+/** The screen's title, and what the coupons are for. */
 export function HeaderTitle() {
   const cart = useCartViewData(useStoreInfo().storeId);
   return (
@@ -50,7 +50,7 @@ export function HeaderRight({ onChatPress, eventLabel }: { onChatPress: () => vo
   );
 }
 
-/** On large screens, where the coupons stand in a dialog. */
+/** The header of the coupons' dialog, on large screens. */
 export const ModalHeader = ({ closeModal }: { closeModal: () => void }) => (
   <View style={styles.modal}>
     <HeaderTitle />

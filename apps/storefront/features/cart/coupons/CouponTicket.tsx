@@ -60,7 +60,7 @@ export function CouponTicket({ coupon, index, cartId, brandImageUrl, onApply }: 
         brandColor: isEligible ? value['color-primary'] : value['color-basic-60'],
         brandImageId: brandImageUrl,
         imgContainerStyle: faded,
-        // Its holes show the page.
+        // The ticket's holes have the page's colour.
         patternStyle: { backgroundColor: value['color-background-secondary'] },
         couponTag: {
           canShowTag: segmentedOffer,

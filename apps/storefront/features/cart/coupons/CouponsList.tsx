@@ -89,7 +89,7 @@ const CouponEmptyState = () => (
   </View>
 );
 
-/** Holds the place of the coupons while they load. */
+/** The outline of the coupons while they load. */
 export function CouponListPlaceholder() {
   const isLarge = useIsDesktop();
   const card = { loading: true, cardStyle: [styles.card, isLarge && styles.half] };

@@ -5,7 +5,7 @@ import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 import type { CartCoupon } from '../data/CartView';
 
-/** Lists of coupons, in the order in which they are to be shown. */
+/** Groups of coupons, in the order in which they are shown. */
 export type CouponGroups = Record<string, { coupon?: CartCoupon }[] | undefined>;
 
 type Params = { storeId: string; addressId?: string };

@@ -32,7 +32,10 @@ export type CouponCardData = {
 
 const VIEW_ALL = 'View all coupons';
 
-/** What the cart's coupon box says: of the coupon in force, else of the best one, else that there may be some. */
+/**
+ * The text of the cart's coupon box: about the coupon in force, otherwise the best one, otherwise that there
+ * may be some.
+ */
 export function getCouponCardData({ appliedCoupon, bestCoupon, isSignedIn, ...on }: Cart): CouponCardData {
   const common = { headerIconColor: 'color-critical-400', headerDescriptionColor: 'color-basic-60' } as const;
   if (appliedCoupon?.applied)

@@ -3,7 +3,7 @@ import type { CouponGroups } from './FetchCoupons';
 
 export type ListedCoupon = CartCoupon & { isEligible: boolean };
 
-/** Each section is one grid, so it has one entry. */
+/** Each section is one grid, and so one entry of the list. */
 type CouponSection = { title: string; data: [{ items: ListedCoupon[] }] };
 
 export const CART_COUPONS_SECTION_DATA: Readonly<
@@ -14,7 +14,7 @@ export const CART_COUPONS_SECTION_DATA: Readonly<
   ineligibleCoupons: { title: 'More offers', isEligible: false },
 };
 
-/** The groups that the app knows and that hold something, as the server orders them. */
+/** The known groups that hold coupons, in the server's order. */
 export function getCouponSectionsData(groups: CouponGroups = {}): CouponSection[] {
   return Object.entries(groups).flatMap(([key, offers]) => {
     const section = Object.hasOwn(CART_COUPONS_SECTION_DATA, key) && CART_COUPONS_SECTION_DATA[key];

@@ -5,7 +5,7 @@ import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type CouponGroups, FetchCoupons } from './FetchCoupons';
 
-/** The placeholders stay this long, so that they never only flash. */
+/** The shortest time for the placeholders, in ms, so that they don't only flash up. */
 const SHOWN_AFTER = 1000;
 
 /** The coupons for the cart, asked for anew on each visit and for each shopper. */

@@ -9,11 +9,9 @@ import { CartSync } from './CartSync';
 import type { ItemChange } from './cartReducer';
 import { LocalCartManager } from './LocalCartManager';
 
-/*
- * One shopper, two phones, one server: she changes her cart wherever she is, while answers come late, twice or never,
- * and apps end in the middle of it. Whatever happens, in the end all hold the same, and what she chose last.
- * `SEED=17 npm run unit -- CartSync.simulation` runs one again and tells its story.
- */
+/* A simulation: one shopper, two phones, one server. She changes her cart on either phone, while answers come
+   late, twice or never, and apps end at any moment. In the end all three must hold the same cart, with her
+   last choices. `SEED=17 npm run unit -- CartSync.simulation` repeats one run and prints its events. */
 const RUNS = 2000;
 const ONLY = Number(process.env.SEED);
 
@@ -23,7 +21,7 @@ const carts = LocalCartManager.getInstance();
 type Line = { id: string; quantity: number };
 type Lines = Record<string, number>;
 
-/** Small, fast and the same everywhere. */
+/** A random generator that gives the same numbers on every machine. */
 function randomOf(seed: number) {
   let state = seed;
   const next = () => {
@@ -40,21 +38,23 @@ function randomOf(seed: number) {
 }
 
 class Phone {
-  /** Each start of the app counts as a store of its own, so that a dead one's work reaches nobody. */
+  /**
+   * Each start of the app gets a store id of its own, so that pending work of an ended app reaches nobody.
+   */
   storeId = '';
   sync = new CartSync('');
   leave: (() => void) | undefined;
   isOnline = true;
-  /** What the server told it last. */
+  /** The lines in the server's last answer. */
   heard: Lines = {};
-  /** Since it has told anything. */
+  /** Whether the phone has asked the server since it last sent a change. */
   hasAsked = false;
-  /** What it has told without hearing back. */
+  /** Lines that were sent without an answer. */
   unheard = new Set<string>();
 
   constructor(
     readonly name: string,
-    /** Of its clock, in milliseconds. */
+    /** The offset of the phone's clock, in milliseconds. */
     readonly offset: number,
   ) {}
 
@@ -70,16 +70,16 @@ class World {
   private starts = 0;
   private readonly random: ReturnType<typeof randomOf>;
   private readonly phones = [new Phone('old', 0), new Phone('new', 5 * 60 * SECOND)];
-  /** Whose work is being done. */
+  /** The phone whose work runs now. */
   private phone = this.phones[0] as Phone;
   private server: Lines = {};
   private isCalm = false;
-  /** What the shopper saw last, line by line. */
+  /** The shopper's last choice for each line. */
   readonly wanted: Lines = {};
   /**
-   * Lines of which nobody can say what is right: she changed them on a phone that didn't show yet what she had done on
-   * the other, or both phones wrote at the same moment, of which the server keeps no history. Without having asked what is
-   * there, no phone may write over it.
+   * Lines without a right result: she changed them on a phone that didn't yet show her changes on the other
+   * one, or both phones wrote at the same moment, and the server keeps no history. A phone must never
+   * overwrite such a line without asking the server first.
    */
   readonly open = new Set<string>();
   readonly story: string[] = [];
@@ -115,7 +115,7 @@ class World {
       this.now = Math.max(this.now, next.at);
       this.phone = next.phone;
       next.run();
-      // Once all promises have been kept.
+      // Waits until all promises have settled.
       await new Promise<void>(resolve => nextTick(resolve));
     }
     this.now = end;
@@ -181,7 +181,7 @@ class World {
     phone.sync = new CartSync(phone.storeId);
     const stored = cart && { [phone.storeId]: JSON.parse(JSON.stringify(cart)) };
     carts.state = { ...carts.state, carts: { ...others, ...stored } };
-    // The dead one's cart is gone by now, so there is nothing more that it could tell.
+    // The ended app's cart is gone by now, so it can't send anything more.
     phone.leave?.();
     phone.leave = undefined;
   }
@@ -200,7 +200,7 @@ class World {
     const item: ItemChange = random.chance(0.5)
       ? { itemId: id, increment: true }
       : { itemId: id, increment: !old, quantity: old ? 0 : 2 };
-    // She can't know what she has done on the other phone unless this one shows it.
+    // She only knows her changes on the other phone if this one shows them.
     const other = this.phones.find(one => one !== phone);
     if (old && (this.wanted[id] !== phone.lines[id] || other?.unheard.has(id))) this.open.add(id);
     carts.dispatch({ type: 'UPDATE_CART_ITEM_ACTION', payload: { storeId: phone.storeId, item } });
@@ -235,7 +235,7 @@ class World {
     for (let left = 3 + this.random.upTo(6); left > 0; left -= 1) await this.act();
 
     this.isCalm = true;
-    // The second phone hears what the first has still had to say, and the first what the second has.
+    // Twice, as the second phone gets what the first still had to send, and then the other way round.
     for (const phone of [...this.phones, ...this.phones]) {
       phone.isOnline = true;
       this.phone = phone;
@@ -248,10 +248,10 @@ class World {
 }
 
 it('ends in agreement, with all that the shopper chose', async () => {
-  // No mocks: they remember every call.
+  // Plain functions, as mocks would remember every call.
   Object.assign(Session.getInstance(), { isGuest: () => false });
   Object.assign(Logger, { recordError() {} });
-  // Each start takes the carts as they were.
+  // Each start loads the carts as they were.
   Object.assign(carts, { save() {} });
   const real = { setTimeout, clearTimeout, now: Date.now };
   const api = getApiClient();
@@ -290,6 +290,6 @@ it('ends in agreement, with all that the shopper chose', async () => {
     Object.assign(globalThis, { setTimeout: real.setTimeout, clearTimeout: real.clearTimeout });
     Date.now = real.now;
   }
-  // Else this proves little.
+  // With more open lines the runs would prove little.
   expect(ONLY || open / chosen < 0.1).toBeTruthy();
 });

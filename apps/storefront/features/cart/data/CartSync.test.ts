@@ -16,7 +16,7 @@ const held = () => carts.cartOf(STORE).items.map(({ id, quantity }) => `${quanti
 
 type Body = { cartItems: LocalCartItem[] };
 
-/** Holds one cart, as the server does. */
+/** A server with one cart. */
 function serveCart(lines: Record<string, number> = {}, updatedAt = 1) {
   const view = () => ({
     cartStatus: 'VALID_CART',
@@ -231,7 +231,6 @@ it('empties nothing by being opened and left', async () => {
   expect(server.sent()).toBe(0);
 });
 
-/** The server is slow with it; meanwhile the shopper goes on. */
 it('takes a cart for cleared when only the answer was lost', async () => {
   const server = serveCart({ mug: 1 });
   server.answers['POST /carts/clear'] = () => {
@@ -243,6 +242,7 @@ it('takes a cart for cleared when only the answer was lost', async () => {
   expect(held()).toEqual([]);
 });
 
+/** The server is slow to clear the cart, while the shopper goes on. */
 const clearSlowly = async (server: ReturnType<typeof serveCart>, clear: () => Promise<void>) => {
   const { 'POST /carts/clear': accept } = server.answers;
   server.answers['POST /carts/clear'] = async () => {

@@ -16,33 +16,36 @@ import { LocalCartManager } from './LocalCartManager';
 import { compareLocalCart, mergeCarts } from './mergeCarts';
 import { BulkClearCarts } from './SavedCarts';
 
-/** From the last of a burst of changes to the one request that tells them, in milliseconds. */
+/** The time from the last of a burst of changes to the one request that sends them, in milliseconds. */
 export const SYNC_DELAY = 2000;
-/** Where the bill shows it hears as soon as the finger rests that counts a line up or down. */
+/** The shorter delay after a press on plus or minus, where the bill shows. */
 const COUNTING_DELAY = 400;
 const LONGEST_DELAY = 30_000;
 
-/** How long what the server has said is new enough to be shown. */
+/** How long the server's last answer is recent enough to show. */
 const KNOWN_FOR = 10_000;
-/** How long what it holds is new enough to be replaced: the shopper may have another phone. */
+/**
+ * How long the server's cart may be replaced without asking again: the shopper may have changed it on another
+ * phone.
+ */
 const REPLACEABLE_FOR = 1000;
 const NEVER = Number.NEGATIVE_INFINITY;
 
-/** They say nothing of the cart, which is told again. */
+/** Refusals that say nothing about the cart, so that it is sent again. */
 const NO_VERDICTS = [API_UNAUTHORIZED_CODE, API_SESSION_GONE_CODE, API_TOO_MANY_REQUESTS_CODE];
 const isVerdict = (failure: unknown) => wasRefused(failure) && !NO_VERDICTS.includes(codeOf(failure));
 
 type Visit = {
-  /** Tells each change at once: the screen shows what the server makes of it. */
+  /** Sends each change at once, as the screen shows the server's bill. */
   isUrgent?: boolean;
-  /** The server didn't take a change, or can't be heard while somebody waits for it. */
+  /** Called when the server refuses a change, or can't be reached while somebody waits for it. */
   tellFailure: () => void;
 };
 
 /**
- * Keeps the cart for one store in step with the server's, however many screens show it. The server keeps no history, and
- * what it is told replaces what it holds: so each change is told on top of what it has said just before. One request at
- * a time; nobody else asks it about this cart.
+ * Keeps the cart for one store in sync with the server, however many screens show it. The server keeps no
+ * history, and a sent cart replaces its own: so each change is merged into the server's latest answer before
+ * it is sent. Requests run one at a time, and nothing else asks the server about this cart.
  */
 export class CartSync {
   private readonly carts = LocalCartManager.getInstance();
@@ -50,19 +53,19 @@ export class CartSync {
   private stops: (() => void)[] = [];
   private lastTurn: Promise<unknown> = Promise.resolve();
   private timer: ReturnType<typeof setTimeout> | undefined;
-  /** Until the next try; longer with each one that fails. */
+  /** The time until the next try, which doubles with each failure. */
   private retryDelay = SYNC_DELAY;
   private isUnderWay = false;
   private seen: LocalCart | undefined;
-  /** When the server was asked what it has told last. */
+  /** When the request behind the latest answer was sent. */
   private heardAt = NEVER;
-  /** When it has said what it holds; never, once that was replaced. */
+  /** When the server was last asked for its cart; `NEVER` once that cart was replaced. */
   private askedAt = NEVER;
-  /** The session in which the server has heard who the guest is and where the cart goes. */
+  /** The session in which the server got the guest's details and address. */
   private guestKnownIn: string | null = null;
   private readonly watchers = new Set<() => void>();
 
-  /** Something is on its way that changes the cart. */
+  /** Whether a change of the cart is under way. */
   isSending = false;
 
   constructor(private readonly storeId: string) {}
@@ -72,7 +75,7 @@ export class CartSync {
     return () => void this.watchers.delete(watcher);
   };
 
-  /** Follows the cart from now on. Returns the function that ends the visit. */
+  /** Starts to follow the cart. Returns the function that ends the visit. */
   open(visit: Visit): () => void {
     this.visits.push(visit);
     if (this.visits.length === 1) {
@@ -91,7 +94,7 @@ export class CartSync {
     this.wait();
   };
 
-  /** What the shopper has just changed still reaches the server. */
+  /** Sends the shopper's last changes before it stops. */
   private end() {
     for (const stop of this.stops) stop();
     clearTimeout(this.timer);
@@ -109,7 +112,7 @@ export class CartSync {
     this.wait();
   };
 
-  /** Begins anew with each change, so that a burst makes one request. */
+  /** Restarts the timer with each change, so that a burst makes one request. */
   private wait(retryIn?: number) {
     if (this.isUnderWay) return;
     clearTimeout(this.timer);
@@ -119,7 +122,7 @@ export class CartSync {
   }
 
   private delayOfNews() {
-    // Not in this turn: the data cache may not have forgotten the last shopper yet.
+    // In a later turn, as the data cache may still hold the last shopper's data.
     if (this.heardAt === NEVER && this.retryDelay === SYNC_DELAY) return 0;
     if (!this.visits.some(({ isUrgent }) => isUrgent)) return SYNC_DELAY;
     const cart = this.read();
@@ -149,7 +152,7 @@ export class CartSync {
     this.visits.at(-1)?.tellFailure();
   }
 
-  /** One that is said to have failed must not be in force a moment later. */
+  /** Takes back a coupon that was reported as failed, before it can come into force. */
   private takeBackCoupon() {
     const { storeId } = this;
     const cart = this.read();
@@ -170,7 +173,7 @@ export class CartSync {
       });
   }
 
-  /** Settles once the server has answered all that it has been asked. */
+  /** Resolves once all requests so far have been answered. */
   whenQuiet = () => this.lastTurn;
 
   private inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
@@ -180,13 +183,13 @@ export class CartSync {
   }
 
   /**
-   * Brings both sides in step. Fails while the server can't be heard; what it refuses is taken back. `since`: its word
-   * must be no older.
+   * Syncs both sides. Fails when the server can't be reached; a refused change is taken back. Asks the server
+   * first if its latest answer is older than `since`.
    */
   settle(since = Date.now() - KNOWN_FOR): Promise<void> {
     return this.inTurn(async () => {
       if (this.heardAt < since) await this.learn();
-      // While the store is open, what was changed meanwhile may be the first of a burst.
+      // While the store is open, further changes may be the start of a burst, which the timer sends.
       while (isChanged(this.read())) {
         await this.tell();
         if (this.visits.length) break;
@@ -195,7 +198,7 @@ export class CartSync {
     });
   }
 
-  /** Puts details on the cart, which the server hears of at once. */
+  /** Puts details on the cart, and sends them at once. */
   putOn(details: Pick<LocalCart, 'guestDetails' | 'userDetails'>): Promise<CartView> {
     return this.inTurn(async () => {
       await this.askBeforeReplacing();
@@ -203,7 +206,7 @@ export class CartSync {
     });
   }
 
-  /** Tells the whole cart, also when nothing has changed: the server judges its coupon anew. */
+  /** Sends the whole cart even when nothing has changed, so that the server checks the coupon again. */
   tellAgain = () =>
     this.inTurn(async () => {
       try {
@@ -216,7 +219,7 @@ export class CartSync {
       }
     });
 
-  /** Takes the cart that somebody shares, along with the shopper's own or in place of it. */
+  /** Takes over a shared cart, either merged with the shopper's own or in its place. */
   takeShared(cartKey: string, canMergeItems: boolean): Promise<CartView> {
     return this.inTurn(() => {
       const cart = this.read();
@@ -225,7 +228,7 @@ export class CartSync {
     });
   }
 
-  /** Empties the cart on both sides. What is put in from now on stays. */
+  /** Empties the cart on both sides. Products that are added from now on stay. */
   clear(request = this.askToClear): Promise<void> {
     const { storeId } = this;
     const cleared = this.read();
@@ -245,13 +248,14 @@ export class CartSync {
     const view = await this.ask(held.fetch);
     this.askedAt = Date.now();
     const server = buildLocalCartFromCartView(view, before);
-    // The server may not keep guests' carts, and whoever has just signed in was one.
+    // The server may not keep guests' carts, and a shopper who has just signed in was a guest.
     const isGuests = (before.isGuests || Session.getInstance().isGuest()) && before.items.length > 0;
     const isPhonesChoice = isGuests || before.isReplacement;
-    // It may have begun another session since, and would price the cart without its delivery.
+    // The server may have begun another session since, and would price the cart without its delivery.
     if (isGuests && this.guestKnownIn !== Session.getInstance().tid) server.guestDetails = undefined;
     this.take(server, isPhonesChoice ? server : knownOf(before));
-    // What it lacks it is told next; until then the cart on the screen doesn't empty itself.
+    // If the server's answer lacks the phone's changes, they are sent next. Until then its answer isn't
+    // shown, as it would empty the cart on the screen.
     if (!isPhonesChoice || !isChanged(this.read())) writeData(held, view);
   }
 
@@ -283,7 +287,7 @@ export class CartSync {
     this.take(buildLocalCartFromCartView(view, cart), cart, view);
   }
 
-  /** Remembers, also for the next start, what the server may hold if its answer is lost. */
+  /** Stores, also for the next start, what the server may hold if its answer gets lost. */
   private note() {
     const cart = this.read();
     const { items, appliedCoupon } = cart;
@@ -298,7 +302,7 @@ export class CartSync {
     const change = UpdateCart({ storeId, addressId: cart.addressId, cart, cartKey });
     const view = await this.ask(() => sendChange(change));
     if (cart.guestDetails) this.guestKnownIn = Session.getInstance().tid;
-    // A shared cart that is no more replaces nothing.
+    // A shared cart that no longer exists replaces nothing.
     if (cartKey && !view.cartViewData) return view;
     this.take(buildLocalCartFromCartView(view, cart), before, view);
     return view;
@@ -307,7 +311,7 @@ export class CartSync {
   private async ask(request: () => Promise<CartView | undefined>): Promise<CartView> {
     const { userId } = Session.getInstance();
     const askedAt = Date.now();
-    // Without an answer nobody knows what it holds.
+    // Until the answer comes, the server's cart is unknown.
     this.heardAt = NEVER;
     const view = await request();
     if (userId !== Session.getInstance().userId) throw new Error('Another shopper has signed in');
@@ -316,7 +320,10 @@ export class CartSync {
     return view;
   }
 
-  /** Joins what the server holds and what the shopper has changed since `base`. `view`: its answer to a change. */
+  /**
+   * Merges the server's cart with the shopper's changes since `base`. `view` is the server's answer to a
+   * change.
+   */
   private take(server: LocalCart, base: LocalCart, view?: CartView) {
     const { storeId } = this;
     const local = this.read();
@@ -350,14 +357,14 @@ export class CartSync {
 
 const syncs = new Map<string, CartSync>();
 
-/** One for each store, whoever opens it. */
+/** The one `CartSync` of a store. */
 export function cartSyncOf(storeId: string): CartSync {
   const sync = syncs.get(storeId) ?? new CartSync(storeId);
   syncs.set(storeId, sync);
   return sync;
 }
 
-/** Empties all carts on both sides at once. What is put in from now on stays. */
+/** Empties all carts on both sides at once. Products that are added from now on stay. */
 export async function clearAllCarts() {
   const quiet = Promise.all([...syncs.values()].map(sync => sync.whenQuiet()));
   const request = quiet.then(() => sendChange(BulkClearCarts()));
@@ -367,7 +374,7 @@ export async function clearAllCarts() {
   await Promise.all([request, ...clearings]);
 }
 
-/** Tells the server what it doesn't know yet of any cart, such as changes made without a network. Never fails. */
+/** Sends all changes that the server doesn't know yet, such as those made without a network. Never fails. */
 export async function settleAllCarts() {
   const { carts } = LocalCartManager.getInstance().state;
   const behind = Object.keys(carts).filter(storeId => isChanged(carts[storeId] as LocalCart));

@@ -44,17 +44,17 @@ type CartProduct = Partial<
   variantOptionValues?: string[];
   imageIds?: string[];
   customItem?: boolean;
-  /** What has changed since it was put in; then it must be put in again. */
+  /** Changes to the product since it was added; it must then be removed and added again. */
   attributesChanged?: unknown[];
-  /** Of a product that the seller made for this shopper, in seconds since the epoch. */
+  /** The time, in seconds since the epoch, for a product that the seller made for this shopper. */
   createdAt?: number;
 };
 
-/** A line as the server accepted it. */
+/** A line of the cart in the server's answer. */
 export type CartViewItem = {
   item: CartProduct;
   quantity: number;
-  /** Says when the line needs the shopper. */
+  /** Set when the line needs the shopper's attention. */
   status?: string;
   metadata?: { custom?: boolean };
   slot?: AppointmentSlot;
@@ -64,7 +64,7 @@ export type CartViewItem = {
 export type Charge = {
   id: string;
   name: string;
-  /** Before any waiver. */
+  /** The amount before any waiver. */
   value?: number;
   finalValue?: number;
   subCharges?: { name: string; finalValue?: number }[];
@@ -104,10 +104,10 @@ export type CartBill = {
 
 export type AppliedCoupon = {
   code: string;
-  /** In force. */
+  /** Whether the coupon is in force. */
   applied?: boolean;
   discountAmount?: number;
-  /** Why it isn't in force. */
+  /** Why the coupon isn't in force. */
   message?: string;
   segmentedOffer?: boolean;
 };
@@ -125,10 +125,10 @@ type PickupAddress = {
 
 export type CartViewData = {
   id: string;
-  /** Physical when it is missing. */
+  /** Missing for physical products. */
   cartType?: ProductRecord['productType'];
   cartItems: CartViewItem[];
-  /** As the server counts them. */
+  /** The number of items as the server counts them. */
   cartItemsCount?: number;
   bill?: CartBill;
   appliedCoupon?: AppliedCoupon;
@@ -136,13 +136,13 @@ export type CartViewData = {
   couponsAvailable?: boolean;
   /** The address that the store delivers this cart to. */
   serviceableAddressId?: string;
-  /** The shopper's, and whether the store delivers there. */
+  /** The shopper's addresses, each with whether the store delivers there. */
   addresses: SavedAddress[];
   userEmail?: string;
-  /** Where the shopper is, as the server took it for this cart. */
+  /** The location with which the server priced this cart. */
   userLocation?: { lat?: string | number; lng?: string | number };
   pickupAddress?: PickupAddress;
-  /** `dispatchTime`: days. */
+  /** `dispatchTime` in days. */
   store?: { name?: string; settings?: { dispatchTime?: { min: number; max: number } } };
   attributesChangedMessage?: string;
   serviceabilityType?: string;
@@ -204,7 +204,7 @@ export async function updateCart({
 
 type Cleared = { storeId?: string; bulk?: boolean };
 
-/** Clears the cart for one store, or all carts. The server keeps what was in them, to offer it again. */
+/** Clears the cart for one store, or all carts. The server keeps their content, to offer it again. */
 export async function clearCartApi({ storeId = '', bulk = false }: Cleared) {
   const response: ApiEnvelope = await getApiClient().post({
     endpoint: CartClearEndpoint,
@@ -221,7 +221,7 @@ const viewOf = (storeId: string, answer: Partial<CartView>): CartView => {
   return { ...emptyView(storeId), ...answer, storeId, cartViewData };
 };
 
-/** What the server holds for a store. */
+/** The server's cart for a store. */
 export const FetchCart = defineEndpoint({
   name: 'FetchCart',
   key: keyOf,
@@ -229,16 +229,16 @@ export const FetchCart = defineEndpoint({
   shape: CartEntity,
 });
 
-/** Makes the server's cart the phone's; its answer is the cart that all screens read. */
+/** Replaces the server's cart by the phone's; all screens show its answer. */
 export const UpdateCart = defineChange({
   name: 'UpdateCart',
   key: keyOf,
   send: async (params: Params & { cart: LocalCart }) => {
     const { storeId, cart, cartKey } = params;
-    // Nothing is left to update: an emptied cart is cleared.
+    // An emptied cart is cleared, so there is nothing to update.
     if (!cart.items.length && !cartKey) return emptyView(storeId);
     const answer = await updateCart(params);
-    // Only the status tells what has become of a shared cart.
+    // For a shared cart that is gone, only the status tells why.
     if (cartKey && !answer.cartViewData) return { ...emptyView(storeId), ...answer, storeId };
     return viewOf(storeId, answer);
   },
@@ -252,7 +252,7 @@ export const SoftClearCart = defineChange({
     try {
       await clearCartApi({ storeId });
     } catch (failure) {
-      // Perhaps only the answer was lost.
+      // If the server didn't refuse, perhaps only its answer was lost.
       if (wasRefused(failure)) throw failure;
       const { cartViewData } = await fetchCart({ storeId });
       if (cartViewData?.cartItems?.length) throw failure;

@@ -4,7 +4,7 @@ import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 import { CART_API_ERRORS } from './CartView';
 
-/** What a shopper is asked after clearing carts. */
+/** The questions to a shopper who has cleared carts. */
 export type FeedbackOptions = {
   title?: string;
   multiSelectOptions?: string[];

@@ -9,7 +9,7 @@ export type ItemForm = { id: string; answer?: unknown; answerType?: string }[];
 
 /** One line; lines are told apart by product and variant together. */
 export type LocalCartItem = {
-  /** The product's. */
+  /** The product's id. */
   id: string;
   quantity: number;
   variantId?: string;
@@ -37,20 +37,23 @@ export type LocalCart = {
   appliedCoupon?: string;
   guestDetails?: GuestDetails;
   userDetails?: UserDetails;
-  /** False after any change that the server doesn't know yet. */
+  /** False while the server doesn't know the latest changes. */
   isSyncedWithServer?: boolean;
-  /** Until the server knows a change: what it held before. What differs from that is the shopper's news. */
+  /**
+   * The server's cart before the changes that it doesn't know yet. The differences to it are the shopper's
+   * changes.
+   */
   known?: KnownCart;
-  /** The shopper has chosen just this, whatever the server holds. */
+  /** The shopper chose exactly this cart, which replaces the server's. */
   isReplacement?: boolean;
-  /** The server knows it as a guest's. */
+  /** The server has it as a guest's cart. */
   isGuests?: boolean;
-  /** Of the last change, in seconds since the epoch. */
+  /** The time of the last change, in seconds since the epoch. */
   updatedAt?: number;
 };
 
 export type KnownCart = Pick<LocalCart, 'items' | 'addressId' | 'appliedCoupon'> & {
-  /** Told since then and not yet answered: the server may hold this instead. */
+  /** Sent since then, but not answered: the server may hold this instead. */
   told?: Pick<LocalCart, 'items' | 'appliedCoupon'>;
 };
 
@@ -58,12 +61,12 @@ export const EMPTY_CART: LocalCart = { items: [] };
 
 export const isChanged = (cart: LocalCart) => cart.isSyncedWithServer === false;
 
-/** What the server held when it was last heard. */
+/** The server's cart in its latest answer. */
 export const knownOf = (cart: LocalCart): KnownCart => (isChanged(cart) ? (cart.known ?? EMPTY_CART) : cart);
 
 type Line = Pick<LocalCartItem, 'id' | 'variantId'>;
 
-/** A product's line, of one variant when that is given. */
+/** A product's line; that of one variant, if given. */
 export const findLine = (items: LocalCart['items'], id: string, variantId?: string) =>
   items.find(line => line.id === id && (!variantId || line.variantId === variantId));
 

@@ -6,7 +6,7 @@ import { EMPTY_CART, type LocalCart } from './LocalCart';
 
 const STORAGE_KEY = '@doriv_localCart';
 
-/** The address is chosen anew in each run. */
+/** The address isn't stored, as it is chosen anew in each run. */
 const withoutAddress = <Cart extends { addressId?: string }>({ addressId: _, ...cart }: Cart) => cart;
 
 function readState(stored: unknown): Partial<CartState> {
@@ -24,7 +24,7 @@ function readState(stored: unknown): Partial<CartState> {
   };
 }
 
-/** Keeps the carts of all stores on this phone. Every change is one action, shows at once, and outlives the app. */
+/** Keeps the carts of all stores on this phone. Each change is one action, shows at once, and is stored. */
 export class LocalCartManager {
   private static instance: LocalCartManager | undefined;
 
@@ -38,7 +38,7 @@ export class LocalCartManager {
   private readonly listeners = new Set<() => void>();
 
   private readonly save = saveOnNextTick(async () => {
-    // What could not be read at the start is never written over.
+    // Carts that couldn't be read at the start must not be overwritten.
     if (!this.isLoaded) await this.load();
     const { instructions: _, ...kept } = this.state;
     await storage.setJson(STORAGE_KEY, kept);
@@ -51,7 +51,7 @@ export class LocalCartManager {
     this.tell();
   }
 
-  /** The same record until it changes. */
+  /** Returns the same record until the cart changes. */
   cartOf = (storeId: string): LocalCart => this.state.carts[storeId] ?? EMPTY_CART;
 
   readonly dispatch = (action: CartAction) => {
@@ -67,7 +67,10 @@ export class LocalCartManager {
     return () => void this.listeners.delete(listener);
   };
 
-  /** Whoever has just signed in brings a guest's carts along; of these the shopper's own cart knows nothing. */
+  /**
+   * Takes over a guest's carts after a login: the shopper's own carts on the server don't have their products
+   * yet.
+   */
   bringAlong() {
     for (const [storeId, cart] of Object.entries(this.state.carts)) {
       if (!cart.isGuests || !cart.items.length) continue;

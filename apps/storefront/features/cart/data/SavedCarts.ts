@@ -38,7 +38,7 @@ export const CartListItemEntity = new Entity<CartListItem>({
 });
 
 type Page = { cursor?: string; pageSize?: number };
-type CartPage = { carts: CartListItem[] /** Empty after the last page. */; nextPageCursor: string };
+type CartPage = { carts: CartListItem[] /** Empty on the last page. */; nextPageCursor: string };
 
 export async function fetchAllCartsApi({ cursor = '', pageSize = 10 }: Page): Promise<CartPage> {
   const response = await getApiClient().get<Partial<CartPage>>({
@@ -59,11 +59,11 @@ export async function fetchAllCartsApi({ cursor = '', pageSize = 10 }: Page): Pr
 }
 
 type ListParams = Page & {
-  /** Tells lists apart that show the same carts. */
+  /** Separates lists that show the same carts. */
   type: string;
 };
 
-/** The shopper's saved carts; each further page joins the first. */
+/** The shopper's saved carts; further pages are appended to the first. */
 export const CartList: Endpoint<[ListParams], CartPage> = defineEndpoint({
   name: 'CartList',
   fetch: (params: ListParams) => fetchAllCartsApi(params),

@@ -6,7 +6,7 @@ export const UPDATE_FAILED = 'Failed to update the cart!';
 
 type Props = { storeId: string; children?: ReactNode };
 
-/** Stands around an open store, and keeps its cart in step with the server's. */
+/** The container of an open store, which keeps its cart in sync with the server. */
 export function StoreCartContainer({ storeId, children }: Props) {
   const [showToast] = useToast();
   const tellFailure = useEffectEvent(() => showToast(UPDATE_FAILED));

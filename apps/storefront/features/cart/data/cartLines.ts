@@ -7,14 +7,14 @@ const DAY = 86_400_000;
 
 const isChanged = ({ item }: CartViewItem) => !!item.attributesChanged?.length;
 
-/** As it was put in, and still sold. */
+/** The product is still sold, and unchanged since it was added. */
 export const isAvailable = (line: CartViewItem) =>
   !isChanged(line) && !!line.item.active && !!line.item.inStock;
 
-/** The lines whose products have changed since they were put in. They belong to no other group. */
+/** Lines whose products have changed since they were added. They belong to no other group. */
 export const getChangedItems = (lines: Lines) => lines.filter(isChanged);
 export const getUnchangedItems = (lines: Lines) => lines.filter(line => !isChanged(line));
-/** What the seller made for this shopper. */
+/** Products that the seller made for this shopper. */
 export const getCustomItems = (lines: Lines) =>
   getUnchangedItems(lines).filter(({ metadata }) => metadata?.custom);
 export const getNonCustomItems = (lines: Lines) =>
@@ -24,7 +24,7 @@ export const getNonCustomItems = (lines: Lines) =>
 export const isCustomItemOlderThanOneDay = (createdAt?: number) =>
   createdAt !== undefined && Date.now() - createdAt * 1000 >= DAY;
 
-/** The first product's name, and how many more there are. */
+/** The first product's name, and the number of further ones. */
 export function trimmedProductNames(lines: Lines, maxLength = 30) {
   const name = lines[0]?.item.name;
   if (!name) return undefined;

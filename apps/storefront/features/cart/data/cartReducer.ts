@@ -8,22 +8,22 @@ import {
 } from './LocalCart';
 import { mergeCarts } from './mergeCarts';
 
-/** Each by the id of the store. */
+/** All records are keyed by the store's id. */
 export type CartState = {
   carts: Readonly<Record<string, LocalCart>>;
-  /** Notes to the sellers. */
+  /** The shopper's notes to the sellers. */
   instructions: Readonly<Record<string, string>>;
-  /** Whether a coupon is still to be celebrated: one store's at a time. */
+  /** Whether a coupon is still to be celebrated; true for one store at a time. */
   isCelebrationModalActive?: Readonly<Record<string, boolean>>;
 };
 
 export type ItemChange = Pick<LocalCartItem, 'variantId' | 'custom' | 'slot' | 'itemForm' | 'productType'> & {
   itemId: string;
-  /** One more, else one less. */
+  /** True adds one, false takes one away. */
   increment?: boolean;
-  /** In place of a step. */
+  /** Sets the quantity instead of changing it by one. */
   quantity?: number;
-  /** Leaves the quantity, and replaces what else the line says. */
+  /** Keeps the quantity, and replaces the line's other fields. */
   update?: boolean;
 };
 
@@ -33,7 +33,7 @@ type StoreAction =
       payload: { storeId: string; cart: LocalCart; isSyncedWithServer?: boolean };
     }
   | { type: 'UPDATE_CART_ITEM_ACTION'; payload: { storeId: string; item: ItemChange } }
-  /** `cleared`: what lay in it when that was decided; what has been put in since stays. */
+  /** `cleared`: the cart's content when the shopper cleared it; products added since then stay. */
   | { type: 'CLEAR_CART_ACTION'; payload: { storeId: string; cleared?: KnownCart } }
   | { type: 'UPDATE_CART_INSTRUCTION'; payload: { storeId: string; instruction: string } }
   | {
@@ -111,6 +111,6 @@ function knownPart(cart: LocalCart) {
 
 export function cartReducer(state: CartState, action: CartAction): CartState {
   if (action.type === 'BULK_CLEAR_CART_ACTION') return { ...state, carts: {}, instructions: {} };
-  // A payment may not know whose cart it paid; then there is none to change.
+  // A payment may not know its store; then no cart changes.
   return action.payload.storeId ? changeStore(state, action) : state;
 }

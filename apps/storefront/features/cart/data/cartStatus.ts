@@ -3,7 +3,7 @@ import { isAvailable } from './cartLines';
 
 export type CartErrorStatus = 'STORE_OFFLINE' | 'ITEM_UNAVAILABLE' | 'ALL_ITEM_UNAVAILABLE' | 'GUEST_CART';
 
-/** What a line, or the whole cart, can miss; the shopper then has to complete it. */
+/** States in which a line, or the whole cart, needs details from the shopper. */
 export const CART_V2_ERRORS_STATUS: readonly string[] = [
   'ITEM_SLOT_NOT_SELECTED',
   'ITEM_SLOT_EXPIRED',
@@ -27,7 +27,7 @@ const areItemsUnavailable = isOneOf(
   'CUSTOM_ITEMS_INVALID_QUANTITY',
 );
 
-/** What keeps a cart from being ordered and the shopper can do something about. */
+/** A problem that keeps the cart from being ordered and that the shopper can solve. */
 export function getCartErrorStatus(lines?: CartViewItem[], cartStatus?: string): CartErrorStatus | undefined {
   if (isStoreClosed(cartStatus)) return 'STORE_OFFLINE';
   if (areItemsUnavailable(cartStatus))
@@ -38,7 +38,7 @@ export function getCartErrorStatus(lines?: CartViewItem[], cartStatus?: string):
 export const hidePayment = (lines?: CartViewItem[], cartStatus?: string) =>
   !!lines && (cartStatus === 'NO_USER_ADDRESS_FOUND' || !!getCartErrorStatus(lines, cartStatus));
 
-// Each stands for one page in place of the cart.
+// States that replace the cart by a page of their own.
 export const isCartOrStoreNotFound = isOneOf(
   'STORE_NOT_FOUND',
   'STORE_MOBILE_NUMBER_NOT_FOUND',

@@ -2,11 +2,11 @@ import { createDialog } from '@storefront/ui-kit/overlays/createDialog';
 
 export type ClearCartRequest = {
   storeId: string;
-  /** Why the cart is in the way. */
+  /** Says why the cart has to be emptied. */
   descriptionPrefix: string;
-  /** Done once the cart is empty. */
+  /** Called once the cart is empty. */
   onClearCartCallback?: () => void;
 };
 
-/** Asks whether a store's cart may be emptied, and does so. */
+/** Asks whether a store's cart may be emptied, and empties it. */
 export const clearCartDialog = createDialog<ClearCartRequest>();

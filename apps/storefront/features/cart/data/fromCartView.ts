@@ -3,7 +3,7 @@ import type { LocalCart } from './LocalCart';
 
 type Kept = Pick<LocalCart, 'addressId' | 'guestDetails' | 'userDetails'>;
 
-/** The phone's cart after an answer of the server, which knows nothing of the shopper's details. */
+/** The phone's cart after an answer of the server, which doesn't include the shopper's details. */
 export function buildLocalCartFromCartView({ cartViewData: view }: CartView, kept: Kept): LocalCart {
   const { addressId, guestDetails, userDetails } = kept;
   return {

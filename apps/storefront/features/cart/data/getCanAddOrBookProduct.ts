@@ -15,13 +15,13 @@ type Product = {
   discountedPrice?: number;
   productType?: ProductRecord['productType'];
   cartItems?: readonly LocalCartItem[];
-  /** Of the button that asks. */
+  /** The state of the pressed button. */
   ctaState?: string;
 };
 
 const refuse = (prefixText: string) => ({ canAdd: false, prefixText });
 
-/** Whether a product may join what its store's cart holds; if not, `prefixText` says why. */
+/** Whether a product may be added to its store's cart; if not, `prefixText` says why. */
 export function getCanAddOrBookProduct({
   productId,
   price,

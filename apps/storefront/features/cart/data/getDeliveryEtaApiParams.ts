@@ -7,14 +7,14 @@ type Options = {
   storeId: string;
   selectedAddress?: Place | null;
   pickupAddress?: Place | null;
-  /** Wins over the selected address's. */
+  /** Takes precedence over the selected address's postal code. */
   dropPincode?: string;
 };
 
-// A missing text read as a number would be 0, which is a place.
+// `Number` would turn a missing text into 0, which is a valid coordinate.
 const read = (coordinate?: string | number) => (isNumber(coordinate) ? Number(coordinate) : Number.NaN);
 
-/** What to ask the server for a delivery estimate with. */
+/** The parameters of a delivery estimate. */
 export const getDeliveryEtaApiParams = ({
   storeId,
   selectedAddress,

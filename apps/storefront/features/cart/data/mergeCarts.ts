@@ -7,7 +7,7 @@ const lineIn = ({ items }: Pick<LocalCart, 'items'>, line: LocalCartItem) =>
 const saysSame = (one: LocalCartItem | undefined, other: LocalCartItem | undefined) =>
   one?.quantity === other?.quantity && isSame([one?.slot, one?.itemForm], [other?.slot, other?.itemForm]);
 
-/** Whether the server would answer both alike. */
+/** Whether the server would give the same answer to both carts. */
 export const compareLocalCart = (one: LocalCart, other: LocalCart) =>
   one.items.length === other.items.length &&
   one.items.every(line => saysSame(line, lineIn(other, line))) &&
@@ -20,21 +20,22 @@ function mergeLine(base?: LocalCartItem, local?: LocalCartItem, server?: LocalCa
   const [before = 0, now = 0, there = 0] = [base?.quantity, local?.quantity, server?.quantity];
   let quantity = now;
   if (now === before) quantity = there;
-  // Both sides went the same way. Adding up the steps would count one twice whose answer was lost.
+  // Both sides changed in the same direction. Adding up both changes would count one twice if its answer was
+  // lost.
   else if (now > before && there > before) quantity = Math.max(now, there);
   else if (now < before && there < before) quantity = Math.min(now, there);
   return quantity > 0 ? ({ ...server, ...local, quantity } as LocalCartItem) : undefined;
 }
 
-/** A cart holds products of one kind, and an appointment stands alone. */
+/** All products in a cart are of one type, and an appointment is always alone. */
 function isOneCart(items: readonly LocalCartItem[]) {
   const kinds = new Set(items.map(({ productType = 'PHYSICAL' }) => productType));
   return kinds.size < 2 && !(kinds.has('APPOINTMENT') && items.length > 1);
 }
 
 /**
- * The server's cart with the shopper's news, that is all that `local` has otherwise than `base`, from which it came.
- * News that the server knows already changes nothing.
+ * The server's cart with the shopper's changes, which are the differences between `local` and `base`, the
+ * cart that it came from. Changes that the server already has are not applied twice.
  */
 export function mergeCarts(base: KnownCart & LocalCart, local: LocalCart, server: LocalCart): LocalCart {
   const { told = base } = base;
@@ -48,7 +49,7 @@ export function mergeCarts(base: KnownCart & LocalCart, local: LocalCart, server
     (local[field] === from[field] ? server : local)[field];
   const isServers = items.every(line => server.items.includes(line));
   return {
-    // The phone in hand has the last word where both don't go together.
+    // When the two carts can't be combined, the phone's cart counts.
     items: isServers || isOneCart(items) ? items : local.items,
     addressId: latest('addressId'),
     appliedCoupon: latest('appliedCoupon', told.appliedCoupon === server.appliedCoupon ? told : base),

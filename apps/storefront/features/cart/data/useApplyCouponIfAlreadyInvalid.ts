@@ -6,8 +6,8 @@ import { UPDATE_FAILED } from './StoreCartContainer';
 import { useCelebrationModal } from './useCelebrationModal';
 
 /**
- * Has the server judge the cart's coupon now, also one that it carries already. Gives what it says, or nothing when it
- * can't be heard.
+ * Has the server check the cart's coupon now, even one that the cart already has. Returns the server's
+ * answer; undefined when it can't be reached.
  */
 export function useApplyCouponIfAlreadyInvalid(storeId: string) {
   const [showToast] = useToast();

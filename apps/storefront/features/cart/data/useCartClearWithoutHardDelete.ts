@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { cartSyncOf } from './CartSync';
 
 /**
- * Empties the shopper's cart for a store, here and on the server, which keeps what was in it. Gives whether that worked;
- * if not, the cart stays as it is.
+ * Empties the shopper's cart for a store, on the phone and on the server, which keeps a copy. Returns whether
+ * that worked; if not, the cart stays as it is.
  */
 export function useCartClearWithoutHardDelete(storeId: string) {
   return useCallback(async () => {

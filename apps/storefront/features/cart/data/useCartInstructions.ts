@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { LocalCartManager } from './LocalCartManager';
 
-/** The shopper's note to a seller, and how to change it. It lasts until the app ends. */
+/** The shopper's note to a seller, and its setter. The note is kept until the app ends. */
 export function useCartInstructions(storeId: string) {
   const manager = LocalCartManager.getInstance();
   const text = useSyncExternalStore(manager.subscribe, () => manager.state.instructions[storeId] ?? '');

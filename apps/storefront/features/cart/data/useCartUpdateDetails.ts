@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { cartSyncOf } from './CartSync';
 import type { GuestDetails, LocalCart, UserDetails } from './LocalCart';
 
-/** The server hears of the details at once; a failure is the caller's. */
+/** The details are sent at once; the caller handles a failure. */
 function useCartUpdateDetails<Details>(storeId: string, field: 'guestDetails' | 'userDetails') {
   const [isUpdating, setIsUpdating] = useState(false);
 

@@ -2,12 +2,12 @@ import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { FetchCart } from './CartView';
 import { useLocalCart } from './useLocalCart';
 
-/** The server's last word on the cart for a store; nothing is fetched for it. */
+/** The server's latest answer about the cart for a store; doesn't fetch anything. */
 export const useCartView = (storeId: string) => useCachedData(FetchCart({ storeId })) ?? null;
 export const useCartViewData = (storeId: string) => useCartView(storeId)?.cartViewData ?? null;
 export const useCartStatus = (storeId: string) => useCartView(storeId)?.cartStatus ?? 'EMPTY_CART';
 
-/** The line of a product in it, of one variant when that is given. */
+/** A product's line in the server's cart; that of one variant, if given. */
 export function useGetCartItem(storeId: string, itemId: string, variantId?: string) {
   return useCartViewData(storeId)?.cartItems.find(
     ({ item }) => item.id === itemId && (!variantId || item.variantId === variantId),

@@ -3,7 +3,9 @@ import { LocalCartManager } from './LocalCartManager';
 
 const NONE: Readonly<Record<string, boolean>> = {};
 
-/** Whether a coupon is still to be celebrated, by store. `CartSync` takes it back when the coupon isn't accepted. */
+/**
+ * Whether a coupon is still to be celebrated, by store. `CartSync` resets it when the coupon isn't accepted.
+ */
 export function useCelebrationModal(storeId: string) {
   const manager = LocalCartManager.getInstance();
   return {

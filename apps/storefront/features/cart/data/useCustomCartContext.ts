@@ -1,6 +1,6 @@
 import { endsWithSession } from '@storefront/shell/shopperSession';
 
-/** The key of the shared cart that each store's cart was taken from, until the app ends. */
+/** The key of the shared cart behind each store's cart, until the app ends. */
 const keys = new Map<string, string>();
 
 endsWithSession(() => keys.clear());

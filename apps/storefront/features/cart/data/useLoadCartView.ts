@@ -13,10 +13,12 @@ import { LocalCartManager } from './LocalCartManager';
 import { compareLocalCart } from './mergeCarts';
 import { useCustomCartContext } from './useCustomCartContext';
 
-/** What the store's opening has just asked needn't be asked again. */
+/** In ms. Opening the store has just asked for the cart, so it isn't asked for again. */
 const JUST_NOW = 1000;
 
-/** What was put in or taken out without a network since the server was last heard must show. */
+/**
+ * Whether the cached answer has the phone's current products; without a network, they may have changed since.
+ */
 function isWorthShowing(storeId: string) {
   const view = readData(FetchCart({ storeId }));
   const { items } = LocalCartManager.getInstance().cartOf(storeId);
@@ -24,8 +26,8 @@ function isWorthShowing(storeId: string) {
 }
 
 /**
- * Brings the cart up to date each time its screen or the app comes to the front or the shopper changes. `cartKey` is that of a
- * shared cart, which takes the place of an empty one; the shopper chooses what becomes of any other.
+ * Updates the cart each time that its screen or the app comes to the front, or the shopper changes. `cartKey`
+ * names a shared cart, which replaces an empty one; for any other, the shopper chooses.
  */
 export function useLoadCartView(storeId: string, cartKey?: string) {
   const key = cartKey?.trim();
@@ -35,7 +37,7 @@ export function useLoadCartView(storeId: string, cartKey?: string) {
   const { addCustomCartKey } = useCustomCartContext();
   const [loaded, setLoaded] = useState<unknown>();
   const [canShowCustomCartHandlerModal, setShowCustomCartHandlerModal] = useState(false);
-  /** A link is dealt with once, though its shopper may log in meanwhile. */
+  /** A link is followed once, even if the shopper logs in meanwhile. */
   const followedKey = useRef<string>(undefined);
 
   async function takeShared(canMergeItems: boolean) {
@@ -58,7 +60,7 @@ export function useLoadCartView(storeId: string, cartKey?: string) {
         if (LocalCartManager.getInstance().cartOf(storeId).items.length) setShowCustomCartHandlerModal(true);
         else await takeShared(false);
       } catch (error) {
-        // What is cached is better than nothing, unless it isn't what was asked for.
+        // After a failure the cached cart is better than nothing, unless a shared cart was asked for.
         if (isCurrent && (key || !isWorthShowing(storeId))) raise(error);
         else Logger.recordError(error);
       }
@@ -70,7 +72,7 @@ export function useLoadCartView(storeId: string, cartKey?: string) {
     };
   }, [storeId, key, isFocused, user]);
 
-  // Prices and stock go on while the shopper is out of the app.
+  // Prices and stock may change while the app is in the background.
   useAppStateListener(
     useCallback(
       isActive => {

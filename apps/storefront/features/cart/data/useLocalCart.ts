@@ -6,8 +6,8 @@ import { LocalCartManager } from './LocalCartManager';
 const { subscribe, cartOf, dispatch } = LocalCartManager.getInstance();
 
 /**
- * The shopper's cart for a store; an empty one when nothing was ever put into it. With `pick` only a part of it, for
- * what isn't to be drawn anew with each press on plus.
+ * The shopper's cart for a store; empty when nothing was ever added. With `pick` only a part of it, for
+ * components that shouldn't be drawn again with each press on plus.
  */
 export function useLocalCart(storeId: string): LocalCart;
 export function useLocalCart<Part>(storeId: string, pick: (cart: LocalCart) => Part): Part;
@@ -18,15 +18,15 @@ export function useLocalCart(storeId: string, pick = (cart: LocalCart): unknown 
 const update = (storeId: string, cart: LocalCart) =>
   dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId, cart } });
 
-// Each gives a function that changes the cart at once; the server hears of it by itself.
+// These hooks return functions that change the cart at once; the changes are sent by themselves.
 
-/** Changes one line; with the quantity 0 it goes. */
+/** Changes one line; the quantity 0 removes it. */
 export const useUpdateItemInLocalCart = (storeId: string) => (item: ItemChange) =>
   dispatch({ type: 'UPDATE_CART_ITEM_ACTION', payload: { storeId, item } });
 
 type Product = { storeId: string; itemId: string; custom?: boolean };
 
-/** Takes a product's line out, whatever its quantity. */
+/** Removes a product's line, whatever its quantity. */
 export const useLocalCartItemDelete =
   ({ storeId, itemId, custom = false }: Product) =>
   (variantId?: string) =>
@@ -40,7 +40,7 @@ type BatchItem = Omit<LocalCartItem, 'id' | 'quantity' | 'slot' | 'itemForm'> & 
   quantity?: number;
 };
 
-/** Puts these lines in place of the whole cart, as for an order that is made again. */
+/** Replaces the whole cart by these lines, as when an order is repeated. */
 export const useUpdateBatchItemsInLocalCart = (storeId: string) => (lines: readonly BatchItem[]) =>
   update(storeId, {
     isReplacement: true,
@@ -56,6 +56,6 @@ export const useUpdateBatchItemsInLocalCart = (storeId: string) => (lines: reado
 export const useUpdateCartAddress = (storeId: string) => (addressId?: string) =>
   update(storeId, { ...cartOf(storeId), addressId });
 
-/** Without a code it takes the coupon off. */
+/** Without a code, removes the coupon. */
 export const useUpdateCartAppliedCoupon = (storeId: string) => (appliedCoupon?: string) =>
   update(storeId, { ...cartOf(storeId), appliedCoupon });

@@ -17,11 +17,16 @@ type Product = {
 type Options = {
   slot?: AppointmentSlot;
   itemForm?: ItemForm;
-  /** With it, a product that a cart holds once only takes the new slot and answers instead of a second place. */
+  /**
+   * Given for a product that a cart can hold only once: the press then only replaces its slot and answers.
+   */
   productData?: Pick<ProductRecord, 'price' | 'discountedPrice'>;
 };
 
-/** A product's place in its store's cart: how many over all variants, one more, one less, and whether it is there. */
+/**
+ * A product in its store's cart: the quantity over all variants, functions to add or remove one, and whether
+ * it is there.
+ */
 export function useLocalCartItem({ storeId, itemId, custom = false, productType }: Product) {
   const { items } = useLocalCart(storeId);
   const lines = items.filter(({ id }) => id === itemId);
@@ -31,7 +36,7 @@ export function useLocalCartItem({ storeId, itemId, custom = false, productType 
     variantId ? lines.some(line => line.variantId === variantId) : quantity > 0;
 
   function change(item: Omit<ItemChange, 'itemId'>) {
-    // Several presses may come between two drawings.
+    // Read from the manager, as several presses may come before the next drawing.
     const held = LocalCartManager.getInstance().cartOf(storeId).items;
     const line = held.find(one => one.id === itemId && one.variantId === item.variantId);
     LocalCartManager.getInstance().dispatch({
@@ -43,7 +48,7 @@ export function useLocalCartItem({ storeId, itemId, custom = false, productType 
           custom,
           ...item,
           itemId,
-          // What the shopper has chosen and answered stays until it is replaced.
+          // Earlier choices and answers stay until they are replaced.
           slot: item.slot ?? line?.slot,
           itemForm: item.itemForm ?? line?.itemForm,
         },

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { cartSyncOf } from './CartSync';
 import { UPDATE_FAILED } from './StoreCartContainer';
 
-/** For a screen that shows the bill: the server hears of each change at once. Gives whether one is on its way. */
+/** For a screen that shows the bill: sends each change at once. Returns whether one is under way. */
 export function useSyncCartWithServer(storeId: string) {
   const [showToast] = useToast();
   const tellFailure = useEffectEvent(() => showToast(UPDATE_FAILED));

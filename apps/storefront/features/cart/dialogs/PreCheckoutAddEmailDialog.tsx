@@ -35,7 +35,7 @@ const COPIES = {
   FAILED: 'Failed to update',
 };
 
-/** Asks for the address that an order's news go to, and keeps it in the shopper's profile. */
+/** Asks for the e-mail address for news about the order, and stores it in the shopper's profile. */
 export function PreCheckoutAddEmailDialog({
   canShowDialog,
   onCloseDialog,

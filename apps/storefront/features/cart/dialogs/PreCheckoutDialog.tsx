@@ -19,7 +19,7 @@ type Props = BodyProps & {
   onLayout?: SheetWithPictureProps['onLayout'];
 };
 
-/** Tells the shopper which details the seller gets, before the first step to an order. */
+/** Tells the shopper which details the seller gets, before the first step towards an order. */
 export const PreCheckoutDialog = ({ showDialog, closeDialog, onLayout, ...body }: Props) => (
   <SheetWithPicture
     open={showDialog}

@@ -10,16 +10,16 @@ export type SheetWithPictureProps = Pick<
   ComponentProps<typeof BottomSheet>,
   'open' | 'onClose' | 'overlayStyle'
 > & {
-  /** Drawn `widest` at most, and not beyond its `share` of the window's width. */
+  /** The picture is at most `widest` wide, and at most `share` of the window's width. */
   picture: { id: string; widest: number; share: number };
-  /** Of the content. */
+  /** The handler for the content's layout. */
   onLayout?: ViewProps['onLayout'];
   children: ReactNode;
 };
 
 const LARGE_WIDTH = 420;
 
-/** A sheet whose picture stands half above its edge. */
+/** A sheet with a picture that stands half above its edge. */
 export function SheetWithPicture({ picture, onLayout, children, ...sheet }: SheetWithPictureProps) {
   const { bottom } = useSafeAreaInsets();
   const window = useWindowDimensions();
@@ -46,7 +46,7 @@ export function SheetWithPicture({ picture, onLayout, children, ...sheet }: Shee
 }
 
 const styles = StyleSheet.create({
-  // Above a keyboard the picture makes way, not what stands below it.
+  // When a keyboard takes the space, the picture shrinks, not the sheet.
   sheet: { flexShrink: 0, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   large: { width: LARGE_WIDTH, borderRadius: 20 },
   content: {

@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type HostInstance, View } from 'react-native';
 import { LocalCartManager } from '../data/LocalCartManager';
 
-// Tests lay nothing out; the menu opens in the window's corner here.
+// Tests lay nothing out, so the menu opens in the window's corner.
 jest.spyOn(View.prototype as HostInstance, 'measure').mockImplementation(tell => tell(0, 0, 0, 0, 0, 0));
 
 const cart = (id: string, name: string) => ({

@@ -12,7 +12,7 @@ import { CartsList, LIST } from './CartsList';
 export function AbandonedCart() {
   const navigation = useNavigation();
   const isTab = useRoute().name === 'Carts';
-  /** Each has a list of its own; none while the carts aren't up to date. */
+  /** Changes with each visit, for a list of its own; undefined until the carts are up to date. */
   const [visit, setVisit] = useState<number>();
   const [retries, retry] = useReducer((count: number) => count + 1, 0);
 
@@ -24,7 +24,7 @@ export function AbandonedCart() {
     // biome-ignore lint/correctness/useExhaustiveDependencies: a retry is a visit of its own
     useCallback(() => {
       let isCurrent = true;
-      // What was changed a moment ago belongs on the list.
+      // Pending changes are sent first, so that the list shows them.
       settleAllCarts().then(() => {
         if (!isCurrent) return;
         invalidate(CartList(LIST));
@@ -39,7 +39,7 @@ export function AbandonedCart() {
 
   if (!visit) return <AbandonedCartsLoader canAnimate={false} />;
   return (
-    // Here: the header stays.
+    // Inside the page, so that the header stays.
     <ResetErrorBoundary
       onReset={() => {
         setVisit(undefined);

@@ -12,20 +12,23 @@ import { SAVED_CARTS_EVENTS } from './events';
 import { FlipCard } from './FlipCard';
 import { GenericFeedbackCard } from './GenericFeedbackCard';
 
-/** How long a cleared cart can be had back, in milliseconds. */
+/** How long the clearing of a cart can be undone, in milliseconds. */
 export const CLEAR_CART_API_DELAY_IN_MS = 4500;
 
 type Props = {
   frontContent: CartListItem;
   cartOrderSequence: number;
-  /** The cart is cleared, and nothing more is asked about it. */
+  /** The cart is cleared, and the feedback card is done. */
   onClearCartCb: (cartId: string) => void;
   onSubmitFeedback: (storeName: string) => void;
   /** The shopper begins to write on the card. */
   onScrollToIndex: () => void;
 };
 
-/** One saved cart. Cleared, it turns over and asks why; the server hears of it once it can't be had back any more. */
+/**
+ * One saved cart. When the shopper clears it, the card turns over and asks for the reason; the server is told
+ * once the undo has ended.
+ */
 export const AbandonedCartCard = memo(function AbandonedCartCard({
   frontContent: cart,
   cartOrderSequence,
@@ -63,7 +66,7 @@ export const AbandonedCartCard = memo(function AbandonedCartCard({
     return () => clearTimeout(timer);
   }, [isCountingDown]);
 
-  // The shopper has been told that the cart was removed, and can't undo that from elsewhere.
+  // The shopper has read that the cart was removed, so leaving the screen ends the undo.
   const leave = useEffectEvent(() => {
     if (isCountingDown) cartSyncOf(store.id).clear().catch(Logger.recordError);
   });
@@ -73,7 +76,7 @@ export const AbandonedCartCard = memo(function AbandonedCartCard({
     setIsUndoShown(true);
     setStage('COUNTING_DOWN');
   };
-  /** Whoever goes on with the card won't undo. */
+  /** Using the card further ends the undo. */
   const clearNow = () => {
     if (!isCountingDown) return;
     setIsUndoShown(false);
@@ -88,7 +91,7 @@ export const AbandonedCartCard = memo(function AbandonedCartCard({
 
   return (
     <>
-      {/* No button: a press that no control of the card takes. */}
+      {/* Not a button: it takes only presses that no control of the card takes. */}
       <View
         onStartShouldSetResponder={() => isCountingDown}
         onResponderRelease={clearNow}

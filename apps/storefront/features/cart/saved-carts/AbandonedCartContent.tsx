@@ -15,7 +15,7 @@ import { StoreProduct } from './StoreProduct';
 
 type Props = CartListItem & { cartOrderSequence: number; onClearCart: () => void };
 
-/** What is in a saved cart, and the way on with it. */
+/** A saved cart's products and its buttons. */
 export function AbandonedCartContent({ onClearCart, cartOrderSequence, ...cart }: Props) {
   const { cartId, store, products } = cart;
   const { value } = useTheme();
@@ -27,7 +27,7 @@ export function AbandonedCartContent({ onClearCart, cartOrderSequence, ...cart }
   useEffect(() => Analytics.impressionEvent(event), [cartId]);
 
   const checkOut = () => {
-    // The second tap of a quick finger would open the store twice.
+    // The second of two quick taps would open the store twice.
     if (!navigation.isFocused()) return;
     Analytics.clickEvent(event);
     navigation.push('RaviRurev', { slug: store.slug, initialPath: 'cart' });

@@ -9,7 +9,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 const SLIDE_MS = 800;
 const SLIDE = 20;
 
-/** Holds the place of the list; with `canAnimate` it slides up to it. */
+/** The outline of the list; with `canAnimate` it slides up into place. */
 export function AbandonedCartsLoader({ canAnimate = true }: { canAnimate?: boolean }) {
   const { value } = useTheme();
   const offset = useAnimatedValue(SLIDE);

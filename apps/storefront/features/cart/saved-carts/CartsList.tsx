@@ -54,7 +54,7 @@ export function CartsList() {
   const isEmpty = carts.length === 0;
   const hasMoreOnly = isEmpty && !!nextPageCursor;
   useEffect(() => {
-    // The list has gone that would bring the tab bar back.
+    // Without a list nothing can be scrolled, which would bring the tab bar back.
     if (isEmpty) resetPageScroll();
   }, [isEmpty, resetPageScroll]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once the last card of the pages so far has gone
@@ -133,7 +133,7 @@ export function CartsList() {
         ListFooterComponentStyle={styles.footer}
         onEndReached={loadMore}
         onEndReachedThreshold={1}
-        // A card may be higher than the window; the second try knows where it is.
+        // A card may be higher than the window; on the second try the list knows its place.
         onScrollToIndexFailed={({ index, averageItemLength }) =>
           list.current?.scrollToOffset({ offset: index * averageItemLength })
         }
@@ -149,7 +149,7 @@ export function CartsList() {
   );
 }
 
-/** Clears every cart, on the server and here; there is no undo. */
+/** Clears every cart, on the server and on the phone, without an undo. */
 function useClearAll(onCleared: () => void) {
   const [showToast] = useToast();
   return async () => {

@@ -10,7 +10,7 @@ import { useSnackbarBottom } from './useSnackbarBottom';
 
 type Props = { storeName: string; cartId: string; onUndo: () => void };
 
-/** Says which cart was cleared, and offers it back. */
+/** Says which cart was cleared, with an undo button. */
 export function ClearCartSnackBar({ storeName, cartId, onUndo }: Props) {
   const bottom = useSnackbarBottom();
   useEffect(

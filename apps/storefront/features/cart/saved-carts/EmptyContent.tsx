@@ -8,7 +8,7 @@ import { SAVED_CARTS_EVENTS } from './events';
 
 type Props = { imageId: string; title: string; description: string; ctaText: string; onPressCta: () => void };
 
-/** In place of saved carts that aren't there. */
+/** Replaces the list when there are no saved carts. */
 export function EmptyContent({ imageId, title, description, ctaText, onPressCta }: Props) {
   useEffect(() => {
     Analytics.customEvent({ action: 'screen-view', category: SAVED_CARTS_EVENTS.CART_EMPTY_STATE });

@@ -7,10 +7,13 @@ type Props = { isTurned: boolean; front: ReactNode; back: ReactNode };
 
 const HALF_TURN_MS = 200;
 
-/** A card with two faces. Edge-on it changes the face, so that its height is always that of the one in sight. */
+/**
+ * A card with two faces. It changes the face when seen from the edge, so that its height is always that of
+ * the visible one.
+ */
 export function FlipCard({ isTurned, front, back }: Props) {
   const [isBackShown, setIsBackShown] = useState(isTurned);
-  /** From -1 to 1, in quarters of a circle. */
+  /** The rotation from -1 to 1, in quarter turns. */
   const turn = useAnimatedValue(0);
 
   useEffect(() => {

@@ -13,7 +13,7 @@ type Props = Omit<ComponentProps<typeof GenericFeedbackContent>, 'options'>;
 
 const SLIDE_OUT_MS = 250;
 
-/** Asks why carts were cleared. It slides away before its owner hears that it is done. */
+/** Asks why carts were cleared. Slides out before it calls its owner. */
 export function GenericFeedbackCard({ onPressCta, onPressClose, ...rest }: Props) {
   const { width } = useWindowDimensions();
   const offset = useAnimatedValue(0);
@@ -28,7 +28,7 @@ export function GenericFeedbackCard({ onPressCta, onPressClose, ...rest }: Props
   const form = { ...rest, onPressCta: leave(onPressCta), onPressClose: leave(onPressClose) };
   return (
     <Animated.View style={{ transform: [{ translateX: offset }] }}>
-      {/* Without its questions the card can still be closed. */}
+      {/* If its questions fail to load, the card can still be closed. */}
       <ResetErrorBoundary
         renderFailure={() => (
           <GenericFeedbackContent

@@ -26,17 +26,17 @@ type Props = {
   isBulk?: boolean;
   storeId?: string;
   cartId?: string;
-  /** The carts are cleared: the card may go. */
+  /** The carts are cleared, so the card may close. */
   canEnableFeedbackCta: boolean;
   /** The feedback was sent. */
   onPressCta: () => void;
   onPressClose: () => void;
-  /** Whatever the shopper chooses or writes. */
+  /** Called for everything that the shopper chooses or writes. */
   commonCb?: () => void;
   onScrollToIndex?: () => void;
 };
 
-/** A shorter text tells nothing. */
+/** A shorter text says nothing. */
 const SHORTEST_TEXT = 6;
 
 export function GenericFeedbackContent({

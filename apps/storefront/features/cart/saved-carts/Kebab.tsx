@@ -8,7 +8,7 @@ import { WidgetPresser } from './WidgetPresser';
 
 type Props = { text: string; onOpen: () => void; onPress: () => void };
 
-/** Three dots that open a menu of one entry. */
+/** Three dots that open a menu with one entry. */
 export function Kebab({ text, onOpen, onPress }: Props) {
   const { value } = useTheme();
   const button = useRef<HostInstance>(null);

@@ -11,7 +11,7 @@ import { SAVED_CARTS_EVENTS } from './events';
 type Props = {
   isFetching: boolean;
   showClearAllCartsCta: boolean;
-  /** Settles once all carts are cleared, or can't be. */
+  /** Resolves once all carts are cleared, or the attempt has failed. */
   onBulkDelete: () => Promise<void>;
 };
 

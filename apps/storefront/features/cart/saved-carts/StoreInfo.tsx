@@ -29,7 +29,7 @@ function shorten(name: string) {
   return trimmed.length > LONGEST_NAME ? `${cutText(trimmed, LONGEST_NAME).trim()}...` : trimmed;
 }
 
-/** Whose cart it is, since when, and the menu that clears it. */
+/** The store of a cart, the cart's age, and the menu that clears it. */
 export function StoreInfo({ cart: { cartId, store, updatedAt }, isFirst, onClearCart }: Props) {
   const { value } = useTheme();
   const openStore = useShopNavigation();

@@ -31,7 +31,7 @@ const QUANTITY_FILL = {
   start: { x: 1, y: 0 },
 } as const;
 
-/** One product of a saved cart; what the seller made for the shopper has no page. */
+/** One product of a saved cart. Products that the seller made for the shopper have no page to open. */
 export function StoreProduct({ product, cartId, slug }: Props) {
   const { value } = useTheme();
   const navigation = useNavigation<StorefrontNavigation>();

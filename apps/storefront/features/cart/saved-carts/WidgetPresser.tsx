@@ -4,17 +4,17 @@ import type { ComponentProps } from 'react';
 import { Animated, Easing, Pressable } from 'react-native';
 
 type Props = Omit<ComponentProps<typeof Pressable>, 'onPress'> & {
-  /** Of the pulse that answers a press, in milliseconds. */
+  /** The duration of the pulse after a press, in milliseconds. */
   animationDuration: number;
-  /** After the pulse. */
+  /** Called after the pulse. */
   callback: () => void;
-  /** At once. */
+  /** Called at once. */
   onPress?: () => void;
 };
 
 const EASING = Easing.bezier(0.65, 0, 0.35, 1);
 
-/** Gives way under the finger before it does what it is for. */
+/** Pulses under the finger before it runs its callback. */
 export function WidgetPresser({ animationDuration, callback, onPress, children, ...rest }: Props) {
   const pulse = useAnimatedValue(0);
   const press = () => {

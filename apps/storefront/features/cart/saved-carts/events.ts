@@ -14,5 +14,5 @@ export const SAVED_CARTS_EVENTS = {
   PRODUCT_DETAILS_CATEGORY: 'cart-product-details',
 } as const;
 
-/** The context of what concerns no single cart. */
+/** The context of events that concern no single cart. */
 export const ALL_CARTS = 'all carts';

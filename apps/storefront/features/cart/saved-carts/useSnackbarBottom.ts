@@ -3,7 +3,7 @@ import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { use } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** How far above the screen's lower edge a snackbar stands: the tabs stay in sight and in use. */
+/** A snackbar's distance to the screen's lower edge, which keeps the tabs usable. */
 export function useSnackbarBottom() {
   const { bottom } = useSafeAreaInsets();
   const tabBarHeight = use(BottomTabBarHeightContext) ?? 0;

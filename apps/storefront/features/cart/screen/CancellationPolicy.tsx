@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 
 const DEFAULT_SHOWN_CANCELLATION_POLICY_COUNT = 4;
 
-/** What becomes of the money when an order is called off. */
+/** The refund rules for a cancelled order. */
 export function CancellationPolicy({ policy }: { policy: readonly string[] }) {
   const [isExpanded, setIsExpanded] = useState(false);
   if (!policy.length) return null;
@@ -55,7 +55,7 @@ function BulletPoint({ text }: { text: string }) {
 const styles = StyleSheet.create({
   card: { gap: SpacingValue['space-small'] },
   point: { flexDirection: 'row', gap: SpacingValue['space-small'] },
-  // Level with the middle of the first line.
+  // Aligned with the middle of the first line.
   dot: { width: 6, height: 6, marginTop: 6, borderRadius: 3 },
   text: { flex: 1 },
   more: { alignSelf: 'flex-start' },

@@ -19,7 +19,7 @@ import { useCustomProductEnquiryChat } from './useCustomProductEnquiryChat';
 type Props = {
   cartStatus: string;
   storeId: string;
-  /** Whether the shopper may write to the store; if not, it says so. */
+  /** Whether the shopper may write to the store; if not, it shows a notice. */
   checkIsChatBlocked?: (blockedInfo?: BlockedInfo) => boolean;
 };
 
@@ -65,7 +65,7 @@ export function CartAlert({ cartStatus, storeId, checkIsChatBlocked }: Props) {
   return <Alert {...alert} ctaCallback={askSeller} />;
 }
 
-/** A boxed notice with at most one thing to do about it. */
+/** A boxed notice with at most one button. */
 export function Alert({ type, text, ctaText, ctaCallback }: CartAlertRecord & { ctaCallback?: () => void }) {
   const { value } = useTheme();
   const isLarge = useIsDesktop();

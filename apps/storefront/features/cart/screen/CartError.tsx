@@ -63,7 +63,7 @@ export const CART_ERROR: Readonly<Record<CartErrorStatus, ErrorContent>> = {
 
 type Props = { storeId: string; onLayout?: (event: LayoutChangeEvent) => void; open?: boolean };
 
-/** In the place of the way to the payment: why there is none, and what helps. */
+/** Replaces the way to the payment when there is a problem: says which, and offers a solution. */
 export function CartError({ storeId, onLayout, open = false }: Props) {
   const isLarge = useIsDesktop();
   const { cartViewData, cartStatus } = useCartView(storeId) ?? {};

@@ -6,7 +6,7 @@ import { useCartView } from '../data/useCartView';
 import { useCartInset } from './CartLines';
 import { getMessageDataToDisplay } from './getMessageDataToDisplay';
 
-/** Along the foot of the items: what is missing, or what comes after the payment. */
+/** A line below the items: what is missing, or what follows the payment. */
 export function CartErrorsV2() {
   const { value } = useTheme();
   const { cartStatus = '', cartViewData } = useCartView(useStoreInfo().storeId) ?? {};

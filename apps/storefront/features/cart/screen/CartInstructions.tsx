@@ -14,7 +14,7 @@ import { useCartStatus } from '../data/useCartView';
 const SETTLED_MS = 300;
 const COPY = 'Write instructions, gifting ideas etc...';
 
-/** The shopper's note to the seller, which goes with the order. */
+/** The shopper's note to the seller, which is sent with the order. */
 export function CartInstructions() {
   const { storeId } = useStoreInfo();
   const cartStatus = useCartStatus(storeId);
@@ -24,7 +24,7 @@ export function CartInstructions() {
 function Note({ storeId }: { storeId: string }) {
   const { value } = useTheme();
   const [instruction, setInstruction] = useCartInstructions(storeId);
-  /** While the shopper writes. What goes with an order must be what shows, so nothing else is kept here. */
+  /** The text while the shopper writes. The order takes the stored note, so nothing else is kept here. */
   const [draft, setDraft] = useState<string>();
 
   const write = useEffectEvent(() => {
@@ -49,7 +49,7 @@ function Note({ storeId }: { storeId: string }) {
         multiline
         value={draft ?? instruction}
         onChangeText={setDraft}
-        // The button that orders takes the note along.
+        // Stored on blur, which comes before a press on the order button.
         onBlur={() => write()}
         style={[textStyle('b2'), styles.field, growingField, { color: value['color-basic-100'] }]}
       />

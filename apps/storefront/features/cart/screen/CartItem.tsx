@@ -43,7 +43,7 @@ type Props = {
   cartId: string;
   id: string;
   name: string;
-  /** Of one piece, in rupees. */
+  /** The price of one piece, in rupees. */
   price?: number;
   discountedPrice?: number;
   quantity: number;
@@ -58,7 +58,7 @@ type Props = {
   productDuration?: ProductRecord['productDuration'];
   itemStatus?: string;
   productImageId?: string;
-  /** It must be taken out and added again. */
+  /** The product has changed: it must be removed and added again. */
   isChanged?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -77,7 +77,7 @@ export const DEFAULTS = {
 
 const LOST_SLOT = ['ITEM_SLOT_UNAVAILABLE', 'ITEM_SLOT_EXPIRED'];
 
-/** One line of the cart, with all that can be done to it. */
+/** One line of the cart with its controls. */
 export function CartItem({ style, ...line }: Props) {
   const { id, storeId, cartId, type, variantId, itemForm, inStock, isCustom, isChanged, itemStatus } = line;
   const { value } = useTheme();
@@ -118,7 +118,7 @@ export function CartItem({ style, ...line }: Props) {
   const openProduct = () => navigation.navigate('Product', { slug: line.storeSlug, id });
 
   const cta = {
-    // The cart may be the first to show a product.
+    // The cart may show a product that isn't in the data cache yet.
     product: {
       id,
       storeId,

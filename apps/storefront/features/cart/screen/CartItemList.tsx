@@ -31,7 +31,7 @@ export function CartItemList() {
   return (
     <Card style={styles.card}>
       <View style={{ paddingTop: inset }}>
-        {/* No button by role: it holds others. */}
+        {/* Has no button role, as it contains buttons. */}
         <Pressable
           accessibilityLabel={`To the store ${name}`}
           hitSlop={{ top: 16 }}

@@ -7,7 +7,7 @@ import type { CartViewItem } from '../data/CartView';
 import { useCartViewData } from '../data/useCartView';
 import { CartItem } from './CartItem';
 
-/** Keeps the lines of the cart clear of its card's edges. */
+/** The space between the cart's lines and the card's edges. */
 export const useCartInset = () =>
   useSelectScreen({
     lg: SpacingValue['space-x-large'],

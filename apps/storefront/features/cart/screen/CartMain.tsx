@@ -13,7 +13,7 @@ import { Placeholder } from './Placeholder';
 
 type Props = { storeId: string; errorMessage?: string };
 
-// The checkout stands above the cart, whose pieces it arranges.
+// Imported lazily, as the checkout's layer lies above the cart's, whose parts it arranges.
 const LargeScreenLayout = lazyScreen(
   () => import('@storefront/features/checkout/LargeScreenLayout'),
   'LargeScreenLayout',
@@ -23,7 +23,7 @@ const SmallScreenLayout = lazyScreen(
   'SmallScreenLayout',
 );
 
-/** The cart as the server answers for it, and each change of it on its way there. */
+/** The cart in the server's latest answer; while it shows, changes are sent at once. */
 export const CartMain = memo(function CartMain({ storeId, errorMessage }: Props) {
   const isLarge = useIsDesktop();
   const goToShop = useNavigationReset();
@@ -45,7 +45,7 @@ export const CartMain = memo(function CartMain({ storeId, errorMessage }: Props)
       storeId={storeId}
       cartSyncing={cartSyncing}
       errorMessage={errorMessage}
-      // A shared cart's seller has the shopper's details from their chat.
+      // The seller of a shared cart has the shopper's details from their chat.
       canShowPreCheckoutDialog={!isPlatform('web') && !isCustomCartKeyUsedForStore(storeId)}
     />
   );

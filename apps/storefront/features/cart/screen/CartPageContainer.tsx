@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 
 const LARGE_ONLY = { lg: false, default: true };
 
-/** The cart's page: on large screens a column that scrolls, else the whole screen. */
+/** The cart's page: a scrolling column on large screens, otherwise the whole screen. */
 export function CartPageContainer({ children }: { children: ReactNode }) {
   const { value } = useTheme();
   const column = useContainerStyle({ disableGutters: LARGE_ONLY });

@@ -9,7 +9,7 @@ const STORE = { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settin
 
 type Sent = { cartItems: { id: string; quantity: number }[]; appliedCoupon?: string };
 
-/** As the server bills it: ten rupees and ten paise a lamp. */
+/** The server's answer, with a price of ten rupees and ten paise a lamp. */
 const viewOf = ({ cartItems }: Sent, more = {}) => {
   const total = Math.round(cartItems.reduce((sum, { quantity }) => sum + quantity, 0) * 1010) / 100;
   return {
@@ -94,7 +94,7 @@ it('does not call a cart empty that was filled without a network, and shows it o
     'GET /stores/42/cart': viewOf({ cartItems: [] }),
     'PUT /stores/42/cart': (sent: Sent) => viewOf(sent),
   });
-  // As it does by itself after a while.
+  // The sync that otherwise runs after a while.
   await act(() => cartSyncOf('42').settle());
   await screen.findByText('Moon lamp');
 });

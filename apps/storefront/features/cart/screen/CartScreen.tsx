@@ -23,7 +23,7 @@ import { useCartHeader } from './useCartHeader';
 
 type Props = BottomTabScreenProps<StoreTabs, 'Cart'>;
 
-/** What the shopper buys from the store in view. */
+/** The cart for the open store. */
 export function CartScreen({ navigation, route }: Props) {
   const { value } = useTheme();
   const store = useStoreInfo();
@@ -38,13 +38,13 @@ export function CartScreen({ navigation, route }: Props) {
 
   useFocusEffect(
     useCallback(() => {
-      // A banner would cover the cart; its header counts what has come.
+      // No banner for new messages: it would cover the cart, and the header counts them.
       const stopListening = AppEvent.listen(AppEventTypes.NEW_CHAT_MESSAGE, event => {
         event.handled = true;
       });
       return () => {
         stopListening();
-        // The next visit is to the shopper's own cart.
+        // The next visit shows the shopper's own cart.
         navigation.setParams({ key: undefined });
       };
     }, [navigation]),
@@ -59,7 +59,7 @@ export function CartScreen({ navigation, route }: Props) {
         barStyle="dark-content"
       />
       {store.enabled ? (
-        // Here: the header with its way back stays.
+        // Inside the page, so that the header with its back button stays.
         <ResetErrorBoundary renderFailure={failure => <FailedCart {...failure} storeId={store.storeId} />}>
           <CartViewLoader storeId={store.storeId} cartKey={cartKey} errorMessage={errorMessage} />
         </ResetErrorBoundary>
@@ -72,7 +72,7 @@ export function CartScreen({ navigation, route }: Props) {
   );
 }
 
-/** The cart may know sooner than the store's record that the seller has closed for good. */
+/** Loads the store's record again when the cart already says that the seller has closed for good. */
 function useRefetchOfClosedStore() {
   const { storeId, slug, enabled } = useStoreInfo();
   const isClosed = useCartStatus(storeId) === 'STORE_INACTIVE';
@@ -84,7 +84,7 @@ function useRefetchOfClosedStore() {
 
 type FailedProps = ComponentProps<typeof ErrorView> & { storeId: string };
 
-/** Goes by itself once the cart is there: what was changed without a network is told as soon as there is one. */
+/** Retries by itself once there is a newer cart, as after changes made without a network were sent. */
 function FailedCart({ storeId, ...failure }: FailedProps) {
   const { onRetry } = failure;
   const cart = useCartView(storeId);

@@ -1,7 +1,7 @@
 import { Text } from '@storefront/design/text/Text';
 import { formatNumberWithIndianSystem } from '@storefront/ui-kit/format/numbers';
 
-/** Under a header's title: how many, and how much. */
+/** The line below a header's title: the number of items, and the amount. */
 export function CartSummary({ itemCount, totalAmount }: { itemCount: number; totalAmount: number }) {
   if (!itemCount) return null;
   const total = formatNumberWithIndianSystem(totalAmount, { showRupeeSymbol: true });

@@ -8,7 +8,10 @@ import { InfoBanner } from './InfoBanner';
 
 type Props = { changedItems: readonly CartViewItem[]; removeChangedItems: () => void };
 
-/** What the seller has altered since it was put into the cart: it must go, and may be added again. */
+/**
+ * Products that the seller has changed since they were added to the cart: they must be removed, and can be
+ * added again.
+ */
 export function ChangedItems({ changedItems, removeChangedItems }: Props) {
   const cart = useCartViewData(useStoreInfo().storeId);
   if (!cart?.cartItems?.length || !changedItems.length) return null;

@@ -25,7 +25,9 @@ export const CONST = {
   MAX_DESKTOP_WIDTH: 410,
 };
 
-/** Asks what becomes of the shopper's own items when a link brings a shared cart. Only its buttons close it. */
+/**
+ * Asks what to do with the shopper's own items when a link opens a shared cart. Only its buttons close it.
+ */
 export function CustomCartLinkHandler({ canShowModal, ...rest }: ContentProps & { canShowModal: boolean }) {
   const { value } = useTheme();
   const { width } = useWindowDimensions();

@@ -15,7 +15,7 @@ type Props = { showModal: boolean; closeModal: () => void; storeId: string; item
 
 const NARROW = 340;
 
-/** Asks before a product goes that only its seller can bring back. */
+/** Asks before a product is removed that only its seller can add again. */
 export function DeleteProductConfirmationDialog({ showModal, closeModal, storeId, itemId }: Props) {
   const { value } = useTheme();
   const signedIn = useSignedIn();

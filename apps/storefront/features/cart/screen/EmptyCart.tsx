@@ -7,7 +7,7 @@ import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CART_SCREEN_EVENTS } from '../events';
 
-/** Nothing is in the cart, and much in the store. */
+/** Replaces an empty cart, with a button to the store. */
 export function EmptyCart({ goToShop }: { goToShop: () => void }) {
   const { width } = useWindowDimensions();
   const side = Math.min(250, 0.66 * width);

@@ -26,7 +26,7 @@ const BROKEN: Copies = {
     "Looks like there's an error finding the cart. Please check the link or try reaching the seller directly. ",
 };
 
-/** In place of a cart that can't be had. */
+/** Replaces a cart that can't be shown. */
 export function GenericError({ cartStatus }: { cartStatus?: string }) {
   const isLarge = useIsDesktop();
   const { height } = useWindowDimensions();

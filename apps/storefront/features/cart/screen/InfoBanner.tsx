@@ -13,7 +13,7 @@ export const INFO_BANNER_TEST_IDS = { deleteIcon: 'info_banner__close_icon' };
 
 const CLOSE_ICON_DIMENSION = 16;
 
-/** Says that products were altered, and takes them out of the cart. */
+/** Says that products have changed, with a button that removes them from the cart. */
 export function InfoBanner({ itemsChanged = 0, totalItems = 0, onClosePress, infoText }: Props) {
   const { value } = useTheme();
   if (itemsChanged <= 0 || totalItems <= 0) return null;

@@ -9,7 +9,7 @@ import { useClearCartOrSay } from './useClearCartOrSay';
 
 type Props = { storeId: string; style?: StyleProp<ViewStyle> };
 
-/** What can be done to the cart as a whole. */
+/** The actions for the whole cart. */
 export function KebabMenu({ storeId, style }: Props) {
   const { value } = useTheme();
   const button = useRef<HostInstance>(null);

@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { price?: number; discountedPrice?: number; quantity: number };
 
-/** What a line of the cart comes to, and what it would without its discount. */
+/** The total of a cart's line, and the total without its discount. */
 export function LinePrice({ quantity, ...prices }: Props) {
   const isLarge = useIsDesktop();
   const { selling = 0, full } = sellingPrice(prices) ?? {};

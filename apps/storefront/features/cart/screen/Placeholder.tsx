@@ -10,10 +10,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Slate } from './Slate';
 
 const ROUND = 8;
-/** What the bar along the bottom covers. */
+/** The height that the bottom bar covers. */
 const BAR_HEIGHT = 200;
 
-/** Holds the place of the cart while it loads. */
+/** The outline of the cart while it loads. */
 export function Placeholder() {
   const { bottom } = useSafeAreaInsets();
   if (useIsDesktop())

@@ -11,7 +11,7 @@ type Props = {
   textProps?: ComponentProps<typeof Text>;
 };
 
-/** When an appointment begins, and how long it takes. */
+/** An appointment's start and duration. */
 export function SelectedSlotData({ slot, productDuration, textProps }: Props) {
   if (!slot || !productDuration) return null;
   const { value, unit = 'DAYS' } = productDuration;

@@ -10,7 +10,7 @@ type Props = {
   marginTop?: number;
 };
 
-/** A grey block in the place of something that loads. */
+/** A grey block that stands for loading content. */
 export function Slate({
   height,
   width = '100%',

@@ -15,7 +15,7 @@ import { KebabMenu } from './KebabMenu';
 
 const LOGO = 40;
 
-/** Whose cart it is. */
+/** The store that the cart belongs to. */
 export function StoreInfo() {
   const store = useStoreInfo();
   const { cartType = 'PHYSICAL' } = useCartViewData(store.storeId) ?? {};
@@ -42,7 +42,7 @@ export function StoreInfo() {
   );
 }
 
-/** How good the seller is, else where the goods come from. */
+/** The seller's rating, otherwise where the goods come from. */
 function Subtitle() {
   const { storeId, badges } = useStoreInfo();
   const isStarSeller = useStarSeller(badges);
@@ -76,6 +76,6 @@ const styles = StyleSheet.create({
   store: { gap: SpacingValue['space-medium'] },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacingValue['space-small'] },
   texts: { flex: 1, gap: 4 },
-  // Its rim fades in from the left; what it says begins where the name does.
+  // The badge's rim fades in from the left, so its text begins where the name does.
   badge: { alignSelf: 'flex-start', marginLeft: -SpacingValue['space-small'] },
 });

@@ -3,13 +3,15 @@ export type CartAlertRecord = { type: 'CRITICAL' | 'WARNING'; text: string; ctaT
 type Cart = {
   cartStatus: string;
   storeName?: string;
-  /** The seller put something in more than a day ago. */
+  /** The seller added a product more than a day ago. */
   hasOldItems: boolean;
 };
 
 const CHAT_TO_CONFIRM = 'Chat to confirm';
 
-/** What stands in the way of an order, if anything. What a single line misses is said beside that line. */
+/**
+ * The problem that keeps the whole cart from being ordered, if any. Problems of a single line show beside it.
+ */
 export function alertFor({ cartStatus, storeName = 'seller', hasOldItems }: Cart): CartAlertRecord | null {
   switch (cartStatus) {
     case 'STORE_INACTIVE':

@@ -31,7 +31,7 @@ export const CART_TYPE_MESSAGE_DATA = {
 
 type Cart = { cartStatus: string; cartType?: CartViewData['cartType']; billTotal?: number };
 
-/** What the shopper has to know about the whole cart, if anything. */
+/** The message about the whole cart, if any. */
 export function getMessageDataToDisplay({ cartStatus, cartType, billTotal = 0 }: Cart): Message | undefined {
   if (cartStatus !== 'VALID_CART') return CART_V2_ERRORS_STATUS_DATA[cartStatus];
   if (cartType === 'APPOINTMENT') return CART_TYPE_MESSAGE_DATA.APPOINTMENT;

@@ -20,7 +20,7 @@ import { KebabMenu } from './KebabMenu';
 
 type Navigation = BottomTabNavigationProp<StoreTabs, 'Cart'>;
 
-/** Keeps the cart's header in step with the cart. */
+/** Keeps the header's texts up to date with the cart. */
 export function useCartHeader(navigation: Navigation) {
   const { storeId } = useStoreInfo();
   const isMobileWeb = useIsMobileWeb();

@@ -2,7 +2,7 @@ import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { CART_API_ERRORS } from '../data/CartView';
 import { useCartClearWithoutHardDelete } from '../data/useCartClearWithoutHardDelete';
 
-/** Empties the cart; one that stays because the server didn't hear of it must not look like a press that missed. */
+/** Empties the cart, with a toast when that fails: otherwise the press would seem to have missed. */
 export function useClearCartOrSay(storeId: string) {
   const [showToast] = useToast();
   const clearCart = useCartClearWithoutHardDelete(storeId);

@@ -6,7 +6,10 @@ import { ENQUIRE_HALF_CARD_EVENT_CATEGORY } from '@storefront/shell/constants/co
 
 type Enquiry = { text: string; customProductList: string[] };
 
-/** Asks a store about what it has put into the shopper's cart. `onSent` is told once the chat has the question. */
+/**
+ * Asks a store about the products that it has added to the shopper's cart. `onSent` is called once the chat
+ * has the question.
+ */
 export function useCustomProductEnquiryChat(storeId: string) {
   const { blockedInfo } = useCreateChatConversation({ storeId, ignoreCache: true });
 

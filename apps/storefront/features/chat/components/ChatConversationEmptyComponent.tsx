@@ -9,7 +9,7 @@ import { EMPTY_CONVERSATION_COPIES } from '../copies';
 
 type Props = ComponentProps<NonNullable<ChatRenderSlots['renderConversationEmptyContent']>>;
 
-/** In a conversation without a word yet. */
+/** Shows in a conversation without messages. */
 export function ChatConversationEmptyComponent({
   participantDeleted,
   ChatInfoComponent,

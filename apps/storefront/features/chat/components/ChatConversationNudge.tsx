@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 import { NUDGE_COPIES } from '../copies';
 import { CHAT_EVENTS } from '../events';
 
-/** Reminds a guest that the conversation isn't kept for them. */
+/** Tells a guest that the conversation won't be kept. */
 export function ChatConversationNudge({ conversation }: { conversation: ChatConversation }) {
   const [, openLogin] = useAuthHandler();
   if (useSignedIn()) return null;

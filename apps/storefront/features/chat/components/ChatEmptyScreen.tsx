@@ -5,7 +5,7 @@ import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { EMPTY_COPIES } from '../copies';
 
-/** Stands in the list of somebody who has written to no seller yet. */
+/** Shows in an empty list of conversations. */
 export function ChatEmptyScreen({ onCtaPress }: { onCtaPress: () => void }) {
   const width = 0.54 * useWindowDimensions().width;
   return (

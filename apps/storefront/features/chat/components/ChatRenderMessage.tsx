@@ -14,7 +14,7 @@ const reportSeen = ({ conversationId, message, isPublisher }: Read) => {
   });
 };
 
-/** The chat's own view of a message, which also tells when the shopper first sees it. */
+/** The chat's own view of a message, which also reports when it is first seen. */
 export const ChatRenderMessage = (props: MessageViewProps) => (
   <ChatConversationMessageView {...props} onMessageRead={reportSeen} />
 );

@@ -2,11 +2,11 @@ import type { ProductRecord } from '@storefront/features/store/data/CatalogView'
 
 type ProductType = ProductRecord['productType'];
 
-/** A question about a product, with what the shopper has chosen and answered. */
+/** A question about a product, with the shopper's choices and answers. */
 export type ProductEnquiry = {
   storeId: string;
   text?: string;
-  /** The shopper's number. */
+  /** The shopper's phone number. */
   contactInfo?: string;
   productId: string;
   productName: string;
@@ -34,14 +34,14 @@ export type SharedProduct = {
   price?: number;
   discountPrice?: number;
   discountPercentage?: number;
-  /** Made for this shopper alone: no page shows it. */
+  /** Made for this shopper only, so it has no page. */
   custom?: boolean;
   imageId?: string;
   imageUrl?: string;
   variantId?: string;
   variantLabel?: string;
   productType?: ProductType;
-  /** When the seller could see the shopper; in seconds. */
+  /** The time that the seller offers, in seconds. */
   suggestedTime?: number;
   duration?: { value: number; unit: string };
   digitalAssetType?: string;
@@ -56,15 +56,15 @@ export type StoryQuestion = {
   highlightName: string;
 };
 
-/** What the messages that this app writes carry, by the kinds of `CustomMessageTypes`. */
+/** The payloads of the messages that this app sends, by the keys of `CustomMessageTypes`. */
 type Payloads = {
   productEnquire: ProductEnquiry;
   /** A question about a picture of the store's. */
   imageEnquire: { text: string; imageUrl: string; storeId: string };
-  /** A question about what the store has put into the shopper's cart. */
+  /** A question about products that the store has added to the shopper's cart. */
   customProductEnquire: { text: string; customProductList: string[]; storeId: string };
   viewStory: StoryQuestion;
-  /** What the shopper wants to give back, and why. */
+  /** The items that the shopper wants to return, and why. */
   returnOrder: {
     issue: string;
     orderId: string;

@@ -2,11 +2,11 @@ import { createDialog } from '@storefront/ui-kit/overlays/createDialog';
 
 export type ChatBlockRequest = {
   conversationId: string;
-  /** The shopper has blocked it. */
+  /** Whether the shopper has blocked the conversation. */
   isBlocked: boolean;
   /** The store's name. */
   personName: string;
 };
 
-/** Blocks or unblocks a conversation. */
+/** Asks before it blocks or unblocks a conversation. */
 export const chatBlockDialog = createDialog<ChatBlockRequest>();

@@ -4,7 +4,7 @@ import { createDialog } from '@storefront/ui-kit/overlays/createDialog';
 export type ProductEnquiryRequest = {
   storeId: string;
   productId: string;
-  /** For a product that may not be in the data cache. */
+  /** The product's details, in case the data cache lacks them. */
   productDetails?: Partial<ProductRecord> & Pick<ProductRecord, 'id' | 'name'>;
   selectedVariant?: ProductVariant;
 };

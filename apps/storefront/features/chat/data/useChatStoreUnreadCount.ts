@@ -3,7 +3,7 @@ import { useFetchConversationUnreadCount } from '@chat/state/useFetchConversatio
 import { useMemo } from 'react';
 import { useCreateChatConversation } from './useCreateChatConversation';
 
-/** How many messages of a store the shopper hasn't read. */
+/** The number of unread messages from a store. */
 export function useChatStoreUnreadCount(storeId: string): number {
   const { conversationId = '' } = useCreateChatConversation({ storeId });
   useFetchConversationUnreadCount(useMemo(() => (conversationId ? [conversationId] : []), [conversationId]));

@@ -11,7 +11,7 @@ const POLL_MS = 30_000;
 
 const countUnread = (counts: readonly (number | undefined)[]) => counts.filter(count => count).length;
 
-/** How many conversations hold unread messages; it asks for them while the main tabs are in front. */
+/** The number of conversations with unread messages, refreshed while the main tabs are in front. */
 export function useChatUnreadCount(): number {
   const sdk = useChatSdk();
   const service = useChatService();
@@ -27,7 +27,8 @@ export function useChatUnreadCount(): number {
       if (!isAppActive()) return;
       const askedAt = Date.now();
       const counts = await fetchUnreadCounts(sdk, service);
-      // Also behind another screen: the next round leaves out the conversations that are followed live by then.
+      // Ignored when another screen is in front by now, as its conversations may be followed live: the next
+      // round leaves those out.
       if (!counts || !isShown() || !isAppActive()) return;
       if (!sdk.getSubscribedConversations().length) setPolled(countUnread(Object.values(counts)));
       dispatch({

@@ -9,14 +9,14 @@ import { useEffect, useState } from 'react';
 export type { BlockedInfo };
 
 type Found = {
-  /** None until it is known; empty when it could not be set up. */
+  /** Undefined until it is known; empty when it couldn't be created. */
   conversationId?: string;
-  /** Only where blocking is offered. */
+  /** Only set where blocking is offered. */
   blockedInfo?: BlockedInfo;
 };
 type Options = {
   storeId?: string;
-  /** One that the caller has already. */
+  /** The conversation's id, if the caller already has it. */
   conversationId?: string;
   /** Asks the chat service even when the conversation is known. */
   ignoreCache?: boolean;
@@ -24,7 +24,7 @@ type Options = {
 
 const running = new Map<string, Promise<ChatConversation>>();
 
-/** Whoever asks while a request is on its way shares its answer. */
+/** Callers share a request that is under way. */
 function askFor(sdk: ChatSdk, own: string, storeId: string) {
   const key = `${own} ${storeId}`;
   const request =
@@ -34,8 +34,8 @@ function askFor(sdk: ChatSdk, own: string, storeId: string) {
 }
 
 /**
- * Finds, or begins, the shopper's conversation with a store. Those that the chat holds are known; a guest's are not
- * those of the shopper who logs in.
+ * Finds or creates the shopper's conversation with a store. Conversations in the chat's state are reused, but
+ * not a guest's after a login.
  */
 export function useCreateChatConversation({
   storeId = '',

@@ -8,7 +8,7 @@ import { queueMessage } from './waitingMessages';
 type Enquiry = 'productEnquire' | 'imageEnquire' | 'viewStory';
 type Question<Type extends Enquiry> = Omit<CustomMessage<Type>['payload'], 'storeId'>;
 
-/** Writes to a store with a message of one type. `onSent` is told once the chat has the message. */
+/** Sends a message of one type to a store. `onSent` is called once the chat has the message. */
 export function useEnquiryOf<Type extends Enquiry>(
   storeId: string,
   type: Type,

@@ -5,11 +5,14 @@ import type { CustomMessage } from './CustomMessage';
 export type WaitingMessage = {
   storeId: string;
   message: CustomMessage;
-  /** Told once the chat has it. */
+  /** Called once the chat has the message. */
   onSent?: (message: CustomMessage) => void;
 };
 
-/** Written on the store's pages; `WaitingMessages` hands them to the chat, the oldest first. */
+/**
+ * Messages that were written on the store's pages, the oldest first; `WaitingMessages` passes them to the
+ * chat.
+ */
 export const waitingMessages: WaitingMessage[] = [];
 
 const followers = new Set<() => void>();
@@ -18,13 +21,13 @@ function tellFollowers() {
   for (const follower of [...followers]) follower();
 }
 
-/** Tells whenever a message joins or leaves. Returns the function that ends it. */
+/** Calls `follower` whenever a message is added or removed. Returns the function that stops it. */
 export function followWaitingMessages(follower: () => void) {
   followers.add(follower);
   return () => void followers.delete(follower);
 }
 
-// Nobody sends what another shopper has written.
+// A new shopper must not send the last one's messages.
 endsWithSession(() => {
   waitingMessages.splice(0);
   tellFollowers();
@@ -40,7 +43,7 @@ export function queueMessage(
   tellFollowers();
 }
 
-/** False for one that has left already. */
+/** False when the message has already been removed. */
 export function removeWaitingMessage(id: string) {
   const at = waitingMessages.findIndex(({ message }) => message.id === id);
   if (at < 0) return false;

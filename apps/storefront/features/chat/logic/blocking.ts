@@ -11,11 +11,11 @@ const SNACKBAR_COPIES = {
 
 export const isBlocked = (blockedInfo?: BlockedInfo) => !!blockedInfo?.blockedBy?.length;
 
-/** Whoever else has blocked it, the shopper can undo their own part. */
+/** Whether the shopper has blocked the conversation, which only the shopper can undo. */
 export const checkIsBlockedByCustomer = (blockedInfo?: BlockedInfo) =>
   !!blockedInfo?.blockedBy?.includes(CHAT_PARTICIPANT_TYPE.CUSTOMER);
 
-/** What stands in the field's place; null where the shopper can write. */
+/** The texts that replace the field; null where the shopper can write. */
 export function getChatBlockedData(
   conversation: Pick<ChatConversation, 'blockedInfo'> | undefined,
   isBlockedByCustomer: boolean,

@@ -14,7 +14,7 @@ it('asks about what may be new, leaves out what is read, and confirms the rest',
   const asked: Record<string, string>[] = [];
   const history: Record<string, object[]> = {
     new: [message('me'), message('seller'), message('seller', { ack: {}, read: {} })],
-    // The history can't be had.
+    // This conversation's history can't be loaded.
     long: [],
   };
   const sdk = {
@@ -38,7 +38,7 @@ it('asks about what may be new, leaves out what is read, and confirms the rest',
   } as unknown as LocalChatService;
 
   expect(await fetchUnreadCounts(sdk, service)).toEqual({ new: 1, long: 2 });
-  // In units of 100 ns; one that was never read counts from shortly before its last message.
+  // In units of 100 ns. A conversation that was never read counts from shortly before its last message.
   expect(asked).toEqual([{ new: '400000000', long: '900000000' }]);
   expect(confirmed).toEqual(['seller-1']);
 });

@@ -4,12 +4,12 @@ import { toTimetoken } from '@chat/client/toTimetoken';
 import { Logger } from '@storefront/shell/Logger';
 
 const LATEST = 5;
-/** Of a conversation that was never read here, the last message may be new. */
+/** In ms. In a conversation that was never read on this phone, the last message may be new. */
 const BEFORE_LAST_MESSAGE = 10_000;
 
 /**
- * How many messages wait in the latest conversations that nobody follows live; nothing when that can't be told. Their
- * senders learn that they have arrived.
+ * The unread messages in the latest conversations that aren't followed live; undefined when they can't be
+ * counted. Also marks them as delivered.
  */
 export async function fetchUnreadCounts(
   sdk: ChatSdk,
@@ -45,7 +45,7 @@ export async function fetchUnreadCounts(
   return corrected;
 }
 
-/** The service also counts what the shopper has written, or read elsewhere. */
+/** The service's own number includes messages that the shopper wrote, or read elsewhere. */
 async function countUnread(sdk: ChatSdk, id: string, count: number, endTimetoken?: string) {
   const history = await sdk
     .fetchMessages({ conversationIds: [id], count, endTimetoken })

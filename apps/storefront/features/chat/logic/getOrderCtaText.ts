@@ -1,7 +1,7 @@
 const TRACK_ORDER_STATUSES = ['PENDING', 'ACCEPTED', 'DISPATCH_READY', 'DELIVERED'];
 const TRACK_ORDER_TEXT = 'Track order here';
 
-/** What can be done about an order, where it differs by what was ordered. */
+/** The label of an order's button, where it depends on the product type. */
 const PRODUCT_CTA_TEXT: Readonly<Record<string, string>> = {
   DIGITAL: 'Download Now',
   APPOINTMENT: 'Track booking here',

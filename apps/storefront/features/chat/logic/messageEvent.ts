@@ -2,7 +2,7 @@ import type { PreparedMessage } from '@chat/state/ChatMessage';
 
 type Sent = { conversationId: string; message: Pick<PreparedMessage, 'id' | 'type' | 'timestamp'> };
 
-/** How analytics name one message. */
+/** A message's fields in analytics. */
 export const messageEvent = ({ conversationId, message }: Sent, initiatedBy: 'customer' | 'seller') => ({
   label: `conversationId: ${conversationId}, messageId: ${message.id}, initiatedBy: ${initiatedBy}`,
   context: `timestamp: ${message.timestamp}, messageType: ${message.type}`,

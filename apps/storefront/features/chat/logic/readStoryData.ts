@@ -1,6 +1,9 @@
 const SLUG = /^[a-z0-9-]+$/i;
 
-/** Where a story is; nothing for a text that leads elsewhere, since anybody in the chat could have written it. */
+/**
+ * The story that a message names. Undefined unless it is a plain slug and id, as anybody in the chat could
+ * have written the text.
+ */
 export function readStoryData(storyData: unknown): { slug: string; storyId: string } | undefined {
   try {
     const { slug, storyId } = JSON.parse(String(storyData));

@@ -18,12 +18,12 @@ import { readGuestAddress } from './guest-form/guestAddressStorage';
 import { ERROR_HINTS, useGuestDetailsForm } from './guest-form/useGuestDetailsForm';
 
 type Props = {
-  /** Lays out the form's fields and the button under them. */
+  /** Arranges the form's fields and the button below them. */
   Wrapper?: ComponentType<{ content: ReactNode; footer: ReactNode }>;
   canCollapse?: boolean;
 };
 
-/** Takes an order from a shopper without an account: where it goes, and who gets it. */
+/** The order form for a shopper without an account: the delivery address and the contact details. */
 export function GuestCheckoutDeliveryForm({ Wrapper = Plain, canCollapse }: Props) {
   const openPayment = useOpenPayment();
   const { storeId } = useStoreInfo();
@@ -46,7 +46,7 @@ export function GuestCheckoutDeliveryForm({ Wrapper = Plain, canCollapse }: Prop
   useOnMount(() => {
     Analytics.impressionEvent(event);
     const kept = !details.lat && readGuestAddress();
-    // Nobody waits for it: the form itself sends what it shows.
+    // A failure is ignored, as the form sends the same details later.
     if (kept) updateGuestDetails(kept).catch(() => {});
   });
 

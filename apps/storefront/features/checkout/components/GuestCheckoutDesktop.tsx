@@ -8,7 +8,7 @@ import { GuestCheckoutDeliveryForm } from './GuestCheckoutDeliveryForm';
 import { DISPLAY_COPIES } from './guest-checkout/copies';
 import { LoginWithBrenzo } from './LoginWithBrenzo';
 
-/** On a store's wide web page: has a guest log in, or check out without an account. */
+/** Lets a guest log in, or check out without an account, on a store's wide web page. */
 export function GuestCheckoutDesktop() {
   const { value } = useTheme();
   return (

@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import { HeaderLeft } from '../HeaderLeft';
 import { BillSummaryModal } from './guest-checkout/BillSummaryModal';
 
-/** Puts the store and what there is to pay into the header of the guest checkout. */
+/** Puts the store and the amount to pay into the header of the guest checkout. */
 export function GuestCheckoutHeader() {
   const navigation = useNavigation();
   const headerHeight = useHeaderHeight();

@@ -2,7 +2,7 @@ import { storage } from '@storefront/shell/storage';
 
 const _storageKey = '@doriv_isPaymentInProgress';
 
-/** Remembers that a payment has left the app for a bank's page, whatever becomes of the app meanwhile. */
+/** Remembers that the shopper left for a bank's page to pay, even if the app ends meanwhile. */
 export const PaymentProgress = {
   _storageKey,
   load: async () => (await storage.getItem(_storageKey)) === 'true',

@@ -11,17 +11,18 @@ import { Logger } from '@storefront/shell/Logger';
 import { endsWithSession, noteSession } from '@storefront/shell/shopperSession';
 import { isOrderOfCart, type OrderableCart } from '../logic/isOrderOfCart';
 
-/** The order is placed, but only the server knows which it is. */
+/** The order is placed, but the app can't read it. */
 export const ORDERED_UNSEEN = 'ORDERED_UNSEEN';
 
-/** By store: the cart of which there may be an order, though nobody has heard of its making. */
+/** Carts by store whose order got no answer, so that an order may exist. */
 const inDoubt = new Map<string, OrderableCart>();
 
 endsWithSession(() => inDoubt.clear());
 
 /**
- * Orders a cart, and never twice because an answer got lost: then the server's latest order tells. When that is of
- * another cart, which the shopper has changed since, this one is ordered, and `tellOfEarlier` is called.
+ * Orders a cart once. After a lost answer it looks whether the server's latest order is this cart's. If that
+ * order is for an earlier version of the cart, the current one is ordered, too, and `tellOfEarlier` is
+ * called.
  */
 export async function createOrderOnce(
   order: NewOrder,
@@ -47,7 +48,7 @@ export async function createOrderOnce(
   }
 }
 
-/** `since`: the server's time, as an order's is. */
+/** `since` is in the server's time, as the orders' dates are. */
 async function findOrder(
   order: NewOrder,
   cart: OrderableCart,
@@ -68,13 +69,14 @@ async function findOrder(
   }
 }
 
-/** Guests may not see their orders. But they see their cart, and an order has emptied it. */
+/** Guests can't read their orders, but an emptied cart shows that there is one. */
 async function findUnseenOrder(order: NewOrder, cart: OrderableCart): Promise<CreatedOrder | undefined> {
   const { storeId } = order;
   const { cartViewData } = await fetchCart({ storeId });
   if (cartViewData?.cartItems?.length) return;
   if (!cart.bill?.finalBillTotal) return { checkoutStatus: ORDERED_UNSEEN };
-  // Nobody can pay an order that nobody sees, and unpaid it lapses: the same cart is ordered anew.
+  // Without access to the order it can't be paid, and an unpaid order lapses: so the same cart is ordered
+  // again.
   await cartSyncOf(storeId).tellAgain();
   return createOrderApi(order);
 }

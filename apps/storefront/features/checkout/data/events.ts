@@ -1,6 +1,6 @@
 const CART = ['cartId', 'cartType', 'billAmount'] as const;
 
-/** Each way on from a cart, with something to pay and with nothing. */
+/** Events for each next step from a cart, with an amount to pay and without one. */
 export const ARD_EVENTS_NAMES = {
   PROCEED: ['proceed-to-pay-btn', ...CART],
   BUY_FREE: ['buy-now-for-free', ...CART],
@@ -8,7 +8,7 @@ export const ARD_EVENTS_NAMES = {
   GUEST_PROCEED_FREE: ['continue-to-payment-btn-free', ...CART],
 } as const;
 
-/** What else the checkout tells analytics. */
+/** The checkout's other events. */
 export const CHECKOUT_EVENTS = {
   ADD_ADDRESS: 'add-address-btn',
   SELECT_ADDRESS: 'select-address-btn',

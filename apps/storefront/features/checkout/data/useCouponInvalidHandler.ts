@@ -4,14 +4,14 @@ import { useEffect, useRef } from 'react';
 import { useSnackbarText } from './useSnackbarText';
 
 type Options = {
-  /** Why the payment sent the shopper back, as the cart's route tells it. */
+  /** Why the payment returned to the cart, from the cart's route. */
   checkoutErrorMsg?: string;
   cart: CartViewData | null;
 };
 
 /**
- * The snackbar that says why a coupon, or the last try to pay, came to nothing. Without a cart it only shows what it
- * is told to.
+ * The snackbar that says why a coupon was refused, or the last payment failed. Without a cart it only shows
+ * texts that it is given.
  */
 export function useCouponInvalidHandler({ checkoutErrorMsg, cart }: Partial<Options> = {}) {
   const navigation = useNavigation();
@@ -27,7 +27,7 @@ export function useCouponInvalidHandler({ checkoutErrorMsg, cart }: Partial<Opti
 
   useEffect(() => {
     if (applied === wasApplied.current) return;
-    // The page of all coupons says itself why it refused one.
+    // The screen of all coupons shows its own message for a refused one.
     if (applied === false && navigation.isFocused()) triggerError(message);
     wasApplied.current = applied;
   }, [applied, message, navigation, triggerError]);

@@ -17,7 +17,10 @@ import { useCreateOrder } from './useCreateOrder';
 const ORDER_PLACED = 'Your order has been placed';
 const NOT_FREE = 'The amount to pay has changed. Please check it before you order';
 
-/** The stores of which one is ordered now. The sheet that asked for it may be gone while its cart still shows a button. */
+/**
+ * The stores with an order under way. Kept outside the component, as the sheet may close while the cart still
+ * shows a button.
+ */
 const underWay = new Set<string>();
 const listeners = new Set<() => void>();
 
@@ -31,7 +34,9 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Orders a cart that costs nothing, and shows that the order is placed. `cartNavigation` outlives the caller. */
+/**
+ * Orders a cart that costs nothing, and opens the order's confirmation. `cartNavigation` outlives the caller.
+ */
 export function useCreateAndConfirmFreeOrder(cartNavigation?: StorefrontNavigation) {
   const ownNavigation = useNavigation<StorefrontNavigation>();
   const navigation = cartNavigation ?? ownNavigation;
@@ -47,7 +52,8 @@ export function useCreateAndConfirmFreeOrder(cartNavigation?: StorefrontNavigati
     setUnderWay(storeId, true);
     try {
       await cartSyncOf(storeId).settle(0);
-      // A price has risen, a coupon has ended, or there is a delivery to pay now that it's known where to.
+      // The cart may cost something by now: a price rose, a coupon ended, or the address added a delivery
+      // fee.
       if (readData(FetchCart({ storeId }))?.cartViewData?.bill?.finalBillTotal) return showToast(NOT_FREE);
 
       const created = await createOrder({}, guestDetails);

@@ -26,8 +26,8 @@ const EARLIER_ORDER = 'There is an earlier order from this store, too. Please ch
 const EARLIER_ORDER_MS = 10_000;
 
 /**
- * Makes an order of the cart that is being paid, as it stands at the call, and takes what was ordered out of it. Gives
- * nothing once the shopper has signed out.
+ * Orders the cart that is being paid, as it is at the time of the call, and removes the ordered products from
+ * it. Returns undefined when the shopper has signed out.
  */
 export function useCreateOrder() {
   const paymentStoreId = usePaymentStoreId() || '0';
@@ -57,7 +57,7 @@ export function useCreateOrder() {
         guestUserDetails: isSaved ? undefined : (guestDetails ?? local.guestDetails),
       },
       cart,
-      // A payment app may open at once.
+      // Shown for long, as a payment app may open at once.
       () => showToast(EARLIER_ORDER, EARLIER_ORDER_MS),
     );
     if (!hasSessionLasted()) return;

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** What a snackbar over the cart says, until the shopper dismisses it. */
+/** The text of a snackbar over the cart, until the shopper dismisses it. */
 export function useSnackbarText() {
   const [errorText, setErrorText] = useState<string | null>(null);
   return {

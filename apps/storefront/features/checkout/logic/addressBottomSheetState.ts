@@ -9,12 +9,12 @@ export type AddressSheetState = {
   CTA_TEXT: string;
   HIDE_CHEVRON_ICON: boolean;
   SHOW_ERROR_MESSAGE: boolean;
-  /** The chosen address, if any, lacks nothing. */
+  /** The chosen address is complete, or there is none. */
   IS_VALID_ADDRESS?: boolean;
   ADDRESS_ICON?: IconName;
 };
 
-/** What the cart's sheet says of the delivery address. */
+/** The states of the delivery address in the cart's sheet. */
 export const ADDRESS_BOTTOM_SHEET_STATE = {
   NO_ADDRESS: {
     TITLE: 'Add an address',
@@ -49,7 +49,7 @@ export const ADDRESS_BOTTOM_SHEET_STATE = {
 type Choice = {
   address: SavedAddress | null;
   addressListLength: number;
-  /** City, state and postal code are known, if only from the shopper. */
+  /** City, state and postal code are known, even if only from the shopper. */
   isComplete: boolean;
 };
 

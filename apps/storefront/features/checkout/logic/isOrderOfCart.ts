@@ -12,7 +12,7 @@ const paise = (rupees = 0) => Math.round(rupees * 100);
 
 export type OrderableCart = Pick<CartViewData, 'updatedAt' | 'cartItems' | 'bill'>;
 
-/** Whether the order holds just these goods, at this price, for this address. */
+/** Whether the order has the cart's products, price and address. */
 export function isOrderOfCart(order: Order, { cartItems, bill }: OrderableCart, addressId?: string | number) {
   const orderedFor = order.dropAddress?.id;
   return (

@@ -1,5 +1,5 @@
 import type { CartViewData } from '@storefront/features/cart/data/CartView';
 
-/** Goods to deliver; so is a cart that doesn't say what it holds. */
+/** Whether the cart has to be delivered; true when it doesn't name a type. */
 export const isPhysicalCart = (cart: Pick<CartViewData, 'cartType'> | null | undefined) =>
   (cart?.cartType ?? 'PHYSICAL') === 'PHYSICAL';

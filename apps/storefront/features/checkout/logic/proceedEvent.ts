@@ -4,7 +4,9 @@ import { ARD_EVENTS_NAMES } from '../data/events';
 
 type Field = 'cartId' | 'cartType' | 'billAmount';
 
-/** What a cart's sheets tell of the way on. Collectors read the fields in the order of each sheet. */
+/**
+ * The event for the next step from a cart's sheet. Collectors expect the fields in the order of each sheet.
+ */
 export function proceedEvent(
   cart: CartViewData | null,
   fields: readonly Field[] = ['cartId', 'cartType', 'billAmount'],

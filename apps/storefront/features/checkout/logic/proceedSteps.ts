@@ -7,14 +7,14 @@ import { isPhysicalCart } from './isPhysicalCart';
 
 type Checkout = {
   cart: CartViewData | null;
-  /** The order's name and e-mail are known. */
+  /** Whether the recipient's name and e-mail are known. */
   isDetailsComplete: boolean;
   address: SavedAddress | null;
-  /** The address, if any, lacks nothing; unknown until it has been looked at. */
+  /** Whether the address is complete, or there is none; undefined until it has been checked. */
   isValidAddress?: boolean;
   addressListLength: number;
   isEmailToBeAdded: boolean;
-  /** The shopper may be told that the seller gets the details. */
+  /** Whether the shopper is told that the seller gets the details. */
   canShowPreCheckoutDialog: boolean;
 };
 
@@ -28,7 +28,7 @@ type Actions = {
   openPayment: () => void;
 };
 
-/** What each way on from a phone's cart asks for before there is an order. */
+/** The steps before an order, for each way on from a phone's cart. */
 export function proceedSteps(checkout: Checkout, actions: Actions) {
   const { cart, isDetailsComplete, address, isValidAddress, addressListLength } = checkout;
   const isFree = (cart?.bill?.finalBillTotal ?? ZERO_PRICE) === ZERO_PRICE;

@@ -26,7 +26,7 @@ describe('the sign-in over a cart', () => {
           if (walk[0] === 'OtpEnter') walk.push(stepAfterOtp({ isNewAccount, isPhysical, name: 'Meera' }));
           if (walk.at(-1) === 'UserDetails')
             walk.push(stepAfterUserDetails({ isRegistered: true, isPhysical, hasAddress: false }));
-          // Both of these end the flow.
+          // Both steps end the flow.
           expect(['Done', 'Address', 'GuestAdressForm']).toContain(walk.at(-1));
         }
   });

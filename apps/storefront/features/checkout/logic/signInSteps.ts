@@ -1,15 +1,15 @@
-/** Steps of the sign-in over a cart; "Done" closes it. */
+/** The steps of the sign-in over a cart; "Done" closes it. */
 type SignInScreen =
   'Loader' | 'PhoneNo' | 'OtpEnter' | 'NewUser' | 'UserDetails' | 'Address' | 'GuestAdressForm' | 'Done';
 
 type Shopper = {
   /** The number has an account. */
   isRegistered: boolean;
-  /** The shopper goes on with an account, else as a guest. */
+  /** The shopper goes on with an account; otherwise as a guest. */
   createAccountCheck: boolean;
 };
 
-/** A new shopper has said who the order is for. */
+/** The step after a new shopper has given the recipient's details. */
 export function stepAfterNewUser({
   isRegistered,
   createAccountCheck,
@@ -22,7 +22,7 @@ export function stepAfterNewUser({
 
 type Verified = { isNewAccount: boolean; isPhysical: boolean; name?: string; email?: string };
 
-/** The shopper has proved to own the number. */
+/** The step after the shopper has verified the number. */
 export function stepAfterOtp({ isNewAccount, isPhysical, name, email }: Verified): SignInScreen {
   if (isNewAccount) return isPhysical ? 'Address' : 'Done';
   return name || email ? 'UserDetails' : 'NewUser';
@@ -30,7 +30,7 @@ export function stepAfterOtp({ isNewAccount, isPhysical, name, email }: Verified
 
 type Confirmed = { isRegistered: boolean; isPhysical: boolean; hasAddress: boolean };
 
-/** The shopper has confirmed name and e-mail. */
+/** The step after the shopper has confirmed name and e-mail. */
 export function stepAfterUserDetails({ isRegistered, isPhysical, hasAddress }: Confirmed): SignInScreen {
   if (hasAddress || (isRegistered && !isPhysical)) return 'Done';
   return isPhysical ? 'Address' : 'OtpEnter';

@@ -5,13 +5,13 @@ import { useEffect, useState } from 'react';
 import { type AddressSheetState, addressBottomSheetState } from './addressBottomSheetState';
 
 type Choice = {
-  /** Only goods are delivered. */
+  /** Whether the cart has to be delivered. */
   isPhysical: boolean;
   addressListLength: number;
   userSelectedAddress: SavedAddress | null;
 };
 
-/** What the address sheet says of the choice; nothing until it is known whether the address lacks anything. */
+/** The address sheet's state; undefined until the address has been checked. */
 export function useAddressBottomSheetMeta({ isPhysical, addressListLength, userSelectedAddress }: Choice) {
   const validate = useValidateAddressMandatoryFields();
   const [state, setState] = useState<AddressSheetState | null>(null);

@@ -1,7 +1,9 @@
 import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
 import { PaymentProgress } from '../data/PaymentProgress';
 
-/** Leads a cart to the payment page, which a payment left unfinished would send straight back. */
+/**
+ * Opens the payment page, after clearing an unfinished payment, which would lead straight back to the cart.
+ */
 export function useOpenPayment() {
   const { navigate } = useScreenSteps();
   return async (cartId?: string) => {

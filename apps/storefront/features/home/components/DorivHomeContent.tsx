@@ -68,7 +68,7 @@ export function DorivHomeContent() {
   const headerLayout = useMemo(() => ({ height: top + ROW_HEIGHT }), [top]);
   useAutoplayMastheadLottie();
 
-  // A finger that doesn't rest leaves no time over.
+  // The rest is drawn in idle time. While the shopper scrolls there is none, so scrolling draws it, too.
   const [isScrolled, setIsScrolled] = useState(false);
   const isDrawn = useIsDrawn() || isScrolled;
 
@@ -104,7 +104,7 @@ export function DorivHomeContent() {
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     scrollY.current = event.nativeEvent.contentOffset.y;
     setIsScrolled(true);
-    // A mouse wheel is an interaction, too.
+    // Called by hand, as the list doesn't count a mouse wheel as an interaction.
     list.current?.recordInteraction();
     const headerStyle = followHeader(scrollY.current);
     if (showSearch) header.current?.onScroll(event, headerStyle);
@@ -155,7 +155,10 @@ export function DorivHomeContent() {
   );
 }
 
-/** Tells the widgets that the feed has a search entry. A component of its own, so that the feed isn't drawn again. */
+/**
+ * Tells the widgets that the feed has a search field. A component of its own, so that the feed isn't drawn
+ * again.
+ */
 function SearchEntry() {
   const { enableSearch } = useSearchHomeContext();
   useEffect(enableSearch, [enableSearch]);

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 const CARDS = ['first', 'second', 'third'];
 
-/** Holds the home's place until its feed is there. */
+/** The outline of the home until its feed is there. */
 export function DorivHomeScreenPlaceHolder() {
   const { value } = useTheme();
   return (

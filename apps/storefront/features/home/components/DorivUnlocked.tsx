@@ -19,7 +19,7 @@ import { HeaderLogo } from './masthead/HeaderLogo';
 
 type Props = { storeName: string };
 
-/** Tells a shopper once that the storefront has opened to them, and thanks to which store. */
+/** Tells a shopper once that the storefront is open to them, and which store made that possible. */
 export const DorivUnlocked = memo(function DorivUnlocked({ storeName }: Props) {
   const [isFirst, countShowing] = useShowCounter('doriv_unlocked_key');
   const [visible, setVisible] = useState(isFirst);

@@ -10,13 +10,13 @@ type Props = {
   animatedValue: Animated.Value;
   canAnimate: boolean;
   onlyFades: boolean;
-  /** Of the header, which the rows slide away under. */
+  /** The header's layout; the rows slide away below it. */
   layout: { height: number };
   scrollToIndex: (y: number) => void;
   onSearchWidgetPress: () => void;
 };
 
-/** Draws again only for a change of its own, not for every row that joins the list. */
+/** Memoised, so that it isn't drawn again for every row that joins the list. */
 export const HomeRow = memo(function HomeRow({
   widget,
   animatedValue,
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   apart: { marginTop: 24 },
 });
 
-/** Other widgets bring their own. */
+/** The space above these widgets; others have their own. */
 const SPACE_ABOVE: Record<string, { marginTop: number } | undefined> = {
   STORE_WIDGET: styles.apart,
   LARGE_STORE_WIDGET: styles.apart,

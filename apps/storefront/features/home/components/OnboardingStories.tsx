@@ -12,7 +12,7 @@ import { COPIES, STORIES } from '../copies';
 
 type Props = { onClose: () => void };
 
-/** Tells in a few pages what the storefront is. */
+/** A few pages that introduce the storefront. */
 export function OnboardingStories({ onClose }: Props) {
   const { value } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
@@ -21,7 +21,7 @@ export function OnboardingStories({ onClose }: Props) {
   const isLast = page === STORIES.length - 1;
 
   useHardwareBack(onClose);
-  // Whatever opens another screen ends them.
+  // The stories close whenever another screen opens.
   useFocusEffect(useCallback(() => onClose, [onClose]));
 
   return (

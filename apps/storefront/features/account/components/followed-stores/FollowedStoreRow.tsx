@@ -37,7 +37,7 @@ export const FollowedStoreRow = memo(function FollowedStoreRow({
 
   const event = { category: slug, value: index };
   const openStore = () => {
-    // The second tap of a quick finger would open the store twice.
+    // The second of two quick taps would open the store twice.
     if (!navigation.isFocused()) return;
     Analytics.clickEvent(event);
     navigation.push('RaviRurev', { slug });

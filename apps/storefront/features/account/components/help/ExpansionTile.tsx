@@ -15,13 +15,13 @@ type Props = {
   children?: ReactNode;
   titleTextColor?: ThemeColor;
   isDividerPresent?: boolean;
-  /** At first. */
+  /** Whether the answer shows at first. */
   isExpanded?: boolean;
 };
 
 const CHEVRON = 24;
 
-/** A question that a press opens and closes. */
+/** A question whose answer a press shows and hides. */
 export function ExpansionTile({
   title,
   description,

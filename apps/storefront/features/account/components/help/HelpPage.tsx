@@ -7,7 +7,7 @@ import { AccountPage } from '../AccountPage';
 
 type Props = { children: ReactNode };
 
-/** A page of the help or the questions; bars stand for its rows until they are there. */
+/** A page of the help or the questions; grey bars stand for its rows until they have loaded. */
 export function HelpPage({ children }: Props) {
   const { value } = useTheme();
   const marginVertical = useSelectScreen({ lg: 32, default: 16 });

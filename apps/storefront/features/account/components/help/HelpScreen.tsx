@@ -12,7 +12,7 @@ import { HelpPage } from './HelpPage';
 const Stack = createNavigator<HelpRoutes>();
 const helpPage = ({ children }: { children: ReactElement }) => <HelpPage>{children}</HelpPage>;
 
-/** The help, from what it is about to the single question. */
+/** The help, from its topics down to a single question. */
 export function HelpScreen() {
   const headerShown = !useIsNavbarVisible();
   const options = useMemo<ScreenOptions>(() => ({ headerShown, title: HELP_COPIES.TITLE }), [headerShown]);

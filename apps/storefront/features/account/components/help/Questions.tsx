@@ -6,7 +6,7 @@ import { ExpansionTile } from './ExpansionTile';
 type Props = {
   questions: Question[];
   isExpanded?: boolean;
-  /** The shopper writes to the support desk. */
+  /** Opens a message to the support desk. */
   onContact?: (index: number) => void;
 };
 

@@ -19,7 +19,7 @@ export function TermsAndConditions() {
   if (failure !== null) throw new Error(failure);
 
   const fail = (event: { nativeEvent: { description: string } }) => setFailure(event.nativeEvent.description);
-  // Nothing in here says whose page it shows, so that another site's belongs into the browser.
+  // The web view shows no address, so other sites open in the browser.
   const staysHere = ({ url }: { url: string }) => {
     const isOwn = siteOf(url) === siteOf(TERMS_AND_CONDITIONS_URL);
     if (!isOwn) openLink(url);
@@ -31,7 +31,7 @@ export function TermsAndConditions() {
       onShouldStartLoadWithRequest={staysHere}
       startInLoadingState
       renderLoading={() => (
-        // Beside the web view it would take half the page.
+        // Laid over the web view, which would otherwise share the page with the spinner.
         <View style={StyleSheet.absoluteFill}>
           <PageSpinner />
         </View>

@@ -5,7 +5,7 @@ import { useStepInset } from './useStepInset';
 
 type Props = { children: ReactNode };
 
-/** What a step asks for, between its header and its footer. */
+/** The part of a step between its header and its footer. */
 export const AuthBody = ({ children }: Props) => (
   <ScrollView
     keyboardShouldPersistTaps="handled"

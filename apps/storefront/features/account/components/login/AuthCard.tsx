@@ -13,7 +13,7 @@ import { AuthStack } from './AuthStack';
 
 type Props = { onClose: () => void };
 
-/** The login over the screen in front, which keeps its own way back. */
+/** The login as a card over the current screen, with a back button of its own. */
 export function AuthCard({ onClose }: Props) {
   const container = useNavigationContainerRef<AuthRoutes>();
   const theme = useNavigationTheme();

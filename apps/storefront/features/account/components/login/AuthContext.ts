@@ -1,8 +1,8 @@
 import { createContext } from '@storefront/shell/createContext';
 
-/** What the login's screens know of the place they are shown in. */
+/** Where the login shows, for its screens. */
 export const AuthContext = createContext({
-  /** Ends the login. */
+  /** Closes the login. */
   exit() {},
   fullscreen: false,
 });

@@ -6,17 +6,17 @@ import { FailureText } from './FailureText';
 import { useStepInset } from './useStepInset';
 
 type Props = {
-  /** What went wrong with the step's last try. */
+  /** The failure of the step's last try. */
   error: unknown;
   loading: boolean;
-  /** Something is still to be filled in. */
+  /** A required field is still empty. */
   disabled: boolean;
   onPress: () => void;
-  /** Of the button. */
+  /** The button's label. */
   children: string;
 };
 
-/** What stays in reach at the bottom of a step: its failure and its button. */
+/** The bottom of a step, always in reach: its failure and its button. */
 export const AuthFooter = ({ error, loading, disabled, onPress, children }: Props) => (
   <SafeAreaView edges={['bottom']}>
     <View style={[styles.content, { padding: useStepInset(), paddingTop: SpacingValue['space-small'] }]}>

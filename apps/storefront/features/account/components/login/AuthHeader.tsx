@@ -49,7 +49,7 @@ export function AuthHeader({ title, description, onBack }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // To the left: stretched, the arrow would take presses on the whole row.
+  // Left-aligned: if the arrow were stretched, it would take presses on the whole row.
   content: { alignItems: 'flex-start', minHeight: 120, paddingBottom: SpacingValue['space-large'] },
   texts: { flexGrow: 1, justifyContent: 'flex-end', gap: 4, marginTop: SpacingValue['space-x-small'] },
 });

@@ -7,7 +7,7 @@ import { AuthStack } from './AuthStack';
 type Props = {
   open?: boolean;
   onClose: () => void;
-  /** In place, as a screen, instead of as a card over the screen. */
+  /** Shows the login as a screen, instead of as a card over one. */
   fullscreen?: boolean;
 };
 

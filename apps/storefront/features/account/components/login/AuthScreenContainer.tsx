@@ -9,7 +9,7 @@ type Props = { children: ReactNode };
 const MAX_WIDTH = 536;
 const MARGINS = 2 * SpacingValue['space-x-large'];
 
-/** A step of the login: all of the screen, or a card in the middle. */
+/** The frame of a login step: the whole screen, or a card in the middle. */
 export function AuthScreenContainer({ children }: Props) {
   const { fullscreen } = use(AuthContext);
   const window = useWindowDimensions();

@@ -11,10 +11,10 @@ import { VerifyOtp } from './VerifyOtp';
 
 const Stack = createNavigator<AuthRoutes>();
 const ON_SCREEN: ScreenOptions = { headerShown: false, animation: 'slide_from_right' };
-/** One card slides badly over another of a different height. */
+/** No animation: a card slides badly over one of another height. */
 const ON_CARD: ScreenOptions = { headerShown: false, animation: 'none' };
 
-/** The way of a login: the number, the account of a new shopper, the code. */
+/** The steps of a login: the number, the account of a new shopper, the code. */
 export function AuthStack() {
   const { fullscreen } = use(AuthContext);
   const screenOptions = useScreenOptions(fullscreen ? ON_SCREEN : ON_CARD);
@@ -34,7 +34,7 @@ type LayoutProps = Pick<NativeStackScreenProps<AuthRoutes>, 'route' | 'navigatio
   children: ReactElement;
 };
 
-/** A link can open a step without the number that it is about; the login then starts at its beginning. */
+/** Starts the login at its beginning when a link opens a later step without a phone number. */
 function WithNumber({ route, navigation, children }: LayoutProps) {
   const { phoneNumber = '' } = (route.params ?? {}) as Partial<AuthRoutes['Signup']>;
   const isLost = route.name !== 'Login' && !isValidMobileNumber(phoneNumber);

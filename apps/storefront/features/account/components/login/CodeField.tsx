@@ -15,7 +15,7 @@ const PLACES = Array.from({ length: OTP_LENGTH }, (_, place) => place);
 export function CodeField({ code, onChangeText }: Props) {
   const field = useRef<TextInputInstance>(null);
 
-  // A screen that slides in doesn't always keep the focus that it mounts with.
+  // A screen that slides in may lose the focus that it mounts with.
   useEffect(() => {
     const frame = requestAnimationFrame(() => field.current?.focus());
     return () => cancelAnimationFrame(frame);

@@ -2,7 +2,7 @@ import { Text } from '@storefront/design/text/Text';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { COPIES } from '../../login-sheet/copies';
 
-/** What the login is for: the store in view, if there is one. */
+/** The store that the login leads back to, if one is open. */
 export function ContinueTo() {
   const store = useStoreInfo(false);
   return (

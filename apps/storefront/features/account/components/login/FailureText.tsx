@@ -4,7 +4,7 @@ import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 
 type Props = { error: unknown };
 
-/** What went wrong with the step's last try; nothing while nothing has. */
+/** The failure of the step's last try, if there is one. */
 export function FailureText({ error }: Props) {
   const text =
     error instanceof HttpClientError ? getErrorDescription(error) : (error as Error | null)?.message;

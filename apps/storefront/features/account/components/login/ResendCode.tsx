@@ -4,7 +4,7 @@ import { COPIES } from '../../login-sheet/copies';
 
 type Props = { secondsLeft: number; onPress: () => void };
 
-/** How long until another code may be asked for, then the way to ask. */
+/** The time until another code can be requested, then the button for it. */
 export const ResendCode = ({ secondsLeft, onPress }: Props) => (
   <Text category="b2">
     {COPIES.OTP_RETRY_QUESTION}

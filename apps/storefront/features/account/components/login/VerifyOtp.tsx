@@ -16,7 +16,7 @@ import { AuthScreenContainer } from './AuthScreenContainer';
 import { CodeField } from './CodeField';
 import { ResendCode } from './ResendCode';
 
-/** Asks for the code that was sent to the number, and signs the shopper in by it. */
+/** Asks for the code that was sent to the number, and signs the shopper in with it. */
 export function VerifyOtp({ navigation, route }: NativeStackScreenProps<AuthRoutes, 'VerifyOtp'>) {
   const { phoneNumber, ardEventCategory = ACCOUNT_EVENTS.VERIFY_OTP } = route.params;
   const { exit } = use(AuthContext);

@@ -48,7 +48,7 @@ it('sends what was typed once the shopper pauses, and the app follows', async ()
   expect(updateUser).not.toHaveBeenCalled();
   await wait(100);
   expect(updateUser.mock.calls).toEqual([[{ name: 'Asha Rao' }]]);
-  // Also where the profile hasn't been read yet: the shopper stays signed in.
+  // The shopper stays signed in even when the profile hasn't been read yet.
   expect(result.current.shopper).toMatchObject({ id: '7', name: 'Asha Rao' });
 });
 

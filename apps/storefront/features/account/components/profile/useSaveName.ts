@@ -12,7 +12,7 @@ import { ACCOUNT_EVENTS } from '../../events';
 
 const SAVE_AFTER = 1000;
 
-/** Saves a typed name once the shopper pauses, or leaves the page; null is one that nobody has touched. */
+/** Saves a typed name once the shopper pauses or leaves the page; null means that nobody has edited it. */
 export function useSaveName(typed: string | null, profile: UserRecord | null) {
   const dispatch = useAppDispatch();
   const shopper = useUserInfo();
@@ -21,7 +21,7 @@ export function useSaveName(typed: string | null, profile: UserRecord | null) {
   const unsaved = useRef<string>(null);
   const sending = useRef(Promise.resolve());
   const [userId] = useState(() => Session.getInstance().userId);
-  // The shopper may sign out, or in as another, while a name waits or is under way.
+  // While a name waits or is being saved, the shopper may sign out, or another may sign in.
   const isSameShopper = () => Session.getInstance().userId === userId;
 
   const send = async (name: string) => {
@@ -39,7 +39,7 @@ export function useSaveName(typed: string | null, profile: UserRecord | null) {
 
   const save = useEffectEvent((name: string) => {
     unsaved.current = null;
-    // One after the other, else an earlier name may reach the server last.
+    // Names are sent one after another, so that an earlier one can't reach the server last.
     sending.current = sending.current.then(() => send(name));
   });
 

@@ -12,7 +12,7 @@ import { StyleSheet, View } from 'react-native';
 import { SAVED_ADDRESSES_COPIES } from '../../copies';
 import { AccountPage } from '../AccountPage';
 
-/** The shopper's delivery addresses, to look at. */
+/** The shopper's delivery addresses, read-only. */
 export function SavedAddresses() {
   const addresses = useData(UserAddresses());
   const isWide = useScreenSize() === ScreenSize.Large;

@@ -1,6 +1,6 @@
 import { DORIV_DOMAIN_REGEX } from '@storefront/shell/constants/addresses';
 
-/** Anyone can write a link with a `redirectPath`: only a path of this very site is followed. */
+/** Anyone can write a link with a `redirectPath`, so only paths of this site are followed. */
 function redirectOf({ origin, searchParams }: URL): string | null {
   const path = searchParams.get('redirectPath');
   if (!path?.startsWith('/') || !URL.canParse(path, origin)) return null;
@@ -14,7 +14,7 @@ export function reloadTarget(address: string, isMobileWeb: boolean, storeSlug?: 
   const isLoginPage = isMobileWeb && /\/auth/i.test(page.pathname);
   const path = redirectOf(page) ?? (isLoginPage ? '/' : null);
   if (!path) return address;
-  // On a domain of its own the store is known by the host name.
+  // On a domain of its own, the host name identifies the store.
   if (!storeSlug || DORIV_DOMAIN_REGEX.test(page.hostname)) return path;
 
   const target = new URL(path, page.origin);

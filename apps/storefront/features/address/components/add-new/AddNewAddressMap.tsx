@@ -16,7 +16,7 @@ const PROCEED = { category: ANALYTICS_COPIES.SELECT_AND_PROCEED };
 
 export const MAP_PROVIDER = isPlatform('android') ? 'google' : 'default';
 
-/** Step 2: the exact door. */
+/** Step 2: the exact location, on a map. */
 export function AddNewAddressMap({ navigation, route }: Props) {
   const storeId = useStepStoreId(route.params);
   useNeedsPlace(navigation);

@@ -46,7 +46,7 @@ const HeaderRight = ({ progressNumber, totalProgressNumber }: ProgressProps) => 
 );
 
 type Props = {
-  /** Darkens what lies behind, on large screens. */
+  /** Darkens the page behind the window, on large screens. */
   isDimmed?: boolean;
   children: ReactNode;
 };

@@ -25,7 +25,10 @@ type Props = NativeStackScreenProps<AddressRoutes, 'AddressForm'>;
 
 const SAVE = { category: ANALYTICS_COPIES.SAVE_ADDRESS };
 
-/** Step 3: what no map knows. Saved, the address is the app's and the cart's, and all steps close. */
+/**
+ * Step 3: the details that no map knows. Once saved, the address becomes the app's and the cart's, and all
+ * steps close.
+ */
 export function PickupAddressForm({ navigation, route }: Props) {
   const storeId = useStepStoreId(route.params);
   useNeedsPlace(navigation);
@@ -40,7 +43,7 @@ export function PickupAddressForm({ navigation, route }: Props) {
       selected?.updateSelectedAddressInfo(current => ({ ...current, ...selectedAddressOf(created) }));
     }
     Keyboard.dismiss();
-    // These steps alone: a link may have opened another page on top of them.
+    // Closes these steps only, as a link may have opened another page on top of them.
     const opener = navigation.getParent();
     opener?.dispatch({ ...StackActions.pop(), target: opener.getState().key });
   };

@@ -13,7 +13,7 @@ import { useStepStoreId } from './useStepStoreId';
 
 type Props = NativeStackScreenProps<AddressRoutes, 'SearchLocation'>;
 
-/** Step 1: which place. */
+/** Step 1: the search for a place. */
 export function SearchAddress({ navigation, route }: Props) {
   const storeId = useStepStoreId(route.params);
   const [showToast] = useToast();

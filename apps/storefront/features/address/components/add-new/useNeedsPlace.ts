@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { AddressRoutes } from '@storefront/navigation/routes';
 import { useAddressContext } from '../../location';
 
-/** For the later steps: a link can open them before any place was chosen, and that is the first one's work. */
+/** Sends a later step back to the search when no place is chosen, as after a link to that step. */
 export function useNeedsPlace(navigation: NativeStackNavigationProp<AddressRoutes>) {
   const { state } = useAddressContext();
   useOnMount(() => {

@@ -24,13 +24,13 @@ import { CompleteAddress } from './CompleteAddress';
 type Props = {
   addresses: SavedAddress[];
   shouldShowUnserviceable: boolean;
-  /** Gets the address with all that a delivery needs. */
+  /** Gets the address, which is complete. */
   onPick: (address: SavedAddress) => void;
-  /** Another page opens. */
+  /** Called when another page opens. */
   onLeave?: () => void;
 };
 
-/** Two cards to a row, and a last one to add an address. */
+/** The addresses as cards, two to a row, and a last card that adds an address. */
 export function AddressCards({ addresses, shouldShowUnserviceable, onPick, onLeave }: Props) {
   const navigation = useNavigation<StorefrontNavigation>();
   const { storeId } = useStoreInfo();

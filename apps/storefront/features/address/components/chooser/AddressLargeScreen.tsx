@@ -20,11 +20,14 @@ export type ChooserState = 'UNSELECTED' | 'SELECTED_SUCCESS';
 type Props = {
   addresses: SavedAddress[];
   setAddressSelected: (address: SavedAddress | null) => void;
-  /** The owner's address, unless it lacks something. */
+  /** The owner's address, if it is complete. */
   addressChosenAlready: SavedAddress | null;
   isOpen: boolean;
   setOpen?: (open: boolean) => void;
-  /** In a window of its own, to choose and go; else a part of the page that keeps showing the choice. */
+  /**
+   * Shows the choice in a dialog that closes afterwards; otherwise as a part of the page that keeps showing
+   * the chosen address.
+   */
   showAddressInModal: boolean;
   shouldShowUnserviceable: boolean;
 };
@@ -102,7 +105,7 @@ export function AddressLargeScreen({
   );
 }
 
-/** Says each time that there is a choice again why the former one is no good. */
+/** The cards while no address is chosen, with a toast when the store doesn't deliver to the last one. */
 function UnpickedCards(props: ComponentProps<typeof AddressCards>) {
   useTellOutOfReach();
   return <AddressCards {...props} />;

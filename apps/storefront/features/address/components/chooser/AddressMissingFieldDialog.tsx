@@ -16,7 +16,7 @@ type Props = Pick<ComponentProps<typeof MissingFields>, 'showPincode' | 'showCit
   onCtaPress: (typed: TypedFields) => void;
 };
 
-/** Asks for what a picked address lacks. What was typed stays while the dialog is closed. */
+/** Asks for the missing details of a chosen address. Typed text stays while the dialog is closed. */
 export function AddressMissingFieldDialog({
   open,
   setOpen,

@@ -13,7 +13,7 @@ type Props = {
   onComplete: (address: SavedAddress) => void;
 };
 
-/** Has the shopper complete an address, and remembers it for the next time. */
+/** Asks for the missing details of an address, and stores them for the next time. */
 export function CompleteAddress({ address, open, setOpen, onComplete }: Props) {
   return (
     <AddressMissingFieldDialog
@@ -24,7 +24,7 @@ export function CompleteAddress({ address, open, setOpen, onComplete }: Props) {
       annotation={displayAddressNameAndIcon(address).addressTag}
       onCtaPress={async typed => {
         const completion = completionOfTyped(address, typed);
-        // Whoever gets the address looks it up at once.
+        // Stored first, as whoever gets the address reads it at once.
         await setAddressStorageMeta({ [address.id]: completion });
         setOpen(false);
         onComplete(withCompletion(address, completion));

@@ -6,7 +6,7 @@ import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { StyleSheet, View } from 'react-native';
 import type { ChooserState } from './AddressLargeScreen';
 
-/** Says that the store itself sees to the delivery. */
+/** Says that the store delivers by itself. */
 export function DeliveryManagementDisclaimer({ state }: { state: ChooserState }) {
   const { value } = useTheme();
   const { storeId, name } = useStoreInfo();

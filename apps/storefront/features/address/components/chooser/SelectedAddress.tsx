@@ -9,7 +9,7 @@ import { useCompleteAddress } from '../../data/useCompleteAddress';
 
 type Props = { address: SavedAddress; onChangeAddress: () => void };
 
-/** The picked address, and the way back to the others. */
+/** The chosen address, with a button to choose another. */
 export function SelectedAddress({ address, onChangeAddress }: Props) {
   const { value } = useTheme();
   const { addressTag, icon } = displayAddressNameAndIcon(address, true);

@@ -28,13 +28,13 @@ const CARDS: Readonly<Record<string, ComponentType<CustomMessageProps>>> = {
   [CustomMessageTypes.ENQUIRE_CONFIRM]: EnquireConfirmMessage,
 };
 
-/** The card of a message that the storefront adds to the chat's own kinds; nothing for a kind that it doesn't know. */
+/** The card of a message type that the storefront adds to the chat's own; nothing for an unknown type. */
 export function ConversationCustomMessage(props: CustomMessageProps) {
   const { type } = props.message;
   const Card = Object.hasOwn(CARDS, type) ? CARDS[type] : undefined;
   if (!Card) return null;
   return (
-    // Whoever writes a message decides what stands in it; a broken one must not close the conversation.
+    // The sender decides what is in a message, and a broken one must not close the conversation.
     <ResetErrorBoundary renderFailure={() => null}>
       <Card {...props} />
     </ResetErrorBoundary>

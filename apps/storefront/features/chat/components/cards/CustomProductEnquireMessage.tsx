@@ -4,7 +4,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { StyleSheet, View } from 'react-native';
 import type { CustomMessage } from '../../data/CustomMessage';
 
-/** Whether what the seller has put into the shopper's cart can still be had. */
+/** Says whether the products that the seller has added to the shopper's cart are still available. */
 export function CustomProductEnquireMessage({ message }: CustomMessageProps) {
   const { value } = useTheme();
   const { text, customProductList = [] } = message.payload as Partial<

@@ -2,7 +2,7 @@ import type { CustomMessageProps } from '@chat/views/ChatRenderContext';
 import { Text } from '@storefront/design/text/Text';
 import { TEMPLATE_MSG } from '../../copies';
 
-/** The store has got the shopper's request. */
+/** Confirms that the store has received the shopper's request. */
 export function EnquireConfirmMessage({ message }: CustomMessageProps) {
   const { storeSlug } = message.payload;
   if (!storeSlug) return null;

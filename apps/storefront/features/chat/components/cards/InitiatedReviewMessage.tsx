@@ -7,7 +7,7 @@ const PICTURE_SIZE = 56;
 
 type Request = { orderId?: string; storeId?: string; description?: string; imageIds?: string[] };
 
-/** The store asks for a review; the stars lie below, in the message's footer. */
+/** The store's request for a review; the stars are in the message's footer. */
 export function InitiatedReviewMessage({ message, conversationId }: CustomMessageProps) {
   const payload = message.payload as Request;
   const { orderId, storeId, imageIds } = payload;

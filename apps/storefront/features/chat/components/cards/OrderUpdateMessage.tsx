@@ -24,7 +24,7 @@ function ctaTextOf({ orderType, orderStatus }: OrderUpdate) {
   return orderStatus === 'DELIVERED' ? CARD_COPIES.ORDER_DETAILS : CARD_COPIES.TRACK_ORDER_STATUS_TEXT;
 }
 
-/** News of an order, and the way to it. */
+/** News about an order, with a link to it. */
 export function OrderUpdateMessage({ message, conversationId }: CustomMessageProps) {
   const navigation = useNavigation<StorefrontNavigation>();
   const update = message.payload as OrderUpdate;

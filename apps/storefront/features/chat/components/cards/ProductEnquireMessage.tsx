@@ -18,7 +18,7 @@ import { useCardWidth } from './useCardWidth';
 
 const PICTURE = { width: 64, height: 64 };
 
-/** The shopper's question about a product, as that was when they asked. */
+/** The shopper's question about a product, with the product's details at that time. */
 export function ProductEnquireMessage({ message, conversationMeta }: CustomMessageProps) {
   const { value } = useTheme();
   const maxWidth = useCardWidth();

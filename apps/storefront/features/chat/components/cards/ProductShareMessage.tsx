@@ -145,7 +145,7 @@ function Offer({ message, conversationMeta, blocked, deleted }: CustomMessagePro
   );
 }
 
-/** Where the card leads: within the store in view, else to the store of the conversation. */
+/** The links of the card: within the open store, otherwise to the store of the conversation. */
 function usePlaces(product: SharedProduct, conversationSlug?: string) {
   const navigation = useNavigation<StorefrontNavigation>();
   const store = useStoreInfo(false);

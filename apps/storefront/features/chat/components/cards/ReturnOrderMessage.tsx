@@ -5,7 +5,7 @@ import { ConsumerReturnOrderMessage } from '@storefront/ui-kit/component-package
 import type { CustomMessage } from '../../data/CustomMessage';
 import { SeenCard } from './SeenCard';
 
-/** The shopper's wish to give something back, or the store's answer to it. */
+/** The shopper's return request, or the store's answer to it. */
 export function ReturnOrderMessage({ message, conversationId, isPublisher }: CustomMessageProps) {
   const navigation = useNavigation<StorefrontNavigation>();
   const payload = message.payload as Partial<CustomMessage<'returnOrder'>['payload']>;

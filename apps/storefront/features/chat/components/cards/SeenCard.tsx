@@ -5,7 +5,7 @@ import { CHAT_EVENTS } from '../../events';
 
 type Props = { context: AnalyticsRecord<typeof CHAT_EVENTS.CARD>['context']; children: ReactNode };
 
-/** Tells each time that a card comes into sight. */
+/** Reports each time that a card comes into sight. */
 export const SeenCard = ({ context, children }: Props) => (
   <InView
     onChange={isInView => isInView && Analytics.impressionEvent({ category: CHAT_EVENTS.CARD, context })}

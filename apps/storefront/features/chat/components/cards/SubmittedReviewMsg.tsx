@@ -12,7 +12,7 @@ type Review = {
   imageIds?: string[];
 };
 
-/** What the shopper said of an order. */
+/** The shopper's review of an order. */
 export function SubmittedReviewMsg({ message, conversationId }: CustomMessageProps) {
   const { orderId, storeId, value = 0, description, imageIds } = message.payload as Review;
   const context = { orderId, storeId, messageType: message.type, conversationId };

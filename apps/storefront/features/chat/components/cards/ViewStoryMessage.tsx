@@ -12,7 +12,7 @@ import { CHAT_EVENTS } from '../../events';
 import { readStoryData } from '../../logic/readStoryData';
 import { SeenCard } from './SeenCard';
 
-/** The shopper's question about a story, and the way back to that. */
+/** The shopper's question about a story, with a link to the story. */
 export function ViewStoryMessage({ message, conversationId }: CustomMessageProps) {
   const navigation = useNavigation<StorefrontNavigation>();
   const root = useDorivNavigation();
@@ -27,7 +27,7 @@ export function ViewStoryMessage({ message, conversationId }: CustomMessageProps
     if (isPlatform('web')) {
       openLink(`https://${story.slug}.${DORIV_DOMAIN}?storyId=${encodeURIComponent(story.storyId)}`);
     } else if (root) {
-      // In the place of the store that holds this chat.
+      // Replaces the store that contains this chat.
       root.dispatch(StackActions.replace('RaviRurev', story));
     } else navigation.navigate('RaviRurev', story);
   };

@@ -8,7 +8,7 @@ import { chatBlockDialog } from '../../data/chatBlockDialog';
 import { CHAT_EVENTS } from '../../events';
 import { checkIsBlockedByCustomer, getChatBlockedData } from '../../logic/blocking';
 
-/** Stands in the field's place while the conversation is blocked. */
+/** Replaces the text field while the conversation is blocked. */
 export function BlockedChatFooter() {
   const { id: conversationId, title } = useChatConversationState().conversation;
   const conversation = useChatState().conversations[conversationId];

@@ -33,13 +33,13 @@ type Props = ConversationFooterProps & { style?: StyleProp<ViewStyle>; testID?: 
 const reportSent = (sent: NonNullable<SendResult>) =>
   Analytics.clickEvent({ category: CHAT_EVENTS.SEND, ...messageEvent(sent, 'customer') });
 
-/** Where the shopper writes to the seller, or learns why they can't. */
+/** The field to write to the seller, or the reason why there is none. */
 export function ChatFooter({ style, testID, ...input }: Props) {
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const isSignedIn = useSignedIn();
   const { id } = input.conversation;
-  // As it is now, not as it was when the conversation was opened.
+  // From the chat's state, as a block may have changed since the conversation was opened.
   const { blockedInfo, chatBlockFeatureEnabled } = useChatState().conversations[id] ?? input.conversation;
   const [bar, setBar] = useState<HostInstance | null>(null);
   const [isUploading, setIsUploading] = useState(false);

@@ -16,7 +16,7 @@ import { chatBlockedNotice } from '../../data/chatBlockedNotice';
 import { isBlocked } from '../../logic/blocking';
 
 type HeaderProps = {
-  /** What the question is about. */
+  /** The subject of the question. */
   queryText: string;
   name?: string;
   variantText?: string;
@@ -25,14 +25,14 @@ type HeaderProps = {
 };
 
 type Props = HeaderProps & {
-  /** Of the conversation with the store. */
+  /** Whether the conversation with the store is blocked, and by whom. */
   blockedInfo?: BlockedInfo;
   onSendMessage: (text: string) => void;
 };
 
 const MAX_LENGTH = 250;
 
-/** Takes a question to a seller. */
+/** The form for a question to a seller. */
 export function ModalBody({ blockedInfo, onSendMessage, ...header }: Props) {
   const [query, setQuery] = useState('');
   const keyboardHeight = useKeyboardHeight();

@@ -18,7 +18,9 @@ const HINT = {
   sessionDisplayCount: 1,
 };
 
-/** Calls the seller; without a number there is nothing, and no hint is spent. */
+/**
+ * Calls the seller. Without a number there is neither a button nor its hint, which shows only a few times.
+ */
 export function CallButton({ mobile }: { mobile?: string }) {
   const inView = useStoreInfo(false);
   const openLink = useLinking();

@@ -23,13 +23,13 @@ import { SellerStatusIndicator } from './SellerStatusIndicator';
 
 type Props = Omit<ConversationHeaderProps, 'navigation'>;
 
-/** Who the shopper talks with: the store in view, else that of the conversation. */
+/** The shopper's counterpart: the open store, otherwise the store of the conversation. */
 export function ChatHeader(props: Props) {
   const store = useStoreInfo(false);
   const slug = props.conversation?.meta?.storeSlug;
   if (store || !slug) return <StoreHeader {...props} store={store} />;
   return (
-    // The conversation stays in use without the store's details.
+    // If the store's details fail to load, the conversation stays usable.
     <ResetErrorBoundary renderFailure={() => <StoreHeader {...props} store={null} name={props.title} />}>
       <AsyncComponent fallback={Fallback}>
         <FetchedHeader {...props} slug={slug} />
@@ -45,7 +45,7 @@ const FetchedHeader = ({ slug, ...props }: Props & { slug: string }) => (
 const Fallback = () => <Shimmer width={175} height={50} style={styles.waiting} />;
 
 const LOGO = 40;
-/** The header's back arrow and margins. */
+/** The width of the header's back arrow and margins. */
 const BESIDE = 32;
 
 type StoreHeaderProps = Props & { store: StoreRecord | null; name?: string };

@@ -16,7 +16,7 @@ const getMenuItems = (isBlocked: boolean) => [
   },
 ];
 
-/** What else can be done with a conversation: the shopper may want to hear nothing more from the store. */
+/** The conversation's menu, which blocks and unblocks the store. */
 export function Menu({ isBlocked, conversationId, personName }: ChatBlockRequest) {
   const openDialog = useOpenDialog(chatBlockDialog);
   const category = isBlocked ? CHAT_EVENTS.MENU_UNBLOCK : CHAT_EVENTS.MENU_BLOCK;

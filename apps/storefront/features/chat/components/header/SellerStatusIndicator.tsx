@@ -8,7 +8,7 @@ type Props = { sellerStatus: 'online' | 'offline' | 'closed'; lastSeenAt?: numbe
 
 const ONLINE_COLOR = '#1BA672';
 
-/** Whether the seller is there, or when they were. */
+/** Whether the seller is online, or when they last were. */
 export function SellerStatusIndicator({ sellerStatus, lastSeenAt }: Props) {
   const { value } = useTheme();
   const [text, marker] = {

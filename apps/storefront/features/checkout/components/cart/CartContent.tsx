@@ -21,7 +21,7 @@ type Props = Pick<ComponentProps<typeof Bill>, 'getBillComponentLayout'> & {
   actions: ReturnType<typeof useCartActions>;
 };
 
-/** What is in a phone's cart, for whom, and what it costs. */
+/** The content of a phone's cart: its products, the recipient and the bill. */
 export function CartContent({
   storeId,
   cartSyncing,

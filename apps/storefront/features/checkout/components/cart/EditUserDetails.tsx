@@ -10,7 +10,7 @@ const COPIES = { SENT_TO: 'Order will be sent to', EMAIL: 'Email', EDIT_DETAILS:
 
 type Props = { name: string; email: string; cartId?: string; onEdit: () => void };
 
-/** Whom the order is for. */
+/** The order's recipient. */
 export function EditUserDetails({ name, email, cartId, onEdit }: Props) {
   const event = { category: CHECKOUT_EVENTS.EDIT_USER_DETAILS, context: { cartId } };
   useOnMount(() => Analytics.impressionEvent(event));

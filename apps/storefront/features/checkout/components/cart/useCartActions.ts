@@ -19,7 +19,7 @@ import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
 import { CHECKOUT_EVENTS } from '../../data/events';
 import { useOpenPayment } from '../../logic/useOpenPayment';
 
-/** What a cart's pieces do, on phones as on large screens. */
+/** The actions of a cart's components, on phones and on large screens. */
 export function useCartActions(storeId: string) {
   const navigation = useNavigation<StorefrontNavigation>();
   const openPayment = useOpenPayment();
@@ -66,7 +66,7 @@ export function useCartActions(storeId: string) {
     },
     async openPayment() {
       try {
-        // Nobody pays for another cart than the one that shows.
+        // The cart is synced first, so that the shopper pays for the one on the screen.
         await cartSyncOf(storeId).settle(0);
       } catch (error) {
         Logger.recordError(error);

@@ -4,7 +4,7 @@ import type { GuestDetails } from '@storefront/features/cart/data/LocalCart';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 
-/** To whom a cart is sent: the shopper, or the guest that the sign-in in the cart was left as. */
+/** The order's recipient: the shopper, or the guest whose details were given in the cart. */
 export function useCheckoutDetails(storeId: string) {
   const user = useSuspenseUser();
   const signedIn = useSignedIn();
@@ -26,6 +26,6 @@ export function useCheckoutDetails(storeId: string) {
   return { name, email, isComplete: Boolean(name && email), isGuestFlow, guestDetails };
 }
 
-/** A guest who has said everything before, and comes back from the payment or another day, isn't asked again. */
+/** A guest whose details are complete, as after a return from the payment, isn't asked again. */
 const isWhole = ({ fullName, emailAddress, phoneNumber, address }: GuestDetails = {}) =>
   Boolean(fullName && emailAddress && phoneNumber && address);

@@ -33,7 +33,7 @@ function Around({ children }: { children: ReactNode }) {
   );
 }
 
-/** The server delivers to the address that it was told last, and lists a new one from then on. */
+/** A server that delivers to the latest address it was sent, and lists a new one from then on. */
 function serveCart() {
   const order = jest.fn(() => ({ checkoutStatus: 'STORE_INACTIVE' }));
   const answers: Record<string, unknown> = { 'POST /orders/stores/7': order };

@@ -14,8 +14,9 @@ import { use, useEffect, useEffectEvent, useState } from 'react';
 const NEW_ADDRESS_UNSERVICEABLE = 'Your new address is unserviceable';
 
 /**
- * Where a cart goes. Whatever was chosen last counts: in the cart, for the whole app, or on a screen that adds or
- * completes an address, which the server may list only later. `isHeld`: another flow is about to choose.
+ * The cart's delivery address. The latest choice counts: in the cart, for the whole app, or on a screen that
+ * adds or completes an address, which the server may list only later. `isHeld`: another flow is about to
+ * choose.
  */
 export function useDeliveryAddress(storeId: string, isHeld: boolean) {
   const selected = use(SelectedAddressInfoContext);

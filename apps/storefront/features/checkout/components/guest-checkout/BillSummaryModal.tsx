@@ -30,10 +30,10 @@ const DEFAULTS = {
   QUANTITY_GRADIENT_COLORS_LOCATIONS: [0.2, 0.7, 1],
 } as const;
 const MOST_COUNTED = 99;
-/** What a dialog at the top leaves free above itself. */
+/** The space above a dialog at the top. */
 const DIALOG_TOP = 24 + (StatusBar.currentHeight ?? 0);
 
-/** Drops down below the header, which stays in use. */
+/** The bill, which drops down below the header; the header stays usable. */
 export const BillSummaryModal = ({ showModal, setShowModal, headerHeight }: Props) => (
   <Dialog
     open={showModal}

@@ -20,7 +20,7 @@ const ASSETS = {
 const GRADIENT_COLORS = ['rgba(255, 82, 0, 1)', 'rgba(237, 140, 86, 1)'] as const;
 const BULLET_SIZE = 48;
 
-/** Tells a guest at the checkout what an account is good for, and offers to log in. */
+/** Tells a guest at the checkout the benefits of an account, and offers to log in. */
 export function LoginBenefits() {
   const { value } = useTheme();
   const { storeId } = useStoreInfo();

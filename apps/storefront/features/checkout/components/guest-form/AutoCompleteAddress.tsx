@@ -12,14 +12,14 @@ type Props = {
   address: string;
   addressInputRef: RefObject<TextInputInstance | null>;
   handleAddress: (address: string) => void;
-  /** Told later what else is known of a chosen address; never, if that can't be had. */
+  /** Called later with further details of a chosen address; never, if they can't be loaded. */
   handleDetails: (address: string, details: PlaceDetails) => void;
 };
 
 const LEAST_LENGTH = 3;
 const WAIT_MS = 250;
 
-/** Under the field for an address: the places that its text may mean. */
+/** Suggestions below an address field: places that match its text. */
 export function AutoCompleteAddress({ address, addressInputRef, handleAddress, handleDetails }: Props) {
   const [known, setKnown] = useState(address);
   const [places, setPlaces] = useState<PlacePrediction[]>([]);
@@ -76,7 +76,7 @@ function readPlace({ address_components, geometry }: GeocodedPlace): PlaceDetail
   return { city: part('city'), state: part('state'), pincode: part('postal_code'), lat, lng };
 }
 
-/** The text that was typed stands out. */
+/** A suggestion with the typed text highlighted. */
 const Marked = ({ text, typed }: { text: string; typed: string }) =>
   text.split(typed).map((rest, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: pieces have no other identity

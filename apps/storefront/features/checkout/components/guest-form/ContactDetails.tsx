@@ -9,7 +9,7 @@ import { useSectionFrame } from './useSectionFrame';
 
 type Props = { form: GuestDetailsForm; canCollapse?: boolean };
 
-/** Who a guest is. */
+/** A guest's contact details. */
 export function ContactDetails({ form, canCollapse }: Props) {
   const { details, errors, change } = form;
   const frame = useSectionFrame();

@@ -19,14 +19,14 @@ import { useSectionFrame } from './useSectionFrame';
 type Props = {
   form: GuestDetailsForm;
   canCollapse?: boolean;
-  /** In a sheet the title stands above, and nothing frames or folds the section. */
+  /** False in a sheet, which has its own title, and where the section is neither framed nor collapsible. */
   canShowHeader?: boolean;
   canAutoFocus?: boolean;
 };
 
 const { SHIPMENT_SEARCH, SHIPMENT_LINE_2, SHIPMENT_PINCODE } = CHECKOUT_EVENTS;
 
-/** Where a guest's order goes. */
+/** A guest's delivery address. */
 export function DeliveryDetails({ form, canCollapse, canShowHeader = true, canAutoFocus = false }: Props) {
   const frame = useSectionFrame();
   const { storeId } = useStoreInfo();
@@ -160,7 +160,7 @@ function Fields({ form, canAutoFocus, label }: FieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  // The suggestions hang over what follows.
+  // Lets the suggestions cover the fields below.
   section: { zIndex: 1 },
   address: { zIndex: 1 },
   fields: { gap: SpacingValue['space-medium'] },

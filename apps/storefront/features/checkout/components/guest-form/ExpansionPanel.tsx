@@ -5,7 +5,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 
 type Props = Omit<ViewProps, 'children'> & {
-  /** How it starts. */
+  /** Whether the panel starts collapsed. */
   collapsed?: boolean;
   title: string;
   subtitle?: string;
@@ -14,7 +14,7 @@ type Props = Omit<ViewProps, 'children'> & {
   canCollapse?: boolean;
 };
 
-/** A titled part of a form that can be folded away. `testID` is its header's. */
+/** A titled part of a form that can be collapsed. `testID` is the header's. */
 export function ExpansionPanel({
   collapsed = true,
   title,

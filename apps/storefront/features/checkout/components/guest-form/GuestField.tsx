@@ -3,11 +3,11 @@ import { FormInput } from '@storefront/ui-kit/forms/FormInput';
 import type { ComponentProps } from 'react';
 
 type Props = ComponentProps<typeof FormInput> & {
-  /** What is wrong with it; takes the place of the hint. */
+  /** The field's error, which replaces the hint. */
   fault?: string | null;
 };
 
-/** A field of the guest's form. Return leads to the next one and keeps the keyboard up. */
+/** A field of the guest's form. Return moves to the next field and keeps the keyboard open. */
 export function GuestField({ fault, hint, ...rest }: Props) {
   const { value } = useTheme();
   const shown = fault ?? hint;

@@ -4,7 +4,7 @@ import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 
 const GUEST_ADDRESS = 'guest_address';
 
-/** A web page has one, and may be refused it. */
+/** The tab's session storage, which a browser may deny. */
 function sessionStore() {
   try {
     return isPlatform('web') ? (globalThis.sessionStorage as Storage | undefined) : undefined;
@@ -13,7 +13,7 @@ function sessionStore() {
   }
 }
 
-/** Keeps what a guest has typed for as long as the browser's tab is open. */
+/** Keeps the guest's details while the browser's tab is open. */
 export function keepGuestAddress(details: GuestDetails) {
   sessionStore()?.setItem(GUEST_ADDRESS, JSON.stringify(details));
 }

@@ -13,7 +13,7 @@ function firstOf<Item>(found: readonly Item[] | undefined): Item {
   return first;
 }
 
-/** The places that a text may mean; fails when it means none. */
+/** Places that match a text; fails when there is none. */
 export async function getAddressPredictionsFromInput(text: string) {
   const { data = [] } = await fetchLocationsApi(text, SERVICE);
   firstOf(data);

@@ -34,21 +34,21 @@ const EMPTY = {
   phoneNumber: '',
 };
 
-/** What is typed into a field. */
+/** A field of the form that is typed. */
 type Field = Exclude<keyof typeof EMPTY, 'lat' | 'lng'>;
 
 type Options = {
-  /** What is known of the guest already. */
+  /** The guest's known contact details. */
   contact?: Pick<GuestDetails, 'fullName' | 'emailAddress' | 'phoneNumber'>;
-  /** A failure is told even when the form has gone. */
+  /** Reports a failure even when the form is gone. */
   tellsFailureLater?: boolean;
-  /** The cart has the details, which are those that an order needs, too, and can be paid. */
+  /** Called once the cart has the details and can be paid. */
   onAccepted: (details: GuestDetails) => Promise<void> | void;
 };
 
 export type GuestDetailsForm = ReturnType<typeof useGuestDetailsForm>;
 
-/** What a guest types about the delivery, and how it gets onto the cart of the store in view. */
+/** The guest's delivery form, and the step that puts its details on the cart of the open store. */
 export function useGuestDetailsForm({ contact, tellsFailureLater = false, onAccepted }: Options) {
   const { storeId } = useStoreInfo();
   const { guestDetails } = useLocalCart(storeId);
@@ -56,13 +56,16 @@ export function useGuestDetailsForm({ contact, tellsFailureLater = false, onAcce
   const [, updateGuestDetails] = useCartUpdateGuestDetails(storeId);
   const [typed, setTyped] = useState({ ...EMPTY, ...guestDetails });
   const details = { ...typed, ...contact };
-  /** The address that the position belongs to. */
+  /** The address to which the position belongs. */
   const [locatedAddress, setLocatedAddress] = useState(typed.address);
   const [errors, setErrors, removeError] = useFormError();
   const isShown = useIsShown();
   const [showToast] = useToast();
 
-  /** A flat's number may have been added since, but not another street. */
+  /**
+   * The known position is kept when the address was only extended, such as by a flat's number; another street
+   * needs a new one.
+   */
   async function findPosition() {
     const { lat, lng, address } = details;
     if (lat && lng && address.includes(locatedAddress)) return { lat, lng };
@@ -104,7 +107,7 @@ export function useGuestDetailsForm({ contact, tellsFailureLater = false, onAcce
       setLocatedAddress(address);
       setErrors({});
     },
-    /** Late: the shopper may have gone on to another address, or filled in the rest. */
+    /** The details may arrive when the shopper has chosen another address, or filled in the rest. */
     completePlace(address: string, { city, state, pincode, ...position }: PlaceDetails) {
       setTyped(known =>
         known.address.includes(address)

@@ -2,7 +2,7 @@ import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 
-/** Sections of the guest's form are cards, but on large screens, where one card holds them all. */
+/** Each section of the guest's form is a card; on large screens one card holds them all. */
 export function useSectionFrame() {
   const { value } = useTheme();
   return useIsDesktop()

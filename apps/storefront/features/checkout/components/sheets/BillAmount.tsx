@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 type Props = { amount: number; linkText: string; onPress: () => void };
 
-/** What the cart costs, and the way to the bill. */
+/** The cart's total, with a link to the bill. */
 export const BillAmount = ({ amount, linkText, onPress }: Props) => (
   <View style={styles.amount}>
     <Text category="h5" weight="bold" color="highest">

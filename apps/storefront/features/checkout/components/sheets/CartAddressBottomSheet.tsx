@@ -31,17 +31,17 @@ type Props = PaymentDowntime &
     onChangeLocation: () => void;
     showDetailedBill: () => void;
     addressListLength: number;
-    /** The store doesn't deliver there. */
+    /** Says that the store doesn't deliver to the address. */
     showErrorMessage?: boolean;
     hideCheveronIcon?: boolean;
     addressIcon?: IconName;
-    /** Holds back the way to the payment, and no other. */
+    /** Disables the button to the payment only. */
     isProceedDisabled?: boolean;
-    /** The sheet is seen as it first appears. */
+    /** The sheet is being reported as seen for the first time. */
     show: boolean;
   };
 
-/** Where a cart is delivered, by whom, and what it costs, with the next step to the order. */
+/** A cart's delivery address, delivery service and total, with the next step to the order. */
 export function CartAddressBottomSheet({
   storeId,
   cartId,
@@ -138,12 +138,12 @@ export function CartAddressBottomSheet({
   );
 }
 
-/** Asks anew when the parcel is. Gives whether an answer is awaited. */
+/** Asks for a new estimate when the postal code changes. Returns whether one is under way. */
 function useDeliveryEstimate(storeId: string) {
   const { address: pickupAddress } = useStoreInfo();
   const selectedAddress = use(SelectedAddressInfoContext)?.selectedAddressInfo;
   const { fetchDeliveryEta, isLoading } = useDeliveryEta();
-  // The answer writes a number where there was a text.
+  // The server's answer turns the postal code into a number.
   const pincode = String(selectedAddress?.postalCode ?? '');
 
   const ask = useEffectEvent(() =>
@@ -170,6 +170,6 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.5 },
   line: { marginTop: 12, marginBottom: 12 },
-  // Room for "Proceed to payment" on a narrow phone.
+  // Leaves room for "Proceed to payment" on a narrow phone.
   button: { flex: 3, paddingHorizontal: 8 },
 });

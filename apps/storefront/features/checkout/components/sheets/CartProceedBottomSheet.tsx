@@ -18,12 +18,12 @@ type Props = PaymentDowntime &
     ctaText: string;
     onPressCta: () => void;
     showDetailedBill: () => void;
-    /** The sheet is seen as it first appears. */
+    /** The sheet is being reported as seen for the first time. */
     show: boolean;
     loading?: boolean;
   };
 
-/** The next step to the order of a cart that nobody has to deliver. */
+/** The next step to the order for a cart without a delivery. */
 export function CartProceedBottomSheet({
   storeId,
   cartStatus,
@@ -68,6 +68,6 @@ export function CartProceedBottomSheet({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  // Room for "Proceed to payment" on a narrow phone.
+  // Leaves room for "Proceed to payment" on a narrow phone.
   button: { flex: 3, paddingHorizontal: 8 },
 });

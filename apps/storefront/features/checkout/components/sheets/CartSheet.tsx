@@ -10,7 +10,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export type PaymentDowntime = {
   isPaymentDown?: boolean;
-  /** The server's reason. */
+  /** The server's reason for the downtime. */
   paymentDowntimeMessage?: string;
 };
 
@@ -18,7 +18,7 @@ type Props = PaymentDowntime & Pick<ViewProps, 'onLayout'> & { children: ReactNo
 
 const INSET = platformOS === 'android' ? SpacingValue['space-xx-large'] : SpacingValue['space-medium'];
 
-/** Holds the next step of a phone's cart to the order. Its owner lays it on the bottom edge. */
+/** The sheet with the next step from a phone's cart to the order. The owner places it at the bottom edge. */
 export function CartSheet({ isPaymentDown = false, paymentDowntimeMessage, onLayout, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const floor = useScreenSize() === ScreenSize.Medium ? SpacingValue['space-x-large'] : INSET;

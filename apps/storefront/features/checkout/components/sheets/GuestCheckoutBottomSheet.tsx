@@ -13,11 +13,11 @@ import { CartSheet } from './CartSheet';
 type Props = Pick<ViewProps, 'onLayout'> & {
   storeId: string;
   open: boolean;
-  /** Without it, the checkout of guests opens as a screen of its own. */
+  /** Without it, the guest checkout opens as a screen of its own. */
   setShowLoginFlow?: (isShown: boolean) => void;
 };
 
-/** Where a guest's checkout begins. */
+/** The first step of a guest's checkout. */
 export const GuestCheckoutBottomSheet = ({ open, ...rest }: Props) => open && <Sheet {...rest} />;
 
 function Sheet({ storeId, setShowLoginFlow, onLayout }: Omit<Props, 'open'>) {

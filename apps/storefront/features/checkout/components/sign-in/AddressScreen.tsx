@@ -17,7 +17,7 @@ import { useAddressBottomSheetMeta } from '../../logic/useAddressBottomSheetMeta
 import { useDeliveryAddress } from '../cart/useDeliveryAddress';
 import { CartAddressBottomSheet } from '../sheets/CartAddressBottomSheet';
 
-/** "Address": has a shopper with an account choose where the order goes. */
+/** "Address": a shopper with an account chooses the delivery address. */
 export function AddressScreen({ onClose, analyticsContext }: StepProps) {
   const navigation = useNavigation<StorefrontNavigation>();
   const { isRegistered, setScreen } = use(CredentialContext);

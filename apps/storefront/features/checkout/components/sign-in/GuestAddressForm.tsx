@@ -15,7 +15,7 @@ import { useCreateAndConfirmFreeOrder } from '../../data/useCreateAndConfirmFree
 import { useGuestDetailsForm } from '../guest-form/useGuestDetailsForm';
 import { MWebAddressForm } from './MWebAddressForm';
 
-/** "GuestAdressForm": asks a guest, who is known by now, where the order goes. */
+/** "GuestAdressForm": asks a guest whose contact details are known for the delivery address. */
 export function GuestAddressForm({ onClose, analyticsContext }: StepProps) {
   const navigation = useNavigation<StorefrontNavigation>();
   const { name, email, phoneNo, scrollToBottom } = use(CredentialContext);

@@ -24,7 +24,7 @@ import { isPhysicalCart } from '../../logic/isPhysicalCart';
 import { stepAfterOtp } from '../../logic/signInSteps';
 import { useGuestLoginViaOtp } from './useGuestLoginViaOtp';
 
-/** "OtpEnter": signs the shopper in over the cart, which then is the shopper's on the server, too. */
+/** "OtpEnter": signs the shopper in over the cart, and makes the cart theirs on the server, too. */
 export function GuestOtpScreen({ onClose, analyticsContext }: StepProps) {
   const credentials = use(CredentialContext);
   const { phoneNo, setScreen, scrollToBottom, whatsappNotifEnabled } = credentials;
@@ -35,7 +35,7 @@ export function GuestOtpScreen({ onClose, analyticsContext }: StepProps) {
   const loginViaOtp = useGuestLoginViaOtp();
   const loadUserData = useLoadUserData();
   const isShown = useIsShown();
-  // A password works once; what fails after it is tried again without it.
+  // A code works only once: when a later step fails, the next try doesn't send it again.
   const verified = useRef<UserRecord>(null);
   const event = { category: ANALYTIC_CONSTANTS.ENTER_OTP_HALF_CARD, context: analyticsContext };
 
@@ -47,7 +47,7 @@ export function GuestOtpScreen({ onClose, analyticsContext }: StepProps) {
       const { name, email } = credentials;
       if (isNewAccount) await AuthService.signup({ mobile: phoneNo, email, name });
       verified.current = await loginViaOtp(otp);
-      // Signed in from here on, whatever fails next.
+      // Signed in from here on, even if a later step fails.
       credentials.setUser(verified.current);
     }
     await fetchStoreInfo({ slug });
@@ -69,7 +69,8 @@ export function GuestOtpScreen({ onClose, analyticsContext }: StepProps) {
     try {
       await verify(otp);
     } finally {
-      // The sheet was closed meanwhile, and would have signed the shopper in.
+      // The sheet signs the shopper in when it closes. If it was closed before the code was verified, this
+      // does.
       if (verified.current && !isShown()) loadUserData(verified.current, false);
     }
   });

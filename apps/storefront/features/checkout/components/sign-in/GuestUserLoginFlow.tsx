@@ -33,7 +33,7 @@ type Props = FlowProps & {
   phoneNo?: string;
 };
 
-/** Over a phone's cart: finds out who the order is for and where it goes, with an account or without one. */
+/** Over a phone's cart: asks for the recipient and the delivery address, with an account or without one. */
 export const GuestUserLoginFlow = ({
   showLoginFlow,
   setShowLoginFlow,
@@ -55,9 +55,9 @@ function Flow({ setShowLoginFlow, analyticsContext }: FlowProps) {
   const signedIn = useSignedIn();
   const loadUserData = useLoadUserData();
 
-  // Not in the handler that leads here: it may have just set what is read now.
+  // In an effect, as the handler that opens this step may have just set the values read here.
   const finish = useEffectEvent(() => {
-    // Whoever closes the sheet before the code is verified has no account to go on with.
+    // A shopper who closes the sheet before the code is verified has no account yet.
     const isKnown = !createAccountCheck || user || signedIn;
     if (name && email && isKnown)
       navigation.setParams({ flow: createAccountCheck ? 'login' : 'guest' } as object);
@@ -67,7 +67,8 @@ function Flow({ setShowLoginFlow, analyticsContext }: FlowProps) {
     if (screen === 'Done') finish();
   }, [screen]);
 
-  // Only now, for it empties the data cache, from which the cart below is drawn. And whichever way the sheet goes.
+  // Runs when the sheet closes in any way, and no earlier: it empties the data cache, which the cart below is
+  // drawn from.
   const signIn = useEffectEvent(() => user && loadUserData(user, false));
   useEffect(() => () => void signIn(), []);
 

@@ -14,7 +14,7 @@ import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** "Loader": shows for a moment whose checkout this is. */
+/** "Loader": shows for a moment who runs the checkout. */
 export function LoadingScreen({ analyticsContext }: Pick<StepProps, 'analyticsContext'>) {
   const { setScreen } = use(CredentialContext);
 

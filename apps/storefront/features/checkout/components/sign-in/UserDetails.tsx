@@ -20,7 +20,7 @@ import { use, useState } from 'react';
 import { stepAfterUserDetails } from '../../logic/signInSteps';
 import { MWebUserDetails } from './MWebUserDetails';
 
-/** "UserDetails": has the shopper confirm, or change, whom the order is for. */
+/** "UserDetails": the shopper confirms or changes the order's recipient. */
 export function UserDetails({ onClose, analyticsContext }: StepProps) {
   const flow = use(CredentialContext);
   const { isRegistered, createAccountCheck } = flow;
@@ -39,7 +39,7 @@ export function UserDetails({ onClose, analyticsContext }: StepProps) {
     Analytics.impressionEvent({ category, context: analyticsContext });
     if (email || !user) return;
     getUserAttributesApi()
-      // The shopper may have begun to type.
+      // Keeps what the shopper has typed meanwhile.
       .then(({ userEmail = '' }) => setEmail(typed => typed || userEmail))
       .catch(Logger.recordError);
   });

@@ -4,8 +4,8 @@ import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
 import { Session } from '@storefront/shell/Session';
 
 /**
- * Proves by the one-time password who the shopper is. Later requests are that shopper's; the app itself isn't yet, for
- * that would draw the cart anew under the sheet.
+ * Verifies the shopper by a one-time password. Later requests are made as that shopper, but the app isn't
+ * signed in yet, as that would redraw the cart under the sheet.
  */
 export const useGuestLoginViaOtp =
   () =>

@@ -8,7 +8,7 @@ import { HOME_EVENTS } from '../../events';
 
 type Props = { size?: number };
 
-/** Leads out of the storefront. */
+/** The button back to the host app. */
 export const BackToHost = memo(function BackToHost({ size = 20 }: Props) {
   const leave = () => {
     Analytics.clickEvent({ category: HOME_EVENTS.BACK });

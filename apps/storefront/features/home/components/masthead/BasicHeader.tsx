@@ -9,7 +9,7 @@ type Props = { logoOpacity?: Animated.Value };
 
 export const ROW_HEIGHT = 56;
 
-/** The row of the home's headers; the masthead's and the compact one stand in the same places. */
+/** The row of the home's headers, arranged alike in the masthead and in the compact header. */
 export const BasicHeader = memo(function BasicHeader({ logoOpacity }: Props) {
   const { top } = useSafeAreaInsets();
   return (

@@ -7,12 +7,12 @@ type Props = Pick<CollapsibleHeader, 'headerStyles' | 'scrolledUp' | 'headerShow
 
 const takePress = () => true;
 
-/** The masthead's row once more, over the feed, for a shopper who turns back up. */
+/** The masthead's row again, above the feed, for a shopper who scrolls back up. */
 export const CompactHeader = ({ headerStyles, scrolledUp, headerShown }: Props) => (
   <Animated.View style={[styles.pinned, headerStyles]}>
     {!scrolledUp && (
       <View testID="doriv-homepage-header" onStartShouldSetResponder={takePress}>
-        {/* Out of the window it must not cast its shadow in. */}
+        {/* While the header is out of the window, its shadow must not reach in. */}
         <Surface color="color-basic-0" elevation={headerShown ? 4 : 0}>
           <BasicHeader />
         </Surface>

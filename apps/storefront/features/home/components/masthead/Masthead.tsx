@@ -14,12 +14,12 @@ export const Masthead = memo(function Masthead() {
   const picture = mastheadPicture(width);
   const [fadesIn] = useShowCounter(MASTHEAD_LOTTIE_STORAGE_KEY, MASTHEAD_LOTTIE_STORAGE_KEY_LIMIT);
   const opacity = useAnimatedValue(fadesIn ? 0 : 1);
-  // Also runs when the picture fails to load.
+  // Also called when the picture fails to load.
   const showLogo = () =>
     Animated.timing(opacity, {
       toValue: 1,
       duration: 1000,
-      // Else the lists would wait for its end before they draw what lies ahead.
+      // Lists wait for running interactions before they draw what lies ahead.
       isInteraction: false,
       useNativeDriver: NATIVE_DRIVER,
     }).start();

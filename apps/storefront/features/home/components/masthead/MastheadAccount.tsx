@@ -11,7 +11,7 @@ import { HOME_EVENTS } from '../../events';
 import { useAccountChip } from '../useAccountChip';
 
 type Props = {
-  /** Over the masthead the chip stands on white. */
+  /** Draws the chip for the masthead, on white. */
   showLottie?: boolean;
 };
 
@@ -21,7 +21,7 @@ const reportSeen = (isInView: boolean) => {
   Analytics.impressionEvent({ category: HOME_EVENTS.SEARCH_BAR });
 };
 
-/** The shopper's initial, which opens the account; for a guest the way into the login. */
+/** The shopper's initial, which opens the account; for a guest, the button to log in. */
 export const MastheadAccount = memo(function MastheadAccount({ showLottie = false }: Props) {
   const { value } = useTheme();
   const { initial, press } = useAccountChip();

@@ -7,7 +7,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 type Props = { durationInMs: number; delayInMs?: number };
 
-/** The search icon makes way for the arrow that leads back, once the screen has come in. */
+/** The search icon turns into a back arrow once the screen has slid in. */
 export function AnimatedAccessory({ durationInMs, delayInMs = 0 }: Props) {
   const progress = useAnimatedValue(0);
 

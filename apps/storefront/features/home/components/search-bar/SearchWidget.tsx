@@ -17,7 +17,7 @@ export type SearchWidgetProps = {
 const HEIGHT = 48;
 const REST_MS = 2000;
 
-/** Looks like a search field and suggests searches in turn; whoever holds it takes the press. */
+/** Looks like a search field and shows suggestions in turn; its parent takes the press. */
 export const SearchWidget = memo(function SearchWidget({
   searchTexts,
   shouldStopMarqueeAnimation,

@@ -1,4 +1,4 @@
-/** The tab header's profile chip. */
+/** The height of the profile chip in the tabs' header. */
 export const HEADER_CHIP_HEIGHT = 36;
 
 export const MASTHEAD_IMAGE_ID = 'doriv/consumer_hp_masthead';

@@ -16,7 +16,7 @@ export const HOME_EVENTS = {
   SPOTLIGHT: 'spotlight-widget',
   SPOTLIGHT_CARD: 'spotlight-widget-store-card',
   SPOTLIGHT_SHOP_NOW: 'spotlight-widget-shop-now-btn',
-  /** Followed by "video" or "image", whichever lies behind the cards. */
+  /** "video" or "image" follows, depending on the background. */
   MEDIA_CARD: (background: string) => `influencer-widget-${background}`,
   INTRODUCTION: 'doriv-onboarding-story-widget',
   CAROUSEL: 'carousel-widget',

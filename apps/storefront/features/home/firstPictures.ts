@@ -17,7 +17,7 @@ function firstPicture({ type, data }: WidgetRecord, windowWidth: number) {
 
 type Picture = { id: string; width: number; height: number };
 
-/** What the feed's first rows ask for as they are drawn; it can be on its way before. */
+/** The pictures of the feed's first rows, to be fetched before they are drawn. */
 export const firstPictures = ({ widgets }: HomeFeed, windowWidth: number) =>
   widgets
     .slice(0, FIRST_ROWS)

@@ -1,6 +1,6 @@
 import { HOMEPAGE_MASTHEAD } from '@storefront/shell/constants/mediaIds';
 
-/** The picture that opens the home, whatever its feed brings. */
+/** The picture at the top of the home, which doesn't depend on the feed. */
 export const mastheadPicture = (windowWidth: number) => ({
   id: HOMEPAGE_MASTHEAD,
   width: windowWidth,

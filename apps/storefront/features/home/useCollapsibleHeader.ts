@@ -15,19 +15,19 @@ import {
 import { collapseStep } from './logic/collapseStep';
 
 export type CollapsibleHeader = {
-  /** Moves the header out and in; undefined until the first move. */
+  /** Slides the header out and in; undefined until the first move. */
   headerStyles?: ComponentProps<typeof Animated.View>['style'];
-  /** The list has once been scrolled well past the header. */
+  /** The list has been scrolled well past the header once. */
   animationDone: boolean;
-  /** The content moves up under the header, or lies at its top. */
+  /** The content moves up below the header, or is at its top. */
   scrolledUp: boolean;
   headerShown: boolean;
 };
 
 type Options = {
-  /** Draws the header; not mounted as a component of its own. */
+  /** Draws the header. Called as a function, not mounted as a component. */
   Component: (header: CollapsibleHeader) => ReactNode;
-  /** That of the navigation header unless given. */
+  /** The header's height; by default that of the navigation header. */
   height?: number | null;
   /** Above this offset the list counts as being at its top. */
   initialThreshold?: number;
@@ -51,11 +51,11 @@ export function useCollapsibleHeader({ Component, height, initialThreshold = 5 }
     headerShown: true,
   });
 
-  /** For every scroll event of the list; `headerStyle` is taken up when the header next moves. */
+  /** The handler of the list's scroll events; `headerStyle` is applied when the header next moves. */
   const onScroll = useCallback(
     ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>, headerStyle?: StyleProp<ViewStyle>) => {
       const { y } = nativeEvent.contentOffset;
-      // Lists report once more where they came to rest, which is no way back up.
+      // Lists repeat their last position when they come to rest, which is not a move back up.
       if (y === offset.current) return;
       offset.current = y;
       const { scrolledUp, ...next } = collapseStep(held.current, y, initialThreshold);

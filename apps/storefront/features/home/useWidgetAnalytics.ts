@@ -11,5 +11,5 @@ const senders = {
   },
 };
 
-/** Sends the events that a widget's record brings along; one that it lacks is no event. */
+/** Functions that send the events in a widget's record; events that the record lacks aren't sent. */
 export const useWidgetAnalytics = () => senders;

@@ -22,7 +22,7 @@ import { SectionTitle } from './components/SectionTitle';
 import { getOrderSections } from './logic/getOrderSections';
 import { useOrderPages } from './logic/useOrderPages';
 
-/** The shopper's account with the orders: those of the store in view, or all. */
+/** The shopper's account with the orders, those of the open store or all. */
 export const MyAccountScreen = () => (
   <>
     <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
@@ -32,7 +32,7 @@ export const MyAccountScreen = () => (
   </>
 );
 
-/** Whoever signs out here, or follows a link without a login, is led to the store's front. */
+/** Leads back when the shopper signs out here, or has followed a link without a login. */
 function SignedInOrderList() {
   const signedIn = useSignedIn();
   const navigation = useNavigation<StorefrontNavigation>();
@@ -46,7 +46,7 @@ function SignedInOrderList() {
   return signedIn ? <OrderListBody /> : null;
 }
 
-/** How far the list is scrolled when the title comes. */
+/** The scroll offset at which the title appears. */
 const TITLE_FROM = 40;
 const SCROLL_EVENT_MS = 16;
 
@@ -86,7 +86,10 @@ function OrderListBody() {
 const Gap = () => <View style={styles.gap} />;
 const Loading = () => <ActivityIndicator style={styles.loader} />;
 
-/** Stays above the list. At its top there is none in a store, where the list's own head leads back. */
+/**
+ * Stays above the list. In a store it is hidden at the list's top, where the list's own header has the back
+ * button.
+ */
 function AccountHeader({ isScrolled }: { isScrolled: boolean }) {
   const { value } = useTheme();
   const { top } = useSafeAreaInsets();

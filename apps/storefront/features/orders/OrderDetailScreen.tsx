@@ -33,7 +33,7 @@ export function OrderDetailScreen(props: Props) {
   const [opened, setOpened] = useState<string>();
   const { key } = OrderDetail(id, orderKey);
 
-  // Whatever is known of it: the shopper has come to see how it stands now.
+  // Fetched again even when it is cached, as the shopper has come for the current state.
   useLayoutEffect(() => {
     invalidate(OrderDetail(id, orderKey));
     setOpened(key);
@@ -48,7 +48,7 @@ export function OrderDetailScreen(props: Props) {
 }
 
 const POLL_MS = 5000;
-/** The page is seen before the dialog comes up over it. */
+/** In ms; the page shows before the dialog opens over it. */
 const DIALOG_DELAY_MS = 100;
 
 function OrderDetailContent({ route, navigation }: Props) {
@@ -101,7 +101,7 @@ function OrderDetailContent({ route, navigation }: Props) {
     useCallback(() => {
       const catchUp = async () => {
         const isReturned = (await storage.getItem(RETURN_SUBMITTED_STORAGE_KEY)) === 'true';
-        // Whoever comes back to the page, or to the app, wants to know how things stand now.
+        // On a return to the page or the app, the order may have changed.
         if (isReturned || wasShown.current) reload();
         wasShown.current = true;
         if (isReturned) await storage.setItem(RETURN_SUBMITTED_STORAGE_KEY, 'false');
@@ -147,7 +147,7 @@ function OrderDetailContent({ route, navigation }: Props) {
   );
 }
 
-/** With the room around it. */
+/** The chat button's height with the space around it. */
 const CHAT_HEIGHT = 76;
 
 const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingTop: 16 } });

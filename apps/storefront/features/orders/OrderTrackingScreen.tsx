@@ -43,9 +43,9 @@ export function OrderTrackingScreen(props: Props) {
 function OrderTrackingContent({ route, navigation }: Props) {
   const order = useData(OrderDetail(route.params.id));
   const { id, status } = order;
-  // That below, if there is one; else it takes this one's place.
+  // Goes back to the order's page if it lies below; otherwise the order's page replaces this one.
   const goToOrder = () => {
-    // Never from under the page that the shopper has gone on to.
+    // Only while this screen is in front, so as not to remove it from below another one.
     if (navigation.isFocused()) navigation.dispatch(StackActions.popTo('Order', { id }));
   };
   const cancelling = useCancelOrderUtil(order, goToOrder);

@@ -17,7 +17,7 @@ export const ORDER_LIST_CTA = {
   RETRY_PAYMENT: 'Retry Payment',
 };
 
-/** Answers to a cancel that nobody is meant to send by accident. */
+/** The texts around the cancelling of an order, which asks first. */
 export const CANCEL_ORDER = {
   CTA_TITLE: 'Cancel order',
   MODAL: {

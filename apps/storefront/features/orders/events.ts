@@ -20,14 +20,14 @@ export const ANALYTICS_COPIES = {
   BACK_BTN: 'account-back-btn',
 } as const;
 
-/** Of the button that an order in the list offers. */
+/** Events of the button on an order in the list. */
 export const EVENTS_MAP = {
   RETRY_PAYMENT: ANALYTICS_COPIES.ACTIVE_ORDERS_RETRY_PAYMENT,
   REORDER: ANALYTICS_COPIES.PAST_ORDERS_REORDER_CTA,
   CHECK_REFUND: ANALYTICS_COPIES.PAST_ORDERS_CHECK_REFUND,
 } as const;
 
-/** The page of one order, and its tracking. */
+/** Events of an order's page and its tracking. */
 export const ORDER_EVENTS = {
   HELP: 'header-help-btn',
   CHAT: 'header-chat-btn',

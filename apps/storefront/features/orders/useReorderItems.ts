@@ -5,13 +5,13 @@ import { DorivNavigatorId, StoreNavigatorId } from '@storefront/navigation/navig
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import type { Order } from './data/Order';
 
-/** A function that fills the store's cart with what an order held, in place of what was in it, and shows the cart. */
+/** Returns a function that replaces the store's cart by an order's items, and opens the cart. */
 export function useReorderItems(storeId: string, slug = '') {
   const navigation = useNavigation<StorefrontNavigation>();
   const fillCart = useUpdateBatchItemsInLocalCart(storeId);
 
   return ({ items, orderType: productType = 'PHYSICAL' }: Pick<Order, 'items' | 'orderType'>) => {
-    // Its time has gone by: another one is chosen in the store.
+    // The time of a past appointment can't be booked again, so the shopper chooses another one in the store.
     const isBooked = productType === 'APPOINTMENT';
     if (!isBooked) {
       fillCart(

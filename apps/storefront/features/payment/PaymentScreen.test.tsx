@@ -38,7 +38,7 @@ const METHODS = {
   },
 };
 
-/** No store is in view: the order tells whose it is. */
+/** Opened outside of any store, so that the order names its store. */
 async function openPayment() {
   const service = serveConsumer({
     'GET /orders/7/details': ORDER,
@@ -150,7 +150,7 @@ it('goes no further with a payment once a link has led on', async () => {
 describe('a payment whose outcome is unknown', () => {
   const BEGUN = { paymentMethod: 'NETBANKING', transactionId: 'begun' };
 
-  /** The gateway takes the payment, but its answer is lost. */
+  /** The gateway takes the payment, but its answer gets lost. */
   async function pay() {
     jest.useFakeTimers();
     const service = await openPayment();
@@ -179,7 +179,7 @@ describe('a payment whose outcome is unknown', () => {
     await pass(1000);
     expect(screen.queryByTestId('pay_now')).toBeNull();
 
-    // The shop hears of the payment only now that the app asks.
+    // The shop only learns of the payment now, as the app asks.
     answers['GET /orders/7/details'] = { ...ORDER, status: 'TRANSACTION_IN_PROGRESS' };
     answers['POST /payments/confirm-transaction'] = { transactionStatus: 'SUCCESS', referenceId: '7' };
     await fireEvent.press(screen.getByText('Retry'));

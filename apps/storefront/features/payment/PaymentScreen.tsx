@@ -15,14 +15,14 @@ import { PaymentContextProvider, usePaymentSelector } from './data/PaymentContex
 
 const Stack = createNavigator<PaymentRoutes>();
 
-/** Where a cart, or an order that isn't paid yet, is paid. */
+/** The payment of a cart, or of an order that isn't paid yet. */
 export function PaymentScreen() {
   const isFocused = useIsFocused();
   const headerShown = !useIsNavbarVisible();
   const options = useMemo((): ScreenOptions => ({ headerShown, title: '' }), [headerShown]);
   const screenOptions = useScreenOptions(options);
 
-  // No banner of a new message lies over a payment.
+  // Keeps the banners of new messages away from the payment.
   useEffect(() => {
     if (!isFocused) return;
     return AppEvent.listen(AppEventTypes.NEW_CHAT_MESSAGE, event => {

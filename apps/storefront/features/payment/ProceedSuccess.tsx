@@ -17,22 +17,22 @@ import { useLeavePayment } from './logic/useLeavePayment';
 
 type Props =
   | NativeStackScreenProps<PaymentProceedRoutes, 'PaymentSuccess'>
-  /** Of an order that costs nothing. */
+  /** The route after an order that costs nothing. */
   | NativeStackScreenProps<SharedRoutes, 'OrderConfirmed'>;
 
 const SHOWN_MS = 2000;
-/** Of the animation. */
+/** The animation's proportions. */
 const HEIGHT_BY_WIDTH = 0.93;
 const WIDTH_ON_PAGE = 300;
 
-/** Celebrates an order, then opens its page; the store, when only the server knows which order it is. */
+/** Celebrates an order, then opens its page; or the store, when only the server knows the order. */
 export function ProceedSuccess({ route }: Props) {
   const { orderId = '', storeName = 'Store', orderType } = route.params ?? {};
   const { isDeliveryETAAvailable, selectedAddress } = useDeliveryETAContextStatus(usePaymentStoreId());
   const leave = useLeavePayment();
   const window = useWindowDimensions();
   const width = webPage ? WIDTH_ON_PAGE : window.width;
-  // A link can open the screen without any payment.
+  // A link can open the screen without a payment, so the payment is checked.
   const isTrue = route.name === 'OrderConfirmed' || paidTransactions.has(route.params?.transactionId ?? '');
 
   useOnMount(() => {
@@ -41,7 +41,7 @@ export function ProceedSuccess({ route }: Props) {
     const timer = setTimeout(leave, SHOWN_MS, orderId);
     return () => clearTimeout(timer);
   });
-  // Below lies what has been paid.
+  // "Back" must not lead to the payment, which lies below.
   useHardwareBack(() => leave(orderId), isTrue);
 
   if (!isTrue) return null;

@@ -26,7 +26,7 @@ export const PAYMENT_WARNING_TEXT =
   'You will be redirected to your bank’s website, please DO NOT refresh or press back while completing the transaction!';
 export const APP_REDIRECTION_TOAST =
   'You will be redirected to the UPI app if its installed in your device to complete the payment';
-/** Follows the app's name and a blank. */
+/** Follows the app's name and a space. */
 export const APP_NOT_INSTALLED =
   'App might not be installed in your device, please choose a different app for UPI payment';
 
@@ -35,7 +35,7 @@ export const VERIFYING = {
   STATUS: "We're verifying your payment status",
 };
 
-/** For a shopper who has gone on to another screen meanwhile. */
+/** Toasts for a shopper who is on another screen by now. */
 export const OUTCOME_TOAST = {
   PLACED: 'Order successfully placed!',
   FAILED: 'Payment failed',
@@ -44,6 +44,6 @@ export const OUTCOME_TOAST = {
 
 export const ORDER_SUCCESS_COPY = {
   YAAY_ORDER_PLACED: 'Yaay!\nOrder successfully\nplaced!',
-  /** Between the store's name and the estimate. */
+  /** Stands between the store's name and the estimate. */
   DELIVERY_IN_DAYS: 'will deliver the order in ',
 };

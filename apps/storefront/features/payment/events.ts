@@ -1,6 +1,6 @@
 const PAYMENT = ['orderId', 'cartId', 'productType', 'paymentAmount', 'transactionId'] as const;
 
-/** How the chosen method is called in the event of "Pay Now". */
+/** The names of the payment methods in the "Pay Now" event. */
 export const PAYNOW_METHOD_ANALYTICS = {
   NEW_UPI: 'new-upi-method',
   NEW_CARD: 'new-card-method',
@@ -17,14 +17,14 @@ export const FOOTER_PAYMENT_ANALYTICS = {
   HIDE_BILL: ['hide-detailed-bill', ...PAYMENT],
 } as const;
 
-/** A group of the list of methods is opened or closed. */
+/** Events for opening and closing a group of methods. */
 export const analyticsAccordionMapping = {
   UPI: 'new-payment-options-card-upi-accordion',
   CARD: 'new-payment-options-card-debit-credit-card-accordion',
   NETBANKING: 'new-payment-options-card-net-banking-accordion',
 } as const;
 
-/** What else the payment tells analytics: an event's category, and after it the fields that its context may hold. */
+/** The payment's other events: each with its category, and the fields that its context may hold. */
 export const PAYMENT_EVENTS = {
   PAY_NOW: ['proceed-to-pay-btn', 'category', 'type', 'value', 'packageName', 'params', ...PAYMENT],
   EDIT_DETAILS: ['edit-details', ...PAYMENT],

@@ -9,8 +9,8 @@ import { invalidate, refresh } from '@storefront/shell/dataCache/dataCache';
 import { useCallback, useEffect, useRef } from 'react';
 
 /**
- * Leads from a payment to the order's page, with no way back into the payment. A shopper who has gone on to another
- * screen keeps that, and finds the order on coming back; returns whether it is shown at once.
+ * Opens the order's page after a payment, with no way back into the payment. A shopper who is on another
+ * screen stays there, and finds the order on the way back. Returns whether the order shows at once.
  */
 export function useNavigateToOrderWithReset() {
   const navigation = useNavigation<StorefrontNavigation>();
@@ -23,7 +23,7 @@ export function useNavigateToOrderWithReset() {
 
   return useCallback(
     (orderId: string, paymentFailed?: boolean) => {
-      // What is held of the order is from before the payment.
+      // The cached order is from before the payment.
       invalidate(OrderDetail);
       refresh(OrderList);
       const params = { id: orderId, ...(paymentFailed !== undefined && { paymentFailed }) };

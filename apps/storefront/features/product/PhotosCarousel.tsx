@@ -17,16 +17,16 @@ import { getProductFallbackImages } from './data/getProductFallbackImages';
 type Props = {
   /** Media ids or addresses of photos and videos. */
   imageList: readonly string[];
-  /** Side of the square. */
+  /** The side of the square. */
   size: number;
   style?: StyleProp<ViewStyle>;
-  /** Of the dot that stands for the photo in view. */
+  /** The size of the active dot. */
   indicatorSize?: number;
-  /** Of the product; "Recommended" shows as a ribbon on large screens. */
+  /** The product's badges; "Recommended" shows as a ribbon on large screens. */
   badges?: readonly string[];
   optimizedDpr?: boolean;
   onItemPress?: () => void;
-  /** A swipe came to rest on another photo. */
+  /** Called when a swipe has come to rest on another photo. */
   onImageScroll?: () => void;
   productType?: ProductRecord['productType'];
 };
@@ -49,7 +49,7 @@ export const PhotosCarousel = memo(function PhotosCarousel({
   const isDesktop = useIsDesktop();
   const isSeveral = imageList.length > 1;
   const fallback = getProductFallbackImages(productType);
-  /** What the frame's border leaves. */
+  /** The frame's side without its border. */
   const side = size - 2 * StyleSheet.hairlineWidth;
   const { list, page, goTo, paging } = usePages<string>({
     count: imageList.length,
@@ -91,7 +91,7 @@ export const PhotosCarousel = memo(function PhotosCarousel({
                   disableFullScreenPlay
                 />
               );
-              // A press on a video plays it.
+              // A press on a video plays it, so it gets no press of its own.
               if (!onItemPress || isUrlVideo(item)) return media;
               return (
                 <Pressable
@@ -105,7 +105,8 @@ export const PhotosCarousel = memo(function PhotosCarousel({
             }}
             getItemLayout={(_, index) => ({ length: side, offset: index * side, index })}
             initialNumToRender={2}
-            // On a slow network the photo in view would wait for all the others.
+            // Loads only the neighbours, as on a slow network the visible photo would wait for all the
+            // others.
             windowSize={3}
             horizontal
             pagingEnabled={isSeveral}
@@ -134,7 +135,7 @@ export const PhotosCarousel = memo(function PhotosCarousel({
 });
 
 const styles = StyleSheet.create({
-  // The page scrolls by beneath it.
+  // The photos stay in place while the details scroll.
   sticky: { position: 'sticky' as ViewStyle['position'], top: 0 },
   frame: { overflow: 'hidden', borderWidth: StyleSheet.hairlineWidth },
   rounded: { borderRadius: 16 },

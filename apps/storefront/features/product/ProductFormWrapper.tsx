@@ -27,13 +27,16 @@ import { type Answers, formsOf, itemFormOf } from './logic/productForms';
 
 type Props = NativeStackScreenProps<SharedRoutes, 'ProductForms'>;
 
-/** The seller's questions before a product joins the cart, or with an enquiry; also what was answered to them. */
+/**
+ * The seller's questions before a product is added to the cart or enquired about, and later the answers to
+ * them.
+ */
 export function ProductFormWrapper(props: Props) {
   const { navigation, route } = props;
   const { id, slug, storeId, variantId, formData } = route.params;
   const product = useGetProduct(id);
   const line = useGetCartItem(storeId, id, variantId);
-  // What was made for one shopper is in the cart alone.
+  // Products that were made for one shopper are only in the cart, not in the catalogue.
   const isKnown = !!product || !!formData || !!line?.item.form || !!line?.metadata?.custom;
 
   useLayoutEffect(
@@ -49,7 +52,7 @@ export function ProductFormWrapper(props: Props) {
   );
 }
 
-/** A product that nothing has brought yet comes with its store's catalogue. */
+/** Loads the store's catalogue when the product isn't cached. */
 function OfCatalogue({ slug, ...rest }: Props & { slug: string }) {
   useData(CatalogView({ storeSlug: slug }));
   return <ProductForm {...rest} />;
@@ -63,7 +66,7 @@ function ProductForm({ navigation, route }: Props) {
   const variantId = route.params.variantId ?? (isEditMode ? ownLine?.variantId : undefined);
   const sentLine = useGetCartItem(storeId, id, variantId);
   const product = cached ?? sentLine?.item;
-  // The server hears of a new answer a moment later.
+  // The answers that the server has; a new one reaches it a moment later.
   const sentForm = sentLine?.itemForm;
   const itemForm = ownLine?.itemForm ?? sentForm;
   const forms = formsOf({ product, itemForm, sentForm, formData, isEditMode, isEnquireMode });
@@ -91,7 +94,7 @@ function ProductForm({ navigation, route }: Props) {
   useOnMount(() => Analytics.impressionEvent(event));
 
   const submit = (answers: Answers[]) => {
-    // The second tap of a quick finger reaches the screen as it leaves.
+    // The second of two quick taps comes while the screen already closes.
     if (!navigation.isFocused()) return;
     Analytics.clickEvent(event);
     if (isEnquireMode) {

@@ -107,7 +107,7 @@ it('asks for a variant where none is chosen', async () => {
   await fireEvent.press(await screen.findByText('Add to cart'));
   expect(linesInCart()).toEqual([]);
 
-  // In the sheet, which lies over the page.
+  // The last match is the one in the sheet, which lies over the page.
   const last = (text: string) => screen.getAllByText(text).at(-1) as never;
   await fireEvent.press(last('M'));
   await fireEvent.press(last('Red'));
@@ -115,7 +115,7 @@ it('asks for a variant where none is chosen', async () => {
   await fireEvent.press(last('Add to cart'));
   expect(linesInCart()).toEqual([['1', 'M-Red', 1]]);
   expect(screen.queryByText('₹540')).toBeNull();
-  // The page now shows what is in the cart.
+  // The page now shows the variant in the cart.
   expect(screen.getByText('₹ 540')).toBeTruthy();
 });
 

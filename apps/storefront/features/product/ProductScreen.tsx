@@ -55,7 +55,10 @@ export function ProductScreen({ route }: Props) {
   );
 }
 
-/** How often the page was opened. A link to the product in front gives its page new params, even if they say the same. */
+/**
+ * Counts how often the page was opened. A link to the product in front gives its page new params, even if
+ * they are equal.
+ */
 function useVisits(params: object) {
   const [visit, setVisit] = useState({ params, count: 1 });
   if (visit.params !== params) setVisit({ params, count: visit.count + 1 });
@@ -119,7 +122,7 @@ function ProductDataContent({ productId, ...rest }: DataProps) {
   return <ProductLayout {...rest} product={product} recommendedProductIds={recommendedProductIds} />;
 }
 
-/** Shares its counts with the store's front: a shopper sees one of the two. */
+/** Shares its counter with the store's front, as a shopper sees one of the two. */
 function useChatTooltip() {
   const { KEY, START_TIME, DISMISS_AFTER, LIFETIME_DISPLAY_COUNT, SESSION_DISPLAY_COUNT } =
     TOOLTIP_DEFAULT_VALUE;
@@ -142,7 +145,7 @@ type PageProps = {
   children: ReactNode;
 };
 
-/** Scrolls, and ends above the cart's bar. */
+/** A scrolling page that ends above the cart's bar. */
 function Page({ list, onScroll, children }: PageProps) {
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();

@@ -36,7 +36,9 @@ import { generateSubHeaderText, getSelectedDateWithStartOfDay } from './logic/sl
 
 type Props = NativeStackScreenProps<SharedRoutes, 'SlotSelection'>;
 
-/** When an appointment takes place: before it is booked or asked about, and to change it in the cart. */
+/**
+ * The choice of an appointment's time, before it is booked or enquired about, and to change it in the cart.
+ */
 export function SlotSelectionWrapper(props: Props) {
   const { navigation, route } = props;
   const { slug } = route.params;
@@ -58,7 +60,7 @@ export function SlotSelectionWrapper(props: Props) {
 
 function SlotSelectionOfProduct(props: Props) {
   const isCached = !!useGetProduct(props.route.params.id);
-  // What was made for one shopper is in the cart alone.
+  // Products that were made for one shopper are only in the cart, not in the catalogue.
   return isCached || props.route.params.isCustom ? (
     <SlotSelectionScreen {...props} />
   ) : (
@@ -81,9 +83,9 @@ function SlotSelectionScreen({ navigation, route }: Props) {
   const cached = useGetProduct(id);
 
   const { items } = useLocalCart(storeId);
-  // Taken once: a change that is made here leads away.
+  // Read once, as a change made here closes the screen.
   const [edited] = useState(() => (isEditMode ? findLine(items, id, givenVariantId) : undefined));
-  // A notice about the time names no variant.
+  // A link from a notice about the time names no variant.
   const variantId = givenVariantId ?? edited?.variantId;
   const booked = edited?.slot?.start ?? 0;
   const line = useGetCartItem(storeId, id, variantId);
@@ -123,7 +125,7 @@ function SlotSelectionScreen({ navigation, route }: Props) {
 
   const proceed = (day: number, time: number, selectedSlotText?: string) => {
     const slot = { start: getSlotFromDateAndTime(day * 1000, time * 1000) };
-    // The second tap of a quick finger reaches the screen as it leaves.
+    // The second of two quick taps comes while the screen already closes.
     if (!slot.start || !navigation.isFocused()) return;
     action({
       variantId,
@@ -155,7 +157,7 @@ function SlotSelectionScreen({ navigation, route }: Props) {
 
 type PresetProps = Omit<Parameters<typeof PresetSlotForm>[0], 'vacationDays'> & { storeId: string };
 
-/** Without the days on which the store is away, as far as they can be had. */
+/** The form without the store's days off, if these can be loaded. */
 function OnWorkdays({ storeId, ...rest }: PresetProps) {
   const [vacationDays, setVacationDays] = useState<number[]>();
   useEffect(() => {

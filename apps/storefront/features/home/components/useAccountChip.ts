@@ -12,7 +12,7 @@ const DEFAULT = 'D';
 /** The letter shown in place of a picture. */
 const initialOf = (name: string | null | undefined) => [...(name ?? '').trim()][0]?.toUpperCase() ?? DEFAULT;
 
-/** What the account chips of the home's headers share; a guest has no initial. */
+/** The shared state and press of the account chips in the home's headers; a guest has no initial. */
 export function useAccountChip() {
   const user = useUserInfo();
   const navigation = useHomeNavigation();

@@ -3,8 +3,8 @@ import { useCallback, useLayoutEffect, useRef } from 'react';
 import { useHomeNavigation } from './useHomeNavigation';
 
 /**
- * Looks after the navigation header of a feed that has no search entry. Gives the function that tells, by how far the
- * feed is scrolled, the ground which the header has to stand on.
+ * Sets the navigation header of a feed without a search field. Returns a function that gives the header's
+ * background for a scroll offset.
  */
 export function useNavigationHeader(showSearch: boolean, isFloating: boolean, height: number) {
   const { value: theme } = useTheme();
@@ -23,7 +23,7 @@ export function useNavigationHeader(showSearch: boolean, isFloating: boolean, he
     navigation.setOptions({
       headerTransparent: isFloating,
       headerShadowVisible: false,
-      // The tabs' own would cover a transparent ground.
+      // The background that the tabs set would cover a transparent one.
       headerBackgroundContainerStyle: undefined,
       headerStyle: { backgroundColor: isFloating ? 'transparent' : ground },
     });

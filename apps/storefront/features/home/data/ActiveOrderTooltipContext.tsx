@@ -25,10 +25,11 @@ const NO_OPERATIONS: Operations = {
 };
 
 const ActiveOrderTooltipContext = createContext<Flags & Operations>({ ...NO_FLAGS, ...NO_OPERATIONS });
-// Apart, so that the feed, which only tells of the order, isn't drawn anew with each flag.
+// A context of its own, so that the feed, which only uses the operations, isn't drawn again when a flag
+// changes.
 const OperationsContext = createContext(NO_OPERATIONS);
 
-/** The tip that points a shopper with an order under way to it. */
+/** The tip that points at the shopper's order under way. */
 export const useActiveOrderTooltipContext = () => use(ActiveOrderTooltipContext);
 export const useActiveOrderTooltipOperations = () => use(OperationsContext);
 

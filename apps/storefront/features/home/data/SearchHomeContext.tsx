@@ -9,7 +9,7 @@ const SearchHomeContext = createContext<SearchHome>({
   disableSearch: () => {},
 });
 
-/** Whether the home's feed has a search entry, which takes the place of the navigation header. */
+/** Whether the home's feed has a search field, which replaces the navigation header. */
 export const useSearchHomeContext = () => use(SearchHomeContext);
 
 export function SearchHomeContextProvider({ children }: { children: ReactNode }) {

@@ -12,10 +12,10 @@ export type HomeFeed = {
   bottomBarInfo?: { cartCountDisplayText?: string };
 };
 
-/** What a widget of cards holds, and what each further page of them brings. */
+/** The data of a widget with cards, and of each further page. */
 export type CardPage<Card = unknown> = { cards?: Card[]; metadata?: { nextPageCursor?: string } };
 
-/** Where the shopper is; empty when nobody knows. */
+/** The shopper's location; empty when it is unknown. */
 type Place = { lat?: string; lng?: string };
 type HomeParams = Place & { visitedStoreIds: readonly string[] };
 type PageParams = { widgetId: string; lastPageCursor?: string };
@@ -39,10 +39,10 @@ export async function fetchNextWidgetsPage({ widgetId, lastPageCursor }: PagePar
 
 export const fetchTrackWidgets = fetchNextWidgetsPage;
 
-/** Only the stores opened last shape the feed. */
+/** Only the stores that were opened last influence the feed. */
 const MOST_VISITED = 6;
 
-/** One feed for each place. Each request tells which stores the shopper has opened by then. */
+/** One feed for each location. Each request also sends the stores that the shopper has opened. */
 export const DorivHome = defineEndpoint({
   name: 'DorivHome',
   key: (place: Place | null) => `home_${place?.lat || 0}_${place?.lng || 0}`,
@@ -53,7 +53,9 @@ export const DorivHome = defineEndpoint({
     }),
 });
 
-/** The next cards of a grid: fetched, they stand in the feed. `lat` and `lng` are those of the feed. */
+/**
+ * The next cards of a grid, which are added to the feed once fetched. `lat` and `lng` are those of the feed.
+ */
 export const MoreWidgets = defineEndpoint({
   name: 'MoreWidgets',
   key: ({ widgetId }: Place & PageParams) => `widgets_${widgetId}`,
@@ -61,7 +63,7 @@ export const MoreWidgets = defineEndpoint({
   rewrites: (page, { widgetId, lastPageCursor, ...place }) => [
     rewrite(DorivHome(place), home =>
       withData(home, widgetId, 'GRID_WIDGET', (held: CardPage | undefined) => {
-        // Also tells a page that is in already.
+        // Another cursor means that the feed already holds this page, or has been replaced.
         if (held?.metadata?.nextPageCursor !== lastPageCursor) return held;
         const cards = [...(held?.cards ?? []), ...(page.cards ?? [])];
         return { ...held, ...page, cards, metadata: page.metadata };
@@ -70,7 +72,7 @@ export const MoreWidgets = defineEndpoint({
   ],
 });
 
-/** The shopper's orders as they are now, in the place of those in the feed. */
+/** The shopper's orders with their current state, which replace those in the feed. */
 export const TrackOrderWidgets = defineEndpoint({
   name: 'TrackOrderWidgets',
   key: ({ widgetId }: Place & PageParams) => `widgets_${widgetId}`,

@@ -4,7 +4,7 @@ import type { WidgetRecord } from '../widgets/widgetRecord';
 const isWidget = (entry: Partial<WidgetRecord> | null | undefined): entry is WidgetRecord =>
   typeof entry?.id === 'string' && entry.id !== '' && typeof entry.type === 'string';
 
-/** The widgets of a server's list that can be told apart and drawn; each id once, as it is the row's key. */
+/** The widgets that have an id and a type. Each id is kept once, as it is the row's key. */
 export function readWidgets(list: unknown): WidgetRecord[] {
   return Array.isArray(list) ? readRecords(list.filter(isWidget)) : [];
 }

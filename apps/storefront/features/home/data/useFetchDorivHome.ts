@@ -4,7 +4,7 @@ import { useData } from '@storefront/shell/dataCache/useData';
 import { useCallback, useMemo } from 'react';
 import { DorivHome, type HomeFeed, withTrackWidget } from './home';
 
-/** The feed for where the shopper is, and how to have it fetched anew; suspends meanwhile. */
+/** The feed for the shopper's location, and a function that fetches it again; suspends meanwhile. */
 export function useFetchDorivHome(): [home: HomeFeed, refresh: () => void] {
   const location = useLocationContext();
   const resource = useMemo(() => DorivHome(location), [location]);

@@ -9,7 +9,7 @@ import type { StoreSummary } from '../widgets/store/storeSummary';
 import type { WidgetRecord } from '../widgets/widgetRecord';
 
 type StoreRow = WidgetRecord<StoreSummary>;
-/** The last of a list also knows where the next page begins; no cursor, no further page. */
+/** The last store of a page also holds the cursor for the next one; without a cursor there is none. */
 export type FollowedStoreRow = StoreRow & { lastKeyCursor?: string };
 type FollowedStoresParams = { pageSize?: number; cursor?: string };
 
@@ -43,7 +43,7 @@ export const BulkFollowedStoresEntity = new Entity<FollowedStoreRow>({
   defaults: { id: '0' },
 });
 
-/** Read it without a cursor; each page that is fetched with one makes that list longer. */
+/** Read it without a cursor; pages that are fetched with one are appended to that list. */
 export const BulkFollowedStores: Endpoint<[FollowedStoresParams], FollowedStoreRow[]> = defineEndpoint({
   name: 'BulkFollowedStores',
   fetch: fetchBulkFollowedStores,
@@ -52,7 +52,7 @@ export const BulkFollowedStores: Endpoint<[FollowedStoresParams], FollowedStoreR
     cursor
       ? [
           rewrite(BulkFollowedStores({ pageSize }), held =>
-            // The page's last store may be one that the list holds further up.
+            // The page's last store may already stand further up in the list.
             endingWith(
               page.at(-1)?.lastKeyCursor,
               appendNew(held, page, ({ id }) => id),

@@ -2,9 +2,9 @@ import { memo, type ReactNode, useMemo } from 'react';
 import { Animated, Pressable } from 'react-native';
 
 type Props = {
-  /** 0 shows the children, 1 has them gone. */
+  /** 0 shows the children, 1 hides them. */
   animatedValue: Animated.Value;
-  /** How far they slide as they go. */
+  /** Its height is the distance that the children slide while they fade. */
   layout: { height: number };
   canAnimate: boolean;
   onlyFadeInAnimation?: boolean;
@@ -12,7 +12,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Fades a row of the home out and in, as one, while the search or the stories take its place. */
+/** Fades a row of the home out while the search or the stories replace it, and then in again. */
 export const AnimatedWrapper = memo(function AnimatedWrapper({ canAnimate, children, ...motion }: Props) {
   return canAnimate ? <Fading {...motion}>{children}</Fading> : children;
 });

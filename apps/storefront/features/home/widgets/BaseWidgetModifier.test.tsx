@@ -27,7 +27,7 @@ it('reports a store that is seen and pressed, and opens it', async () => {
   };
   await renderWithTheme(<BaseWidgetModifier item={widget} index={3} />);
   await passTime(200);
-  // Impressions wait for the next turn.
+  // Impressions are sent in the next turn.
   await passTime(1);
   expect(events()).toMatchObject([{ ...event, action: 'impression' }]);
 
@@ -35,6 +35,6 @@ it('reports a store that is seen and pressed, and opens it', async () => {
   expect(events()[1]).toMatchObject({ ...event, action: 'click' });
   expect(openStore.mock.lastCall?.[0]).toMatchObject({ storeId: 's1', link: 'lamps' });
   expect(navigate).toHaveBeenCalledWith('RaviRurev', { slug: 'lamps' });
-  // The record is the data cache's.
+  // The record belongs to the data cache, and must not change.
   expect(widget.cta).toEqual({ type: 'STORE_HOME', link: 'lamps' });
 });

@@ -9,7 +9,7 @@ import type { ListServices, WidgetRecord } from './widgetRecord';
 type Props = Pick<ListServices, 'layoutWidth' | 'scrollPos' | 'isVisible'> & {
   item: WidgetRecord;
   index?: number;
-  /** The widget stands inside a stack, which spaces it. */
+  /** The widget is part of a stack, which sets the space around it. */
   isStackedWidget?: boolean;
 };
 

@@ -18,10 +18,10 @@ import {
 type Props<Slide> = Omit<FlatListProps<Slide>, 'data' | 'renderItem'> & {
   data: readonly Slide[];
   renderItem: ListRenderItem<Slide>;
-  /** From one slide to the next; by default that of a slide with the usual room at its sides. */
+  /** The distance from one slide to the next; by default a slide's width with the usual margins. */
   slideWidth?: number;
   canShowIndicator?: boolean;
-  /** Another slide has come to rest. */
+  /** Called when another slide has come to rest. */
   onSlideChange?: (index: number) => void;
 };
 
@@ -31,12 +31,12 @@ export const HORIZONTAL_SLIDER_TEST_IDS = {
   itemWrapper: 'horizontal_slider__item_wrapper',
 };
 
-/** The slide in view, and as many on either side as a quick finger may pass before more are drawn. */
+/** The slide in view and four on either side, which a quick finger may pass before more are drawn. */
 const WINDOWS = 9;
 
 const keyOf = (_slide: unknown, index: number) => String(index);
 
-/** A row that moves by one slide with each swipe, and marks under itself which one is seen. */
+/** A row that moves by one slide with each swipe, with an indicator below. */
 export const HorizontalSlider = memo(function HorizontalSlider<Slide>({
   data,
   slideWidth,
@@ -77,7 +77,7 @@ const TRACK_WIDTH = 32;
 
 type IndicatorProps = { data?: readonly unknown[]; currentIndex: number };
 
-/** A short track with a bar on the part that belongs to the slide in view. */
+/** A short track with a bar at the position of the slide in view. */
 export const Indicator = memo(function Indicator({ data = [], currentIndex }: IndicatorProps) {
   const { value } = useTheme();
   const width = data.length && TRACK_WIDTH / data.length;

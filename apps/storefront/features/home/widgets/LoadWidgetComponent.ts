@@ -23,7 +23,7 @@ import type { WidgetProps } from './widgetRecord';
 
 type Widget = ComponentType<WidgetProps>;
 
-/** Every widget by its type; its module is read when the first of its kind is drawn. */
+/** The widgets by type. Each module is loaded when its first widget is drawn. */
 const WIDGETS = {
   DIVIDER_WIDGET: () => DividerWidget,
   HEADER_WIDGET: () => CollectionHeaderWidget,

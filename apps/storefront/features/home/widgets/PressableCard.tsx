@@ -6,7 +6,7 @@ type Props = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> };
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-/** A card of the feed: gives way a little under the finger. */
+/** A card of the feed, which shrinks a little under the finger. */
 export function PressableCard({ style, onPressIn, onPressOut, ...rest }: Props) {
   const scale = useAnimatedValue(1);
   const settle = (toValue: number) =>

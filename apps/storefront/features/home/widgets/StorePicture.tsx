@@ -9,7 +9,7 @@ type Props = Pick<ComponentProps<typeof CdnImage>, 'style'> & {
   height: number;
 };
 
-/** The picture of a store; one that has closed shows none of its own. */
+/** A store's picture; a placeholder if the store has closed. */
 export const StorePicture = ({ store: { backgroundImage, enabled }, style, ...size }: Props) => (
   <CdnImage
     id={enabled === false ? undefined : getMediaUrl(backgroundImage, size, true)}

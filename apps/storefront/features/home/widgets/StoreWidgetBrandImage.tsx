@@ -7,7 +7,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'rea
 
 type Props = {
   brandImage?: string;
-  /** Its width and height are those of the tile; 40 each by default. */
+  /** Its width and height set the tile's size, by default 40 each. */
   imageStyle?: StyleProp<ImageStyle>;
   surfaceStyle?: StyleProp<ViewStyle>;
 };

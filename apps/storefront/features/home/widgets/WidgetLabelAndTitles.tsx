@@ -20,7 +20,7 @@ type Props = {
   titleStyle?: StyleProp<TextStyle>;
 };
 
-/** A widget's heading; what the server leaves out takes no space. */
+/** A widget's heading; missing parts take no space. */
 export const WidgetLabelAndTitles = memo(function WidgetLabelAndTitles({
   label,
   title,

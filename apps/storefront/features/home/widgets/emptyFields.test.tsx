@@ -10,7 +10,7 @@ jest.mock('@react-navigation/native');
 
 const record = jest.spyOn(Logger, 'recordError');
 
-/** Servers send null for what they don't know, and the app's client takes it out. */
+/** The values that the server sends as null, which the app's client removes. */
 const EMPTY = Object.fromEntries(
   [
     ...['title', 'subtitle', 'label', 'theme', 'cta', 'image', 'images', 'backgroundImage', 'brandImage'],

@@ -2,7 +2,7 @@ import { hexToRGB } from '@storefront/design/theme/hexToRGB';
 
 type Colors = readonly [] | readonly [from: string, to: string];
 
-/** A colour twice, each time as opaque as told; nothing for no colour. */
+/** Makes two colours of one, with the given opacities; none without a colour. */
 const fade =
   (...opacities: [from: number, to: number]) =>
   (hex: string | null | undefined): Colors => {

@@ -4,7 +4,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useCallback } from 'react';
 import type { CtaRecord } from './widgetRecord';
 
-/** Gives the function that follows a call to action; a product needs its store's slug as well. */
+/** Returns a function that follows a call to action; for a product it also needs the store's slug. */
 export function useCtaHandler() {
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
 

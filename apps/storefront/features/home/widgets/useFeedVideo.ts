@@ -6,15 +6,17 @@ import { ViewableItemsContext } from '@storefront/ui-kit/widgets/ViewableItemsCo
 import { use, useCallback, useEffect, useState } from 'react';
 
 /**
- * Lets a widget's video play only while its list shows it, its screen is in front and the app is open. It is silent
- * until the shopper turns the sound on, and again after each absence.
+ * Plays a widget's video only while its list shows it, its screen is in front and the app is open. The video
+ * is muted until the shopper turns the sound on, and again after each absence.
  */
 export function useFeedVideo(widgetId: string, isViewableAtFirst: boolean) {
   const { onViewChange } = use(ViewableItemsContext);
   const [isViewable, setIsViewable] = useState(isViewableAtFirst);
-  /** A player costs much: there is none before the widget has been seen. */
+  /** A player is expensive, so it is created when the widget is first seen. */
   const [hasPlayer, setHasPlayer] = useState(isViewableAtFirst);
-  /** The list says nothing of what a quick swipe takes away before its first report. */
+  /**
+   * Needed because the list doesn't report a widget that a quick swipe takes away before the first report.
+   */
   const [isInWindow, followWindow] = useState(true);
   const [isInFront, setIsInFront] = useState(true);
   const [isAppOpen, setIsAppOpen] = useState(true);
@@ -60,7 +62,7 @@ export function useFeedVideo(widgetId: string, isViewableAtFirst: boolean) {
     hasPlayer,
     paused: !(isViewable && isInWindow && isInFront && isAppOpen),
     muted,
-    /** For the `InView` around the player. */
+    /** The handler for the `InView` around the player. */
     followWindow,
     toggleSound: () => setMuted(!muted),
   };

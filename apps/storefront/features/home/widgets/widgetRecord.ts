@@ -1,16 +1,16 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** A call to action: where a press leads. */
+/** A call to action: the target of a press. */
 export type CtaRecord = {
   /** "STORE_HOME", "COLLECTION", "PRODUCT_PAGE", "ORDER_DETAILS"; others lead nowhere by themselves. */
   type?: string;
-  /** The slug or id of what it opens. */
+  /** The slug or id of the target. */
   link?: string;
-  /** A label for it. */
+  /** The label of the call to action. */
   text?: string;
-  /** Added by the app: the store that analytics should name. */
+  /** Added by the app: the store for analytics. */
   storeId?: string;
-  /** Added by the app: runs first, whether or not the call leads anywhere. */
+  /** Added by the app: runs first, even when the call leads nowhere. */
   onCtaClick?: () => void;
 };
 
@@ -40,18 +40,18 @@ export type WidgetRecord<Data = unknown> = {
   ctas?: CtaRecord[];
   context?: { subType?: string };
   analytics?: { clickEventData?: AnalyticsPayload; impressionEventData?: AnalyticsPayload };
-  /** The type's own content. */
+  /** The data, which depends on the type. */
   data?: Data;
 };
 
-/** What the list around it gives a widget; each list fills in what it has. */
+/** What a list provides to its widgets; each list sets what it has. */
 export type ListServices = {
   style?: StyleProp<ViewStyle>;
   widgetIndex?: number;
   layoutWidth?: number;
   scrollPos?: number;
   isVisible?: boolean;
-  /** Scrolls the home to what stands at this height of the screen; 0 leads to the top. */
+  /** Scrolls the home to this height of the screen; 0 leads to the top. */
   scrollToIndex?: (y: number) => void;
   index?: number;
   onSearchWidgetPress?: () => void;

@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 const HEIGHT = isPlatform('web') ? 232 : 272;
 const LOGO = 'doriv/doriv_logo_translucent';
 
-/** The coloured band behind the head of the account. */
+/** The coloured band behind the top of the account. */
 export function BackgroundTheme({ loading = false }: { loading?: boolean }) {
   const { value } = useTheme();
   const isLarge = useIsDesktop();

@@ -8,11 +8,11 @@ import { ACCOUNT_COPIES } from '../copies';
 import { ANALYTICS_COPIES } from '../events';
 
 type Props = {
-  /** With the title, on plain ground. */
+  /** Shows the title and a plain background. */
   shown: boolean;
 };
 
-/** Leads back from the account. */
+/** The account's back button. */
 export function HeaderLeft({ shown }: Props) {
   const { value } = useTheme();
   const leave = useLeaveScreen();

@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { ACCOUNT_COPIES } from '../copies';
 import { SectionTitle } from './SectionTitle';
 
-/** In place of the orders of a shopper who has none. */
+/** Replaces the list when the shopper has no orders. */
 export function ListEmptyComponent() {
   const navigation = useNavigation<StorefrontNavigation>();
   const isInStore = useStoreInfo(false) !== null;

@@ -31,7 +31,7 @@ const {
 
 const isWeb = isPlatform('web');
 
-/** Who the shopper is, and the ways into the rest of the account. */
+/** The shopper's name, and links to the rest of the account. */
 export function ListHeaderComponent() {
   const navigation = useNavigation<StorefrontNavigation>();
   const isInStore = useStoreInfo(false) !== null;

@@ -9,7 +9,7 @@ import { useHeadInset } from './useHeadInset';
 
 const LINKS = isPlatform('web') ? [1, 2] : [1, 2, 3, 4];
 
-/** The account's shape, until it is known. */
+/** The outline of the account while it loads. */
 export function LoadingPlaceholder() {
   const { value } = useTheme();
   const inset = useHeadInset(80);

@@ -44,7 +44,7 @@ export const OrderCard = memo(function OrderCard({ order, isActive }: Props) {
     <Container>
       <InView onChange={isInView => isInView && Analytics.impressionEvent(event)}>
         <Pressable
-          // A screen reader opens it by its head, and finds the buttons below by themselves.
+          // Not one element for screen readers: they open the card by its header, and find the buttons below.
           accessible={false}
           onPress={press}
           style={[

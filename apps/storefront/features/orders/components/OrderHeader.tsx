@@ -10,7 +10,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The way back, and two lines about the order: the left end of the headers of its pages. */
+/** The back button and two lines about the order: the left side of the header on the order's pages. */
 export function OrderHeader({ title, subtitle, containerStyle }: Props) {
   const leave = useLeaveScreen();
   return (
@@ -38,7 +38,7 @@ export function OrderHeader({ title, subtitle, containerStyle }: Props) {
 
 type InfoProps = {
   orderId: string;
-  /** As it shows. */
+  /** The date as it is shown. */
   orderDate: string;
   numberOfItems: number;
   /** Rupees. */

@@ -22,7 +22,7 @@ import { RatingContainer } from './RatingContainer';
 
 type Props = { order: Order; goToOrder: () => void; isActive: boolean };
 
-/** How an order in the list stands, what it held, and the one thing that can be done about it. */
+/** An order in the list: its state, its items, and its one button. */
 export function OrderInformation({ order, goToOrder, isActive }: Props) {
   const { value } = useTheme();
   const navigation = useNavigation<StorefrontNavigation>();

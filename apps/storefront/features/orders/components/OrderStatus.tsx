@@ -11,7 +11,7 @@ type Props = { order: Order };
 
 const ENDED = ['CLOSED', 'REFUNDED', 'EXCHANGED', 'OTHER', 'REJECTED'];
 
-/** The last line on an order that is over: who cancelled it, that it came, or what became of its return. */
+/** The last line of a finished order: who cancelled it, that it arrived, or what became of its return. */
 export function OrderStatus({ order }: Props) {
   const cancelledBy = getOrderCancelledByText(order.status);
   if (!cancelledBy && order.status !== 'DELIVERED') return null;

@@ -9,7 +9,7 @@ import { ANALYTICS_COPIES } from '../events';
 type Props = {
   orderId: string;
   orderStatus: string;
-  /** Stars given; 0 for none yet. */
+  /** The stars given; 0 without a rating. */
   rating: number;
   storeName: string;
   storeId: string;
@@ -17,7 +17,7 @@ type Props = {
 
 const STARS = [1, 2, 3, 4, 5];
 
-/** Asks how an order was, or shows what the shopper has answered. */
+/** Asks for a rating of an order, or shows the shopper's. */
 export function RatingContainer({ orderId, orderStatus: status, rating, storeName, storeId }: Props) {
   const { ratingAndReviewNavigtaionHandler } = useRatingAndReviewHook({ orderId, storeId });
   const eventOf = (stars: number) => ({

@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 
 type Props = {
   title: string;
-  /** Puts it into the page's column. */
+  /** Places the title in the page's column. */
   container?: boolean;
 };
 

@@ -12,7 +12,7 @@ const LOOKS: Record<Progress['type'], { fill: ThemeColor; dot?: ThemeColor; halo
   danger: { fill: 'color-critical-400', halo: 'transparent' },
 };
 
-/** How far an order has come, as a bar with a mark at its end. */
+/** An order's progress as a bar with a mark at its end. */
 export function StatusProgress({ fillWidth, type, style }: Props) {
   const { value } = useTheme();
   const { fill, dot, halo } = LOOKS[type];

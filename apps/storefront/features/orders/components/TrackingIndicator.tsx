@@ -4,11 +4,11 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = {
-  /** An order's status, or "DORMANT" for a step that is still ahead. */
+  /** An order's status, or "DORMANT" for a later step. */
   trackStatus: string;
   outerBoxStyle?: StyleProp<ViewStyle>;
   innerBoxStyle?: StyleProp<ViewStyle>;
-  /** The order's own page tints a failure. */
+  /** The order's own page shows a failure in colour. */
   screen?: 'Details';
 };
 

@@ -20,7 +20,7 @@ import { TrackingLinks } from './TrackingLinks';
 
 type Props = { order: Order; onCancel: () => void };
 
-/** The steps of an order, and all that is known of the one it has reached. */
+/** The steps of an order, with details of the current one. */
 export function TrackingJourney({ order, onCancel }: Props) {
   const { value } = useTheme();
   const navigation = useNavigation<StorefrontNavigation>();

@@ -8,7 +8,7 @@ type Props = Pick<ShippingInfo, 'trackUrl' | 'awb' | 'mobile' | 'agentName'> & {
   onPressLink?: () => void;
 };
 
-/** The ways to follow an order: a link, a number to look up, or somebody to call. */
+/** The ways to follow an order: a link, a tracking number or a phone number. */
 export function TrackingLinks({ trackUrl, awb, mobile, agentName, category = 'b2', onPressLink }: Props) {
   const openLink = useLinking();
   const linkTo = (url: string) => ({

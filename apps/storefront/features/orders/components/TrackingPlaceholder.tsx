@@ -4,7 +4,7 @@ import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
 import { StyleSheet, View } from 'react-native';
 import { ORDER_JOURNEY } from '../logic/orderJourney';
 
-/** The tracking's shape, until the order has come. */
+/** The outline of the tracking while the order loads. */
 export function TrackingPlaceholder() {
   const widths = useIsDesktop() ? (['60%', '50%'] as const) : (['80%', '70%'] as const);
   return (

@@ -55,7 +55,7 @@ type CloseProps = {
   showHeaderText?: boolean;
 };
 
-/** What came of a return request. */
+/** The outcome of a return request. */
 export function ReturnOrderCloseDetails({
   subStatus,
   closedAtEpoch,

@@ -2,12 +2,12 @@ import { Entity } from '@storefront/shell/dataCache/Entity';
 import type { DigitalAssetInfo, ProductType } from './widgetOrderTexts';
 
 export type OrderStatus =
-  /** Created; nobody has paid yet. */
+  /** Created, but not paid. */
   | 'INITIATED'
   | 'TRANSACTION_IN_PROGRESS'
   | 'TRANSACTION_FAILED'
   | 'PAYMENT_FAILED'
-  /** Paid; the seller has yet to confirm it. */
+  /** Paid, but not yet confirmed by the seller. */
   | 'PENDING'
   | 'ACCEPTED'
   | 'READY_FOR_PICKUP'
@@ -35,7 +35,7 @@ type OrderedProduct = {
   imageIds?: string[];
   productDuration?: { value: number; unit: string };
   digitalAssetInfo?: DigitalAssetInfo;
-  /** What the seller tells everybody who has bought it. */
+  /** The seller's message to every buyer. */
   confirmationMessage?: string;
 };
 
@@ -139,7 +139,7 @@ export type ReturnRecord = {
 /** Times are seconds since the epoch, amounts rupees. */
 export type Order = {
   id: string;
-  /** Lets whoever has it read the order without a login. */
+  /** Lets everybody who has it read the order without a login. */
   orderKey?: string;
   status: OrderStatus;
   /** Physical when it is missing. */
@@ -167,7 +167,7 @@ export type Order = {
   rating?: { value?: number };
 };
 
-/** What the service sends of an order: it leaves out what it doesn't know. */
+/** An order as the service sends it, without the fields that it doesn't know. */
 export type SentOrder = Pick<Order, 'id' | 'status'> &
   Partial<Omit<Order, 'storeDetails'>> & { storeDetails?: Partial<OrderStore> };
 
@@ -177,7 +177,7 @@ export const OrderEntity = new Entity<Order>({
   defaults: { id: '0', orderTotal: 0, items: [], createdAt: 0, updatedAt: 0, guestOrder: false },
 });
 
-/** Those that say what was bought. */
+/** The lines that name a product. */
 const linesOf = (lines: readonly OrderLine[] | undefined) => lines?.filter(({ item }) => item) ?? [];
 
 const returnOf = ({ order, ...rest }: NonNullable<Order['returnDetails']>) => ({
@@ -185,7 +185,7 @@ const returnOf = ({ order, ...rest }: NonNullable<Order['returnDetails']>) => ({
   ...(order && { order: { ...order, items: linesOf(order.items) } }),
 });
 
-/** The order as the screens read it. */
+/** The order in the form that the screens use. */
 export const orderOf = ({ storeDetails, returnDetails, ...sent }: SentOrder): Order =>
   OrderEntity.complete({
     ...sent,

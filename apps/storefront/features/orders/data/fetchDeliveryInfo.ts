@@ -23,11 +23,11 @@ export type DeliveryInfo = {
   dropPincode: string;
   serviceabilityType?: string;
   deliveryEta?: { min?: number; max?: number; unit?: string } | null;
-  /** Set when nobody knows. */
+  /** Set when the answer is unknown. */
   error?: string;
 };
 
-/** Never fails; it answers with an `error` instead. */
+/** Never fails: a failure is returned as `error`. */
 export async function fetchDeliveryInfo(params: DeliveryInfoParams): Promise<DeliveryInfo> {
   const { storeId, dropPincode, pickupPincode } = params;
   const failure = { error: DELIVERY_INFO_API_ERRORS.FETCH_DELIVERY_INFO, storeId, dropPincode };

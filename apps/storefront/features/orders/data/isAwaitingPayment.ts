@@ -7,13 +7,13 @@ const UNPAID: OrderStatus[] = [
   'PAYMENT_FAILED',
 ];
 
-/** Ids of orders whose money has come, as the server said to this run of the app; it may confirm them later. */
+/** Ids of orders that the server has called paid in this run of the app, as it may confirm them later. */
 export const paidOrders = new Set<string>();
 
 export const isAwaitingPayment = ({ id, status }: Pick<Order, 'id' | 'status'>) =>
   UNPAID.includes(status) && !paidOrders.has(id);
 
-/** Goods are held for a while only: an order for them that was never paid is over. */
+/** Goods are reserved for a short time only, so an unpaid order for them can't be paid later. */
 export const canBePaid = (order: Pick<Order, 'id' | 'status' | 'orderType'>) =>
   isAwaitingPayment(order) &&
   !(order.status === 'PAYMENT_FAILED' && (order.orderType ?? 'PHYSICAL') === 'PHYSICAL');

@@ -33,7 +33,7 @@ export type NewOrder = {
   guestUserDetails?: object;
 };
 
-/** Without `orderDetails` nothing was ordered, and `checkoutStatus` says why. */
+/** Without `orderDetails` there is no order, and `checkoutStatus` says why. */
 export type CreatedOrder = {
   checkoutStatus: 'ORDER_CREATED' | 'STORE_INACTIVE' | 'BILL_PRICE_INCREASED' | (string & {});
   orderDetails?: Order;
@@ -74,7 +74,7 @@ export async function cancelOrderApi(orderId: string): Promise<Order> {
 
 type OrderListParams = { storeId?: string; cursor?: string; pageSize?: number };
 
-/** Asked for with its `cursor`, the next page follows; after the last one there is none. */
+/** The `cursor` requests the next page; the last page has none. */
 type OrderPage = { orders: Order[]; cursor: string };
 
 export async function getAllOrdersApi(params: OrderListParams = {}): Promise<OrderPage> {
@@ -85,13 +85,13 @@ export async function getAllOrdersApi(params: OrderListParams = {}): Promise<Ord
   });
   const page = dataOf(response, ORDER_ERRORS.LIST);
   const orders = readRecords(page.orders).map(orderOf);
-  // A server that repeats its cursor would be asked for the same page for ever.
+  // Without this, a server that repeats its cursor would be asked for the same page for ever.
   return { orders, cursor: orders.length && page.cursor !== cursor ? (page.cursor ?? '') : '' };
 }
 
 type OrderRating = {
   orderId: string;
-  /** Stars. */
+  /** The number of stars. */
   value: number;
   description?: string;
   imageIds?: string[];
@@ -124,7 +124,7 @@ export async function returnOrderApi(orderId: string, request: ReturnRequest, or
   return dataOf(response, ORDER_ERRORS.RETURN);
 }
 
-/** One order. `orderKey`: from its link; a guest reads it by that. */
+/** One order. `orderKey` comes from its link, and lets a guest read it. */
 export const OrderDetail = defineEndpoint({
   name: 'OrderDetail',
   key: (id: string, orderKey?: string) => `order/${id}/${orderKey ?? ''}`,
@@ -133,7 +133,10 @@ export const OrderDetail = defineEndpoint({
   waitWhenStale: true,
 });
 
-/** The shopper's orders, of one store or of all. Read it without a cursor; its further pages join what is held there. */
+/**
+ * The shopper's orders, of one store or of all. Read it without a cursor; further pages are appended to that
+ * list.
+ */
 export const OrderList: Endpoint<[OrderListParams], OrderPage> = defineEndpoint({
   name: 'OrderList',
   fetch: getAllOrdersApi,
@@ -149,7 +152,7 @@ export const OrderList: Endpoint<[OrderListParams], OrderPage> = defineEndpoint(
       : [],
 });
 
-/** Brings the newest orders into the list; those of further pages stay where they are. */
+/** Adds the newest orders to the list; those of further pages stay in place. */
 export const NewestOrders = defineEndpoint({
   name: 'NewestOrders',
   fetch: ({ storeId }: OrderListParams) => getAllOrdersApi({ storeId }),
@@ -162,7 +165,7 @@ export const NewestOrders = defineEndpoint({
   ],
 });
 
-/** Places an order that has been paid. Its answer is the order as it stands then. */
+/** Confirms a paid order. The answer is the order's new state. */
 export const ConfirmOrder = defineChange({
   name: 'ConfirmOrder',
   key: (id: string) => OrderDetail(id).key,
@@ -170,7 +173,7 @@ export const ConfirmOrder = defineChange({
   shape: OrderEntity,
 });
 
-/** Its answer is the cancelled order, wherever that shows. */
+/** The answer, the cancelled order, replaces it wherever it shows. */
 export const OrderCancel = defineChange({
   name: 'OrderCancel',
   send: (id: string) => cancelOrderApi(id),
@@ -178,7 +181,7 @@ export const OrderCancel = defineChange({
   refreshes: id => [OrderDetail(id)],
 });
 
-/** The stars show at once wherever the order does. */
+/** The stars show at once, wherever the order does. */
 export const RateOrder = defineChange({
   name: 'RateOrder',
   key: ({ orderId }: OrderRating) => `rate-order/${orderId}`,

@@ -1,6 +1,6 @@
 import { formatDate } from '@platform/formatDate';
 
-/** Seconds since the epoch as a text; an empty one when there is no such moment. */
+/** Formats seconds since the epoch as a text; empty for an invalid time. */
 export function convertToReadableDateAndTime(seconds?: number, pattern = 'MMM d, hh:mm a'): string {
   const date = new Date(typeof seconds === 'number' ? seconds * 1000 : Number.NaN);
   return Number.isNaN(date.getTime()) ? '' : formatDate(date, pattern);
@@ -26,7 +26,7 @@ export function getTimeElapsed(seconds?: number): string {
   return 'just now';
 }
 
-/** The seconds since the epoch of a day at a time of day, both given in milliseconds; 0 for what is none. */
+/** Combines a day and a time of day, both in milliseconds, to seconds since the epoch; 0 for invalid ones. */
 export function getSlotFromDateAndTime(day?: number, time?: number): number {
   if (!day || !time) return 0;
   const moment = new Date(day);
@@ -37,6 +37,6 @@ export function getSlotFromDateAndTime(day?: number, time?: number): number {
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** 90 seconds are "01:30". */
+/** 90 → "01:30". */
 export const convertSecondsToMinutesAndSeconds = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;

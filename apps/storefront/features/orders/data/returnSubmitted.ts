@@ -1,2 +1,2 @@
-/** Stored as "true" once a return was asked for, until the order's page has taken it in. */
+/** "true" after a return request, until the order's page has read it. */
 export const RETURN_SUBMITTED_STORAGE_KEY = 'return-submitted';

@@ -7,7 +7,10 @@ import { use } from 'react';
 
 const NONE: SelectedAddressInfo = {};
 
-/** What is known of the way to the selected address. The estimate is one store's; for any other there is none. */
+/**
+ * The state of the delivery estimate for the selected address. The estimate belongs to one store; for others
+ * there is none.
+ */
 export function useDeliveryETAContextStatus(storeId = useStoreInfo(false)?.storeId) {
   const selectedAddress = use(SelectedAddressInfoContext)?.selectedAddressInfo ?? NONE;
   const deliveryEta = selectedAddress.storeId === storeId ? selectedAddress.deliveryEta : null;

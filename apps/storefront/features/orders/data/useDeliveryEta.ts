@@ -11,7 +11,7 @@ function estimateIn({ deliveryEta }: DeliveryInfo) {
   return deliveryEta?.max ? `${deliveryEta.min}-${deliveryEta.max} ${deliveryEta.unit}` : null;
 }
 
-/** Asks whether and when a store delivers, and tells it to all who read the selected address. */
+/** Asks whether and when a store delivers, and stores the answer with the selected address. */
 export function useDeliveryEta() {
   const selected = use(SelectedAddressInfoContext);
   const [deliveryInfo, setDeliveryInfo] = useState<DeliveryInfo>();
@@ -29,7 +29,7 @@ export function useDeliveryEta() {
         if (latest.current !== params) return;
         if (updateSelectedAddress) {
           updateSelected?.(address => {
-            // The shopper has chosen another one since, here or on another screen.
+            // The shopper has chosen another address meanwhile.
             if (String(address.postalCode ?? '') !== String(pincodeNow ?? '')) return address;
             const { addressId, addressLabel } = address;
             return {
@@ -37,7 +37,7 @@ export function useDeliveryEta() {
               lat: asText(params.dropLat),
               lng: asText(params.dropLng),
               postalCode: getNumber(params.dropPincode) || params.dropPincode,
-              // A pincode alone names no saved address.
+              // A pincode alone doesn't identify a saved address.
               ...(params.dropLng
                 ? { addressId, addressLabel }
                 : { addressId: undefined, addressLabel: undefined }),

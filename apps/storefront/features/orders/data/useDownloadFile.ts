@@ -9,7 +9,10 @@ import type { DigitalAssetInfo } from './widgetOrderTexts';
 
 const COULD_NOT_BE_HAD = 'Could not generate url for download';
 
-/** A function that opens a digital purchase: a link as it is, a stored file by an address signed for this shopper. */
+/**
+ * Returns a function that opens a digital purchase: a link directly, a stored file by a URL signed for this
+ * shopper.
+ */
 export function useDownloadFile() {
   const openLink = useLinking();
   const [showToast] = useToast();

@@ -4,7 +4,7 @@ import type { Order } from './Order';
 import { useDeliveryETAContextStatus } from './useDeliveryETAContextStatus';
 import { useDeliveryEta } from './useDeliveryEta';
 
-/** How long an order's own address takes; the shopper's selected address stays as it is. */
+/** The delivery time to an order's own address; doesn't change the selected address. */
 export function useOrderBasedDeliveryETA(storeId?: string) {
   const { fetchDeliveryEta, deliveryInfo, isLoading } = useDeliveryEta();
   const { selectedAddress } = useDeliveryETAContextStatus(storeId);
@@ -12,7 +12,7 @@ export function useOrderBasedDeliveryETA(storeId?: string) {
 
   const fetchOrderETA = useCallback(
     ({ dropAddress, pickupAddress, storeDetails }: Order) => {
-      // For the selected address there is an estimate already.
+      // The selected address already has an estimate.
       if (!dropAddress?.lat || (deliveryEta && dropAddress.lat === lat)) return;
       fetchDeliveryEta(
         getDeliveryEtaApiParams({

@@ -1,12 +1,12 @@
 export type ProductType = 'PHYSICAL' | 'APPOINTMENT' | 'DIGITAL' | 'PLAN';
 
-/** Of a stored file its media id, of a link the address. */
+/** The media id of a stored file, or the address of a link. */
 export type DigitalAssetInfo = { type?: string; value?: string };
 
-/** An item of an order as the home's widgets know it. */
+/** An item of an order in the home's widgets. */
 export type WidgetOrderItem = {
   name: string;
-  /** One when it is missing. */
+  /** 1 when it is missing. */
   quantity?: number;
   variantOptionValues?: string[];
   digitalAssetInfo?: DigitalAssetInfo;
@@ -32,7 +32,7 @@ export const getOrderColor = (status: string | undefined, subStatus?: string) =>
 
 type CancelledOrder = { storeName: string; cancellationReason?: string; productType?: ProductType };
 
-/** Why the seller cancelled; empty for a reason without words. */
+/** Why the seller cancelled; empty for a reason without a text. */
 export function getSellerCancellationInfo({
   storeName,
   cancellationReason,
@@ -76,7 +76,7 @@ const REFUND_SOON = 'Any amount deducted will be refunded back to your account w
 const NOT_DELIVERED =
   'This order wasn’t delivered and has been returned to the seller. You may reach out to the seller for any clarifications.\n\nYour payment for this order will be refunded back to your original payment method.';
 
-/** How an order stands, in words; empty for a state without any. */
+/** An order's state as a text; empty for a state without one. */
 export function getTextsByProductType(order: OrderState): Texts {
   const { productType, subStatus } = order;
   const [title = '', description = ''] =
@@ -88,11 +88,11 @@ export function getTextsByProductType(order: OrderState): Texts {
 
 type Table = Partial<Record<string, [title: string, description: string]>>;
 
-/** Keys come from the server: "constructor" is none of ours. */
+/** Keys come from the server: "constructor" must not be found. */
 export const rowOf = <Row>(table: Partial<Record<string, Row>> = {}, key = ''): Row | undefined =>
   Object.hasOwn(table, key) ? table[key] : undefined;
 
-/** What some product types say in their own words. */
+/** Texts that differ for some product types. */
 function ownTexts(storeName: string): Partial<Record<string, Table>> {
   const confirmed = `Your order has been confirmed by ${storeName}`;
   const planWaits: Table[string] = [

@@ -18,7 +18,9 @@ type Ordered = { items: readonly OrderLine[]; itemsBill?: OrderBill['itemsBill']
 
 const keyOf = (id: string, variantId = '') => `${id}_${variantId}`;
 
-/** What was ordered with what it cost; the products that the seller made for this shopper come apart. */
+/**
+ * The ordered items with their prices; products that the seller made for this shopper are listed separately.
+ */
 export function getOrderItemsCategoryList({ items, itemsBill = [] }: Ordered) {
   const bills = new Map(itemsBill.map(bill => [keyOf(bill.id, bill.variantId), bill]));
   const lines = items.map(({ item, quantity, metadata }) => {

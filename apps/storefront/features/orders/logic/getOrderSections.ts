@@ -12,7 +12,7 @@ const ACTIVE: readonly OrderStatus[] = [
 
 type OrderSection = { active: boolean; title: string; data: Order[] };
 
-/** The orders that are still under way, and those that are over; an empty section is left out. */
+/** Splits the orders into those under way and finished ones; an empty section is left out. */
 export function getOrderSections(orders: readonly Order[] = []): OrderSection[] {
   const isActive = ({ status }: Order) => ACTIVE.includes(status);
   return [

@@ -5,7 +5,7 @@ import { useItemsGist as gistOf, type ProductType } from '../data/widgetOrderTex
 export const getItemGist = (lines: readonly OrderLine[]) =>
   gistOf(lines.map(({ item, quantity }) => ({ ...item, quantity })));
 
-/** What was ordered; of an appointment also when it is, of a plan how long it takes. */
+/** The ordered items; for an appointment with its time, for a plan with its duration. */
 export function useItemsGist(
   lines: readonly OrderLine[],
   orderType?: ProductType,

@@ -1,6 +1,6 @@
 import type { OrderStatus } from '../data/Order';
 
-/** The steps of an order on its way, with what each is called until it is done, and afterwards. */
+/** The steps of an order, each with its title before and after it is done. */
 export const ORDER_JOURNEY = [
   { key: 'PENDING', activeState: 'Order confirmation pending', completedState: 'Order confirmed' },
   { key: 'ACCEPTED', activeState: 'Order being processed', completedState: 'Order packed' },

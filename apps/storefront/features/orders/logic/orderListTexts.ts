@@ -10,7 +10,7 @@ export type OrderListInfo = {
 };
 type Rows = Partial<Record<string, OrderListInfo>>;
 
-/** How an order stands, in the few words of its card in the list; nothing for a status without any. */
+/** The short text for an order's state on its card in the list; undefined for a status without one. */
 export function getOrderListInfo(
   status: OrderStatus,
   storeName: string,
@@ -105,7 +105,7 @@ function generalRows(storeName: string, courier?: string): Rows {
 }
 
 export type Progress = {
-  /** Of the bar's width, from 0 to 1. */
+  /** The filled part of the bar, from 0 to 1. */
   fillWidth: number;
   type: 'success' | 'warning' | 'danger';
 };
@@ -128,7 +128,7 @@ const RENDERED: typeof UNPAID = {
   ACCEPTED: { fillWidth: 0.75, type: 'success' },
 };
 
-/** How far an active order has come. */
+/** The progress of an active order. */
 export const getStatusProgress = (status: OrderStatus, orderType: ProductType = 'PHYSICAL') =>
   rowOf(orderType === 'PHYSICAL' ? SENT : RENDERED, status);
 
@@ -141,7 +141,7 @@ const CANCELLED_BY: Partial<Record<string, string>> = {
 
 export const getOrderCancelledByText = (status: OrderStatus) => rowOf(CANCELLED_BY, status);
 
-/** How a return request stands, by its status. */
+/** The texts of a return request, by its status. */
 export function getReturnOrderStatusesTextMap({
   returnDetails,
   items = [],

@@ -21,7 +21,7 @@ export type OrderCta = 'Track' | 'Cancel' | 'None' | 'Reorder' | 'RetryPayment';
 export type OrderTrackingInfo = {
   header: { title: string; subTitle?: string };
   body?: ShippingInfo & {
-    /** The seller's own words, or why the order came back. */
+    /** The seller's own reason, or why the order came back. */
     sellerCancellationReason?: string;
   };
   ctaType: OrderCta;
@@ -30,17 +30,23 @@ export type OrderTrackingInfo = {
 /** Seconds after the order was placed in which a payment that failed can be repeated. */
 const RETRY_WINDOW = 300;
 
-/** Milliseconds until the payment can no longer be repeated; below 0 when it can't. The phone's clock may be behind. */
+/**
+ * Milliseconds until the payment can no longer be repeated; negative afterwards. Limited, as the phone's
+ * clock may be behind.
+ */
 export const retryTimeLeft = (createdAt = 0) =>
   Math.min((createdAt + RETRY_WINDOW) * 1000 - Date.now(), RETRY_WINDOW * 1000);
 
-/** A payment that was begun and never confirmed has failed: for now, or for good. */
+/**
+ * A payment that was started and never confirmed counts as failed: it can be repeated for a while, then no
+ * longer.
+ */
 function effectiveStatus({ orderStatus, createdAt }: TrackedOrder) {
   if (orderStatus !== 'INITIATED') return orderStatus;
   return retryTimeLeft(createdAt) > 0 ? 'TRANSACTION_FAILED' : 'PAYMENT_FAILED';
 }
 
-/** Where an order stands and what can be done about it; nothing for a status without words. */
+/** An order's state as a text, with the possible action; undefined for a status without a text. */
 export function getOrderTrackingInfo(order: TrackedOrder, isGuest = false): OrderTrackingInfo | undefined {
   const status = effectiveStatus(order);
   return (
@@ -57,7 +63,7 @@ const row = (title: string, description: string, ctaType: OrderCta): OrderTracki
   ctaType,
 });
 
-/** What some product types say in their own words. */
+/** Rows that differ for some product types. */
 function ownRows({ storeDetails, statusUpdatedAt }: TrackedOrder): Partial<Record<string, Rows>> {
   const store = storeDetails?.name ?? 'Store';
   const completed = statusUpdatedAt
@@ -128,7 +134,7 @@ function deliveryPieces({ storeDetails, orderDeliveryETA }: TrackedOrder) {
 
 function shippingLines(shipped: Parameters<typeof getShippingInfo>[0]) {
   const info = getShippingInfo(shipped);
-  // Nobody knows yet who brings it.
+  // The delivery service isn't known yet.
   return info.description ? info : undefined;
 }
 
@@ -222,13 +228,13 @@ const GUEST_REASONS = [
   'CUSTOMER_ADDRESS_NOT_SERVICEABLE',
 ];
 
-/** A guest is told some of the reasons only. */
+/** Guests only see some of the reasons. */
 const getGuestSellerCancellationInfo = (storeName: string, cancellationReason = '') =>
   GUEST_REASONS.includes(cancellationReason)
     ? getSellerCancellationInfo({ storeName, cancellationReason })
     : '';
 
-/** Where the page of a guest's order has words of its own. */
+/** Rows that differ for a guest's order. */
 function guestRows(order: TrackedOrder): Rows {
   const { storeDetails, shippingDetails, statusUpdatedAt, cancellationDetails, consumer } = order;
   const storeName = storeDetails?.name ?? '';

@@ -1,5 +1,5 @@
 import type { OrderAddress } from '../data/Order';
 
-/** "Indiranagar, Bengaluru", as far as that is known. */
+/** "Indiranagar, Bengaluru", or the known part of it. */
 export const placeName = ({ locality, city }: OrderAddress = {}) =>
   [locality, city].filter(Boolean).join(', ');

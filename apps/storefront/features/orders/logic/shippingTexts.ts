@@ -1,7 +1,7 @@
 import type { ShippingDetails } from '../data/Order';
 import { rowOf } from '../data/widgetOrderTexts';
 
-/** Who brings an order, and how to follow it or to reach them. */
+/** The delivery service, and how to follow the order or contact the service. */
 export type ShippingInfo = {
   description: string;
   trackUrl?: string;
@@ -21,13 +21,13 @@ const isLink = (text: string) => /^https?:\/\//i.test(text);
 type Shipped = {
   shipping?: ShippingDetails;
   storeName: string;
-  /** A guest reads some lines in other words. */
+  /** Some lines differ for guests. */
   isGuest?: boolean;
 };
 
 export function getShippingInfo({ shipping = {}, storeName, isGuest = false }: Shipped): ShippingInfo {
   const { partner, courierPartner, trackInfo, deliveryAgent } = shipping;
-  // What isn't known yet gets no line that would announce it.
+  // Joins the known details, and leaves out lines without a value.
   const lines = (...texts: (string | false | undefined)[]) => texts.filter(Boolean).join('\n\n');
 
   if (partner === 'MERCHANT_FLEET') {

@@ -10,7 +10,10 @@ import { ORDER_EVENTS } from '../events';
 
 const TOAST_IS_READ_MS = 800;
 
-/** Cancels an order once the shopper has said so twice. `onEnd`: where to go then, whatever came of it. */
+/**
+ * Cancels an order once the shopper has confirmed it twice. `onEnd` leads on afterwards, whatever the
+ * outcome.
+ */
 export function useCancelOrderUtil({ id: label }: { id: string }, onEnd?: () => void) {
   const [showModal, setShowModal] = useState(false);
   const [showToast] = useToast();
@@ -22,7 +25,7 @@ export function useCancelOrderUtil({ id: label }: { id: string }, onEnd?: () => 
     Analytics.clickEvent({ category: ORDER_EVENTS.CANCEL_DIALOG_CONFIRM, label });
     const isCancelled = await sendChange(OrderCancel(label)).then(
       () => true,
-      // The answer may have been lost on its way; the order has been asked for since.
+      // Perhaps only the answer was lost; the order has been loaded again since.
       () => readData(OrderDetail(label))?.status === 'CANCELLED_USER',
     );
     if (!isShown()) return;

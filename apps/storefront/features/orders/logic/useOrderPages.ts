@@ -6,7 +6,7 @@ import { Logger } from '@storefront/shell/Logger';
 import { useCallback, useRef } from 'react';
 import { NewestOrders, OrderList } from '../data/orders';
 
-/** The shopper's orders, of one store or of all, and the way to those that come after them. */
+/** The shopper's orders, of one store or of all, and the function that loads more. */
 export function useOrderPages(storeId?: string) {
   const list = OrderList({ storeId });
   const { orders, cursor } = useData(list);
@@ -14,7 +14,7 @@ export function useOrderPages(storeId?: string) {
   const [loadMore, isLoadingMore] = useRun(async () => {
     if (!cursor) return;
     await fetchNow(OrderList({ storeId, cursor }));
-    // A page of what is known already would be asked for again and again.
+    // A page without new orders ends the list: otherwise it would be requested again and again.
     const next = readData(list);
     if (next && next.orders.length <= orders.length) writeData(list, { ...next, cursor: '' });
   });

@@ -7,14 +7,14 @@ import {
 } from './orderTrackingTexts';
 
 type Options = TrackedOrder & {
-  /** The payment can no longer be repeated. */
+  /** Called when the payment can no longer be repeated. */
   onTimeout?: () => void;
 };
 
-/** Where an order stands, in words that follow it; a status that has none leaves those of before. */
+/** An order's state as a text that follows its changes. A status without a text keeps the last one. */
 export const useOrderTracking = (order: Options) => useTrackingInfo(order, false);
 
-/** The same for an order that was placed without a login. */
+/** `useOrderTracking` for an order that was placed without a login. */
 export const useGuestCheckoutOrderTracking = (order: Options) => useTrackingInfo(order, true);
 
 const UNPAID = ['INITIATED', 'TRANSACTION_FAILED'];

@@ -9,7 +9,7 @@ export function useRetryCountdown(isRunning: boolean, createdAt: number): number
 
   useEffect(() => {
     if (hasEnded) return;
-    // Read off the clock: the phone may have slept.
+    // Computed from the clock, as timers stop while the phone sleeps.
     const timer = setInterval(() => setLeft(Math.max(0, Math.round(retryTimeLeft(createdAt) / 1000))), 1000);
     return () => clearInterval(timer);
   }, [hasEnded, createdAt]);

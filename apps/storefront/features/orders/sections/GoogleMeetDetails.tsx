@@ -18,7 +18,7 @@ type Props = { appointmentLink: string; orderId: string };
 const MEETING_LINK_COPY_TEXT = 'Meeting link copied!';
 const GOOGLE_MEET_ICON = 'static-assets/gmeet-icon';
 
-/** The link of a meeting: to join, or to hand on. */
+/** The link to an online meeting, to open or to copy. */
 export function GoogleMeetDetails({ appointmentLink, orderId }: Props) {
   const { value } = useTheme();
   const openLink = useLinking();

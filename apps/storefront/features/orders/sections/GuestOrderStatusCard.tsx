@@ -11,7 +11,7 @@ import { OrderStatusDescription } from './OrderStatusDescription';
 
 type Props = { order: Order; onRetryPaymentTimeout?: () => void };
 
-/** Where an order that was placed without a login stands. */
+/** The state of an order that was placed without a login. */
 export function GuestOrderStatusCard({ order, onRetryPaymentTimeout }: Props) {
   const { value } = useTheme();
   const { id, status, storeDetails, rating, orderKey } = order;

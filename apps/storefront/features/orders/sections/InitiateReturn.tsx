@@ -28,7 +28,7 @@ const ModalReturnSteps = lazyScreen(
 
 type Props = { order: Order; refreshPage: () => void };
 
-/** The ways on for a shopper who isn't content with what was delivered. */
+/** Help for a shopper who isn't satisfied with the delivery. */
 export function InitiateReturn({ order, refreshPage }: Props) {
   const navigation = useNavigation<StorefrontNavigation>();
   const isDesktopWeb = useIsDesktopWeb();
@@ -40,7 +40,7 @@ export function InitiateReturn({ order, refreshPage }: Props) {
 }
 
 function InitiateReturnDweb({ order, refreshPage }: Props) {
-  /** Nothing before it is first opened; from then on it keeps its step. */
+  /** Undefined until it is first opened; after that the dialog stays mounted, to keep its step. */
   const [isOpen, setIsOpen] = useState<boolean>();
   const close = () => setIsOpen(false);
   return (

@@ -14,7 +14,7 @@ type Props = {
   dismissSnackbar: () => void;
 };
 
-/** Tells what became of a copied link. */
+/** Says whether a link was copied. */
 export function LinkCopySnackbar({ text = '', extraStyle, canShowSnackbar, dismissSnackbar }: Props) {
   const isLarge = useIsDesktop();
   const isDesktopWeb = useIsDesktopWeb();

@@ -3,7 +3,7 @@ import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { StyleSheet, View } from 'react-native';
 
-/** Steps that are done, one under the other, joined by a line. */
+/** Finished steps in a column, joined by a line. */
 export function ListWithIcon({ list }: { list: readonly string[] }) {
   const { value } = useTheme();
   const surface = value['color-background-primary'];

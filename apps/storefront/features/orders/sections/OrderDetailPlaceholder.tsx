@@ -8,7 +8,7 @@ import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** An order's page, until the order has come. */
+/** The outline of an order's page while the order loads. */
 export function OrderDetailPlaceholder() {
   const { value } = useTheme();
   const gap = useSelectScreen({ lg: 24, md: 20, default: 16 });

@@ -24,7 +24,7 @@ import { GoogleMeetDetails } from './GoogleMeetDetails';
 
 type Props = {
   order: Order;
-  /** Of the list of items, to which the page can scroll. */
+  /** A reference to the list of items, to which the page can scroll. */
   listRef?: Ref<ViewInstance>;
 };
 
@@ -33,7 +33,7 @@ const SLOT_FORMAT = 'dd MMM, hh:mm a';
 const IMAGE_SIZE = 84;
 const NARROW = 380;
 
-/** What was bought, with all that its buyer needs of it now: time, file, link and the seller's note. */
+/** The bought items with everything that their buyer needs: time, file, link and the seller's note. */
 export function OrderDetails({ order, listRef }: Props) {
   const { value } = useTheme();
   return (

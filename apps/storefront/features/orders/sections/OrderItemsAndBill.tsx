@@ -25,11 +25,11 @@ type Props = {
   items: readonly OrderLine[];
   bill: OrderBill;
   paymentMethod?: string;
-  /** Its code. */
+  /** The coupon's code. */
   appliedCoupon?: string;
 };
 
-/** What was bought, and what it cost. */
+/** The bought items and the bill. */
 export function OrderItemsAndBill({ items, bill, paymentMethod, appliedCoupon }: Props) {
   const isLarge = useIsDesktop();
   const arrow = <SvgIcon icon="ArrowDown" width={10} height={10} color="color-basic-45" />;
@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
   paid: { textAlign: 'center' },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   label: { flexShrink: 1, maxWidth: '80%' },
-  // A long name is cut, never how many there are.
+  // A long name is shortened, but never the quantity.
   name: { flexDirection: 'row', alignItems: 'flex-end' },
   shrink: { flexShrink: 1 },
   count: { flexShrink: 0 },

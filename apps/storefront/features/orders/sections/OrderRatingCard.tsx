@@ -11,7 +11,7 @@ type Direction = 'row' | 'column';
 
 type Props = {
   rated: boolean;
-  /** Stars; 0 for none yet. */
+  /** The number of stars; 0 without a rating. */
   value: number;
   isStoreEnabled: boolean;
   orderId: string;
@@ -25,7 +25,7 @@ type Props = {
 const ORDER_RATING = { RATED: 'Your rating for this order', NOT_RATED: 'How was the order?' };
 const STARS = [1, 2, 3, 4, 5];
 
-/** Asks for stars, or shows those that were given; a closed store gets no new ones. */
+/** Asks for a rating, or shows the given one; a closed store gets no new ratings. */
 export function OrderRatingCard({
   rated,
   value,

@@ -24,7 +24,7 @@ type Props = {
   reload: () => void;
 };
 
-/** Everything on the page of an order, from what matters now to what is looked up later. */
+/** All sections of an order's page, the most important ones first. */
 export function OrderSections({ order, itemsRef, scrollToItems, reload }: Props) {
   const { id, status, orderType = 'PHYSICAL', guestOrder, items, storeDetails, refundDetails } = order;
   const isStarSeller = useStarSeller(storeDetails.badges);
@@ -61,7 +61,7 @@ export function OrderSections({ order, itemsRef, scrollToItems, reload }: Props)
       <OrderItemsAndBill
         items={items}
         bill={order.bill}
-        // Nothing is "paid via" anything while it isn't paid.
+        // Without a payment there is no "paid via".
         paymentMethod={isAwaitingPayment(order) ? undefined : order.paymentMethod}
         appliedCoupon={order.metadata?.couponDetails?.code}
       />

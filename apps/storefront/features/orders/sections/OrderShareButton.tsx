@@ -8,7 +8,7 @@ import { View } from 'react-native';
 import type { Order } from '../data/Order';
 import { ORDER_EVENTS } from '../events';
 
-/** Shares the link of a guest's order, which opens it without a login. */
+/** Shares the link of a guest's order, which works without a login. */
 export function OrderShareButton({ order }: { order: Order }) {
   const { value } = useTheme();
   const { id, status, orderKey = '', storeDetails } = order;

@@ -22,11 +22,11 @@ import { OrderStatusSection } from './OrderStatusSection';
 
 type Props = {
   order: Order;
-  /** The payment can no longer be repeated. */
+  /** Called when the payment can no longer be repeated. */
   onRetryPaymentTimeout?: () => void;
 };
 
-/** Where a signed-in shopper's order stands, and what can be done about it. */
+/** The state of a signed-in shopper's order, with the possible action. */
 export function OrderStatusCard({ order, onRetryPaymentTimeout }: Props) {
   const { value } = useTheme();
   const isLarge = useIsDesktop();

@@ -21,7 +21,7 @@ const CTAS = {
   Cancel: { text: 'Cancel order', category: ORDER_EVENTS.CANCEL, color: 'primary' },
 } as const;
 
-/** What can be done about an order from its page. */
+/** The action on an order's page. */
 export function OrderStatusCta({ order, ctaType, onCtaPress, btnStyle }: Props) {
   const { id: label, status: context, storeDetails } = order;
   const cta = ctaType === 'None' ? undefined : CTAS[ctaType];

@@ -9,7 +9,7 @@ import type { OrderTrackingInfo } from '../logic/orderTrackingTexts';
 
 type Props = Partial<Pick<OrderTrackingInfo, 'header' | 'body'>> & { status: OrderStatus };
 
-/** Where a guest's order stands. */
+/** The state of a guest's order. */
 export function OrderStatusDescription({ status, header, body }: Props) {
   const isLarge = useIsDesktop();
   return (

@@ -12,14 +12,14 @@ import type { OrderTrackingInfo } from '../logic/orderTrackingTexts';
 
 type Props = Partial<Pick<OrderTrackingInfo, 'header' | 'body'>> & {
   status: OrderStatus;
-  /** At the end of the title's row. */
+  /** Stands at the end of the title's row. */
   cta?: ReactNode;
 };
 
 const RETURNED = ['CANCELLED_RTO', 'CANCELLED_RTO_DELIVERED', 'CANCELLED_DISPATCH'];
 const isRTOdOrder = (status: string) => RETURNED.includes(status);
 
-/** Where an order stands. */
+/** The state of an order. */
 export function OrderStatusSection({ header, body, status, cta }: Props) {
   const { value } = useTheme();
   const isLarge = useIsDesktop();

@@ -32,7 +32,7 @@ type Props = {
   chatAnalyticsEvent: () => void;
 };
 
-/** From whom an order comes, and where it goes. */
+/** The store that the order comes from, and its delivery address. */
 export function OrderStoreAddressCard({
   slug,
   storeName = '',

@@ -16,7 +16,10 @@ import { ORDER_EVENTS } from '../events';
 
 type Props = { show: boolean; order: Order; onDismiss: () => void };
 
-/** After a payment has failed: says what happens to the money, and offers another way to pay. A paid order never shows it. */
+/**
+ * Says what happens to the money after a failed payment, and offers another way to pay. Never shows for a
+ * paid order.
+ */
 export function PaymentFailedDialog({ show, order, onDismiss }: Props) {
   const navigation = useNavigation<StorefrontNavigation>();
   const isLarge = useIsDesktop();

@@ -14,14 +14,14 @@ const HOW_LONG = 'Refund will be updated to the source account, within 5 - 7 bus
 
 type Step = 'DELIVERED' | 'PENDING' | 'DORMANT';
 
-/** How far each of the three steps is: once with the bank, it is the second that runs. */
+/** The state of the three steps of a refund. While the bank handles it, the second one runs. */
 const STEPS: Record<string, [Step, Step, Step]> = {
   INITIATED: ['PENDING', 'DORMANT', 'DORMANT'],
   COMPLETED: ['DELIVERED', 'DELIVERED', 'DELIVERED'],
 };
 const WITH_THE_BANK: [Step, Step, Step] = ['DELIVERED', 'PENDING', 'DORMANT'];
 
-/** How much comes back, and how far it has come. */
+/** The refunded amount, and its progress. */
 export function RefundCard({ refundDetails }: { refundDetails: RefundDetails }) {
   const { value } = useTheme();
   const isLarge = useIsDesktop();

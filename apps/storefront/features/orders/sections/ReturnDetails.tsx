@@ -24,7 +24,7 @@ const MOST_IMAGES = isPlatform('web') ? 10 : undefined;
 
 const dateOf = (seconds?: number) => (seconds ? convertToReadableDateAndTime(seconds, DATE_FORMAT) : '');
 
-/** What the shopper wants to give back, and what came of it; nothing for an order without such a request. */
+/** The shopper's return request and its outcome; nothing for an order without one. */
 export function ReturnDetails({ order }: { order: Order }) {
   const { value } = useTheme();
   const request = order.returnDetails?.order;

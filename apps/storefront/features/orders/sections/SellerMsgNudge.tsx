@@ -18,7 +18,7 @@ type Props = {
 const LOGO_SIZE = 28;
 const event = { category: ORDER_EVENTS.SELLER_NOTE };
 
-/** Tells that the seller has left a note, and leads to it. */
+/** Says that the seller has left a note, with a link to it. */
 export function SellerMsgNudge({ onPress, storeName, storeLogo = STORE_BRAND_FALLBACK }: Props) {
   const { value } = useTheme();
   const { width } = useWindowDimensions();

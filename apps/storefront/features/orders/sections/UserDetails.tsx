@@ -9,7 +9,7 @@ import type { Order } from '../data/Order';
 
 type Detail = { title: string; subtitle?: string; icon: IconName };
 
-/** Whom the seller writes to, where the goods go, and how they were paid. */
+/** The contact details, the delivery address and the way of payment. */
 export function UserDetails({ order }: { order: Order }) {
   const { value } = useTheme();
   const { userDetails, dropAddress, paymentMethod } = order;

@@ -13,12 +13,12 @@ type Props = ComponentProps<typeof BottomSheet> & {
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The payment's own sheet. */
+/** The sheet that the payment's screens use. */
 export function BottomSheetWrapper({ contentHeight, contentContainerStyle, children, ...rest }: Props) {
   const { bottom } = useSafeAreaInsets();
   const isDesktop = useIsDesktop();
   return (
-    // The back key stays with it, or would close the payment beneath.
+    // The sheet handles the back key itself, which would otherwise close the payment below.
     <BottomSheet disableHardwareBackClose {...rest} style={[styles.sheet, isDesktop && styles.rounded]}>
       <Surface
         elevation={isPlatform('ios') ? 8 : 14}

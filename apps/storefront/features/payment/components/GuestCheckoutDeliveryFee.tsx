@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePaymentOrder } from '../data/usePaymentOrder';
 import { usePaymentStoreId } from '../data/usePaymentStore';
 
-/** Tells a guest, who chose no address in the cart, what the delivery adds. */
+/** Tells a guest, who chose no address in the cart, the delivery fee. */
 export function GuestCheckoutDeliveryFee() {
   const { value } = useTheme();
   const cart = useCartViewData(usePaymentStoreId() ?? '');

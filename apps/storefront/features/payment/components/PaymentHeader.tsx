@@ -8,7 +8,7 @@ import { PAYMENT } from '../copies';
 import { PAYNOW_METHOD_ANALYTICS } from '../events';
 import { usePaymentEventContext } from '../logic/usePaymentEventContext';
 
-/** The way back from the payment. A guest's has the store beside it in place of a title. */
+/** The payment's back button. For a guest the store's name stands beside it, instead of a title. */
 export function PaymentHeader({ showTitle = false }: { showTitle?: boolean }) {
   const context = usePaymentEventContext();
   const leave = useLeaveScreen();

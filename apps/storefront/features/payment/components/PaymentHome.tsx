@@ -38,13 +38,13 @@ import { PaymentShimmer } from './PaymentShimmer';
 
 type Props = NativeStackScreenProps<PaymentRoutes, 'PaymentHome'>;
 
-/** Where the shopper chooses how to pay, for a cart or for an order whose payment is made up for. */
+/** The choice of a payment method, for a cart or for an order that wasn't paid. */
 export function PaymentHome({ navigation, route }: Props) {
   const { orderId, orderKey } = route.params ?? {};
   const order = usePaymentOrder();
   useHeader(navigation);
 
-  // The way back from the bank loads a web page anew: then only its address knows what is being paid.
+  // A web page is loaded anew on the way back from the bank, so its address must name the order.
   useEffect(() => {
     if (webPage && order && !orderId) navigation.setParams({ orderId: order.id, orderKey: order.orderKey });
   }, [navigation, order, orderId]);
@@ -75,7 +75,7 @@ function useHeader(navigation: Props['navigation']) {
   }, [navigation, value, store, isGuest]);
 }
 
-/** Asks how the order stands: it may have been paid since it was last seen. */
+/** Loads the order first, as it may have been paid since it was last seen. */
 function OrderToPay({ orderId, orderKey }: { orderId: string; orderKey?: string }) {
   const dispatch = usePaymentDispatch();
   const openOrder = useNavigateToOrderWithReset();
@@ -86,7 +86,7 @@ function OrderToPay({ orderId, orderKey }: { orderId: string; orderKey?: string 
     const order = await fetchOrderToPay({ id: orderId, orderKey });
     if (!isShown()) return;
     if (!canBePaid(order) || (await PaymentProgress.load())) return openOrder(orderId);
-    // A link may have led here from the payment of something else.
+    // Resets the state of another payment, from which a link may have led here.
     const { paymentAmount, selectedPaymentMethod } = getInitialPaymentState();
     dispatch({ type: 'UPDATE_PAYMENT_AMOUNT', payload: paymentAmount });
     dispatch({ type: 'UPDATE_SELECTED_PAYMENT_METHOD', payload: selectedPaymentMethod });
@@ -113,7 +113,7 @@ function HomeBody() {
   const navigation = useNavigation();
 
   const productType = (order ? order.orderType : cart?.cartType) ?? 'PHYSICAL';
-  // An order knows where it goes, also where that is none of the shopper's saved addresses.
+  // An order knows its delivery address, even if that isn't one of the shopper's saved ones.
   const hasDrop = Boolean(order || addressId || location) || productType !== 'PHYSICAL';
 
   useOnMount(() => {
@@ -121,8 +121,8 @@ function HomeBody() {
     else navigateToCart();
   });
 
-  // Who comes back to the app may have nothing to pay any more. A web page, which leaves for the bank, may be back
-  // from there without an outcome; then the order tells.
+  // When the shopper returns to the app, the payment may be done already. A web page leaves for the bank, and
+  // may return without an outcome: then the order's page shows it.
   const checkProgress = useCallback(
     async (isActive: boolean) => {
       if (!isActive || !navigation.isFocused()) return;
@@ -146,7 +146,7 @@ function HomeBody() {
           nativeID="lhs-payment-container"
           spacing={{ default: 'space-x-large', md: 'space-xx-large', lg: 'space-xx-large' }}
           onLayout={({ nativeEvent: { layout } }) => {
-            // Only a web page says how far from its left edge.
+            // Only browsers report the distance from the left edge.
             const { left, width } = layout as typeof layout & { left?: number };
             if (left && width) updateLayout({ left, width });
           }}

@@ -3,7 +3,7 @@ import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Two columns on large screens; below that the left one alone. */
+/** Two columns on large screens; otherwise only the left one. */
 export function PaymentLayout({ left, right }: { left?: ReactNode; right?: ReactNode }) {
   const isDesktop = useIsDesktop();
   return (

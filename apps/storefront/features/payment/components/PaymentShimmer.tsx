@@ -7,7 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import { ItemDivider } from './ItemDivider';
 import { PaymentLayout } from './PaymentLayout';
 
-/** Holds the page's place until the amount has come. */
+/** The outline of the page while the amount loads. */
 export const PaymentShimmer = () => <PaymentLayout left={<LeftShimmer />} right={<RightShimmer />} />;
 
 function LeftShimmer() {

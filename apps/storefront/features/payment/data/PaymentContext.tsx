@@ -9,12 +9,12 @@ import {
   paymentReducer,
 } from './PaymentState';
 
-/** The cart's bill and the making of orders read the payment outside of one, too: there it is one that hasn't begun. */
+/** The default serves the cart's bill and the ordering outside of a payment, as one that hasn't begun. */
 export const PaymentStateContext = createContext<PaymentState>(getInitialPaymentState());
 export const PaymentDispatchContext = createContext<(action: PaymentAction) => void>(() => {});
 
 type PaymentRun = {
-  /** The state as it is at the call; a second press comes before the first one's is drawn. */
+  /** Returns the current state, as a second press may come before the first one's change is drawn. */
   read: () => PaymentState;
 };
 
@@ -34,13 +34,13 @@ export function usePaymentReducer() {
       forget: () => show(getInitialPaymentState()),
     };
   });
-  // The next shopper must not pay with this one's card.
+  // The next shopper must not pay with the last one's card.
   useEffect(() => endsWithSession(forget), [forget]);
 
   return { state, dispatch, run };
 }
 
-/** Holds one payment for all its screens. */
+/** Provides the state of one payment to all its screens. */
 export function PaymentContextProvider({ children }: { children: ReactNode }) {
   const { state, dispatch, run } = usePaymentReducer();
   return (

@@ -10,7 +10,7 @@ export const PaymentLayoutStateContext = createContext<{
   updateLayout: (layout: Partial<Layout>) => void;
 }>({ layout: NONE, updateLayout: () => {} });
 
-/** Where the column of methods stands on a wide page, so that the bar below lines up with it. */
+/** The position of the column of methods on a wide page, with which the bar below is aligned. */
 export function PaymentLayoutContextProvider({ children }: { children: ReactNode }) {
   const [layout, setLayout] = useState(NONE);
   const state = useMemo(

@@ -7,28 +7,28 @@ import type {
   PaymentServiceStatus,
 } from './paymentMethods';
 
-/** What the shopper has picked; each pick replaces the whole record. */
+/** The selected method; each selection replaces the whole record. */
 export type SelectedPaymentMethod = {
   category: PaymentMethodCategory | '';
   type: PaymentMethodType | '';
   /** An app's label, a bank's code, or a saved method's title. */
   value: string;
-  /** A UPI id that was checked, or a bank's name. */
+  /** A verified UPI id, or a bank's name. */
   extraData?: string;
-  /** Of a UPI app. */
+  /** The package of a UPI app. */
   packageName?: string;
-  /** Tells saved cards apart whose titles are equal. */
+  /** Distinguishes saved cards with equal titles. */
   cardId?: string;
-  /** Nowhere but here, and gone with the payment's screens. */
+  /** Kept only here, and gone with the payment's screens. */
   cardDetails?: { newCard?: NewCard; oldCard?: SavedCard };
 };
 
-/** Of one payment, from opening its screens to leaving them. */
+/** The state of one payment, from opening its screens to leaving them. */
 export type PaymentState = {
-  /** Rupees; empty until the methods have come. */
+  /** In rupees; empty until the methods have loaded. */
   paymentAmount: string | number;
   paymentMethods: PaymentMethods;
-  /** Once there is one, no further try makes another. */
+  /** Once set, further tries pay this order instead of creating another. */
   order: Order | null;
   paymentInProgress: boolean;
   payments: PaymentServiceStatus;

@@ -6,25 +6,25 @@ import type { getCashfreeOrderPayBody } from '../logic/getCashfreeOrderPayBody';
 export type UpiLinks = Partial<Record<'bhim' | 'gpay' | 'paytm' | 'phonepe' | 'default', string>>;
 
 type Answer = {
-  /** Only of a refusal. */
+  /** Only set when the gateway refuses. */
   code?: string;
   message?: string;
   cf_payment_id?: string | number;
   data?: {
-    /** A page of the bank's, or of the card's network. */
+    /** A page of the bank or of the card's network. */
     url?: string;
     payload?: UpiLinks;
   };
 };
 
-/** The gateway has said no: it won't take this payment. */
+/** The gateway has refused this payment. */
 export class GatewayRefusal extends Error {
   override readonly name = 'GatewayRefusal';
 }
 
 const http = new HttpClient();
 
-/** Has the gateway start a payment. Nobody else ever gets what the body holds. */
+/** Starts a payment at the gateway. The body is sent nowhere else. */
 export async function cashfreeOrderPayApi(body: ReturnType<typeof getCashfreeOrderPayBody>) {
   const answer = await http.post<Answer>({
     endpoint: `${AppConfig.CASHFREE_ENDPOINT}/orders/pay`,
@@ -32,7 +32,7 @@ export async function cashfreeOrderPayApi(body: ReturnType<typeof getCashfreeOrd
     body,
   });
   if (answer.code) throw new GatewayRefusal(answer.message);
-  // Nobody knows then whether it has begun.
+  // An unreadable answer doesn't tell whether the payment has started.
   if (typeof answer !== 'object') throw new Error('The gateway gave no readable answer');
   return answer;
 }

@@ -3,13 +3,13 @@ import { AppConfig } from '@storefront/shell/AppConfig';
 import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 
 type CardInfo = {
-  /** Its network, in capitals. */
+  /** The card's network, in capitals. */
   brand?: string;
   error_code?: unknown;
   error_message?: string;
 };
 
-/** The service doesn't know such a card. */
+/** The service doesn't know a card with these digits. */
 export class UnknownCard extends Error {
   override readonly name = 'UnknownCard';
 }
@@ -17,7 +17,7 @@ export class UnknownCard extends Error {
 const TEMPLATE = `${AppConfig.JUSPAY_ENDPOINT}/cardbins/{%%cardBin%%}`;
 const http = new HttpClient();
 
-/** Whose card it is, by its first six digits. */
+/** The details of a card, by its first six digits. */
 export async function getCardInfo({ cardBin }: { cardBin: string }): Promise<CardInfo | null> {
   const info = await http.get<CardInfo | null>({
     endpoint: fillEndpoint(TEMPLATE, { cardBin }),

@@ -27,7 +27,7 @@ type PaymentMethodsAnswer = {
   payments: PaymentServiceStatus;
 };
 
-/** How the cart for a store, or an order, can be paid. */
+/** The payment methods for a store's cart, or for an order. */
 export async function fetchPaymentMethodsApi({
   storeId,
   addressId = '',
@@ -59,14 +59,14 @@ const readGroups = (groups: unknown): PaymentGroup[] =>
 export type PaymentDetails =
   | { paymentMethod: 'UPI'; upiMode: string; upiVpa?: string }
   | { paymentMethod: 'NETBANKING'; bankName: string; bankCode: string }
-  /** `cardId` of a saved card, else the first six digits as `cardBin`; the other is empty. */
+  /** A saved card's `cardId`, or the first six digits as `cardBin`; the other one is empty. */
   | { paymentMethod: 'CARD'; cardId: string; cardBin: string };
 
 type MakePaymentParams = {
   orderId: string;
   /** Keeps the method for later payments. */
   savePaymentDetails: boolean;
-  /** Where the gateway's page leads in the end. */
+  /** The address to which the gateway's page leads in the end. */
   redirectUrl: string;
   paymentDetails: PaymentDetails;
 };
@@ -74,11 +74,11 @@ type MakePaymentParams = {
 export type PaymentTransaction = {
   paymentMethod: string;
   transactionId: string;
-  /** What the gateway wants to see before it takes the payment. */
+  /** What the gateway requires before it takes the payment. */
   thirdPartyPaymentInfo?: { orderToken?: string };
 };
 
-/** Opens a transaction for an order. What is secret of a card never goes here. */
+/** Opens a transaction for an order. A card's secret data is never sent here. */
 export async function makePaymentApi({
   orderId,
   savePaymentDetails,
@@ -95,7 +95,7 @@ export async function makePaymentApi({
 export type TransactionState = {
   /** "SUCCESS", "PENDING", "FAILED" or another. */
   transactionStatus: string;
-  /** The order's. */
+  /** The order's id. */
   referenceId: string;
 };
 
@@ -104,7 +104,7 @@ export async function confirmPaymentTransactionApi({
   paymentId,
 }: {
   transactionId: string;
-  /** The gateway's. */
+  /** The gateway's id. */
   paymentId?: string;
 }) {
   const response = await getApiClient().post<TransactionState>({
@@ -115,7 +115,7 @@ export async function confirmPaymentTransactionApi({
   return dataOf(response, PAYMENT_API_ERRORS.CONFIRM_TRANSACTION);
 }
 
-/** Whether there is such a UPI id. */
+/** Checks whether a UPI id exists. */
 export async function verifyUPI({ vpa }: { vpa: string }): Promise<boolean> {
   const response = await getApiClient().get<boolean>({
     endpoint: `${PaymentEndpoint}/validate/upi`,

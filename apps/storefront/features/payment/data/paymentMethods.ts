@@ -6,20 +6,20 @@ export type PaymentMethodType = keyof typeof PAYMENT_GROUP_METHOD;
 export type PaymentMethodCategory = keyof typeof PAYMENT_GROUP_CATEGORY;
 
 export type Bank = {
-  /** The gateway's. */
+  /** The gateway's code for the bank. */
   bankCode: string;
   bankName?: string;
   name?: string;
   popular?: boolean;
   disabled?: boolean;
-  /** Why it can't be used. */
+  /** Why the method can't be used. */
   message?: string;
 };
 
 export type SavedMethod = {
   paymentMethodType?: string;
   vpa?: string;
-  /** Of a card; ends in its last four digits. */
+  /** A card's name, which ends in its last four digits. */
   name?: string;
   cardId?: string;
   cardScheme?: string;

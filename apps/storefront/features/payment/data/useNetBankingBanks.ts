@@ -16,7 +16,7 @@ export function useNetBankingBanks(): { popularBanks: Bank[]; allBanks: Bank[] }
   return useMemo(() => splitBanks(groups), [groups]);
 }
 
-/** The bank that was picked among all others. */
+/** The selected bank, if it is one of the others. */
 export function useOtherBankSelectedName(): string {
   const { allBanks } = useNetBankingBanks();
   const { category, type, value } = usePaymentSelector(({ selectedPaymentMethod }) => selectedPaymentMethod);

@@ -11,13 +11,13 @@ type DropLine = AddressLine & { name?: string; phoneNumber?: string; email?: str
 
 export const GUEST_LABEL = 'Guest';
 
-/** As the screen opened: the cart is emptied while it is being paid. */
+/** The value when the screen opened, as the cart is emptied during the payment. */
 function useFirst<Value>(value: Value): Value {
   const [first] = useState(() => value);
   return first;
 }
 
-/** Where the order comes from and where it goes. */
+/** The order's pickup and delivery addresses. */
 export function usePaymentAddress(): [pickup: AddressLine, drop: DropLine] | null {
   const { storeId = '', name: storeName = '' } = usePaymentStore() ?? {};
   const order = usePaymentOrder();
@@ -42,7 +42,7 @@ export function usePaymentAddress(): [pickup: AddressLine, drop: DropLine] | nul
   return [pickup, { label: GUEST_LABEL, address, name, phoneNumber, email }];
 }
 
-/** Empty for a cart without an address of the shopper's. */
+/** Empty when the cart has none of the shopper's saved addresses. */
 export function usePaymentDropAddressId(): string | number | undefined {
   const order = usePaymentOrder();
   const selected = useFirst(useSelectedCartAddress(usePaymentStoreId() ?? ''));
@@ -55,6 +55,6 @@ export function usePaymentDropAddressLocation(): { lat?: string | number; lng?: 
   const location = useFirst(useSelectedCartLocation(storeId));
   const { guestDetails: guest } = useFirst(useLocalCart(storeId));
   if (order?.guestOrder) return order.dropAddress ?? null;
-  // The server may not have heard of a guest's address yet.
+  // A guest's address may not have reached the server yet.
   return location ?? (guest?.address ? guest : null);
 }

@@ -3,7 +3,7 @@ import { usePaymentOrder } from './usePaymentOrder';
 
 type PaymentStore = { storeId: string; name?: string; slug?: string };
 
-/** Whom the payment is for: the order's store, else the one in view. */
+/** The store that is being paid: the order's, otherwise the open one. */
 export function usePaymentStore(): PaymentStore | null {
   const inView = useStoreInfo(false);
   const order = usePaymentOrder();

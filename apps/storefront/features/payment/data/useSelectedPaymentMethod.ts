@@ -3,7 +3,7 @@ import type { SelectedPaymentMethod } from './PaymentState';
 
 type Method = Pick<SelectedPaymentMethod, 'category' | 'type' | 'value' | 'cardId'>;
 
-/** Whether this is the method that the shopper has picked. */
+/** Whether the shopper has selected this method. */
 export const useSelectedPaymentMethod = ({ category, type, value, cardId }: Method) =>
   usePaymentSelector(
     ({ selectedPaymentMethod: selected }) =>

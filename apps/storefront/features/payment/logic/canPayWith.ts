@@ -3,7 +3,7 @@ import type { CardDetails } from './getCashfreeOrderPayBody';
 import { isCardDetailsValid, type NewCard } from './isCardDetailsValid';
 import { CUSTOM_UPI_LABEL, UPI_APPS } from './upiApps';
 
-/** As the gateway wants it. */
+/** The card in the gateway's format. */
 export const cleanCard = (card: NewCard): Extract<CardDetails, { type: 'NEW' }> => ({
   type: 'NEW',
   cardHolderName: card.cardHolderName?.trim() ?? '',
@@ -13,7 +13,7 @@ export const cleanCard = (card: NewCard): Extract<CardDetails, { type: 'NEW' }> 
   cardExpiryYY: card.cardExpiryYY ?? '',
 });
 
-/** Whether the shopper has given all that the picked method needs. */
+/** Whether everything that the selected method needs has been entered. */
 export function canPayWith({ category, type, value, extraData, cardDetails = {} }: SelectedPaymentMethod) {
   const { oldCard, newCard } = cardDetails;
   switch (`${category} ${type}`) {
@@ -39,5 +39,5 @@ const UPI_MODES = new Map([
   [CUSTOM_UPI_LABEL, 'CUSTOM'],
 ]);
 
-/** What the services call an app, by its label. */
+/** The services' name for an app, by its label. */
 export const upiModeOf = (label: string) => UPI_MODES.get(label) ?? 'OTHERS';

@@ -1,4 +1,7 @@
-/** What the field shows after a change: digits fall into "MM/YY" as they are typed; deleting moves nothing. */
+/**
+ * The field's text after a change: digits are formatted as "MM/YY" while they are typed; a deletion keeps the
+ * rest as it is.
+ */
 export function formatExpiry(typed: string, shown: string): string {
   if (typed.length < shown.length) return typed;
   const digits = typed.replace(/\D/g, '');

@@ -2,15 +2,15 @@ export type Ring = {
   size: number;
   strokeWidth: number;
   trailStrokeWidth: number;
-  /** The way in which it empties. */
+  /** The direction in which the ring empties. */
   rotation: 'clockwise' | 'counterclockwise';
 };
 
-/** Begins at the top and ends there. */
+/** A circle that begins and ends at the top. */
 export function ringPath({ size, strokeWidth, trailStrokeWidth, rotation }: Ring) {
   const width = Math.max(strokeWidth, trailStrokeWidth);
   const radius = (size - width) / 2;
-  // What is left of the arc lies opposite to the way in which it empties.
+  // The path runs against the direction in which the ring empties.
   const sweep = rotation === 'counterclockwise' ? 1 : 0;
   const half = (height: number) => `a ${radius},${radius} 0 1,${sweep} 0,${height}`;
   return {
@@ -19,7 +19,7 @@ export function ringPath({ size, strokeWidth, trailStrokeWidth, rotation }: Ring
   };
 }
 
-/** Each colour holds from its time, in seconds that remain, down to the next one's. */
+/** The colour for the remaining seconds: each one applies from its time down to the next one's. */
 export function colorAt(remaining: number, colors: readonly string[], times: readonly number[]): string {
   const band = times.findIndex((time, at) => time >= remaining && remaining >= (times[at + 1] ?? Infinity));
   return colors[Math.max(band, 0)] ?? '';

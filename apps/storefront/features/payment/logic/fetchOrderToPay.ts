@@ -8,8 +8,8 @@ import { confirmPaymentTransactionApi } from '../data/paymentCalls';
 import { startedPayment } from './startedPayments';
 
 /**
- * How an order stands, before it is offered for payment: it may have been paid on another phone, or be over. The shop
- * may not have heard yet of a payment that was begun here, so that is asked about first.
+ * An order's current state, before it is offered for payment: it may have been paid on another phone, or have
+ * ended. The shop may not know yet of a payment that was started here, so the payment is checked first.
  */
 export async function fetchOrderToPay({ id, orderKey }: Pick<Order, 'id' | 'orderKey'>): Promise<Order> {
   const started = await startedPayment.load();

@@ -10,11 +10,11 @@ const PAYMENT_APPS = new Set(MASTER_UPI_APPS_LIST.map(({ packageName }) => packa
 export const getAllUpiAppsInstalledOnDevice = () =>
   BrenzoRNModule.getInstance().getAllUpiIntentAppsInstalledOnDevice();
 
-/** Those that are known to pay; the phone also lists others that take UPI links. */
+/** Keeps the known payment apps, as the phone also lists others that take UPI links. */
 export const filterUPIApps = (entries: readonly UpiAppEntry[]) =>
   entries.filter(({ packageName }) => packageName && PAYMENT_APPS.has(packageName.toLowerCase()));
 
-/** The best known first, a typed UPI id last. */
+/** The best-known apps first, the entry for a typed UPI id last. */
 export function sortUpiAppsByPriority(entries: readonly UpiAppEntry[]): UpiAppEntry[] {
   if (!entries.length) return [];
   const sorted = [...entries];
@@ -35,7 +35,7 @@ export function sortUpiAppsByPriority(entries: readonly UpiAppEntry[]): UpiAppEn
   return [...sorted, CUSTOM_UPI_HANDLER];
 }
 
-/** Nobody is paid by it: it only shows which apps would open. */
+/** Never opened: it only tests which apps can open such a link. */
 const PROBE = `upi/pay?${new URLSearchParams({
   pa: 'probe@upi',
   pn: 'Doriv',
@@ -50,7 +50,7 @@ const PROBE = `upi/pay?${new URLSearchParams({
 
 const canOpen = (link: string) => Linking.canOpenURL(link).catch(() => false);
 
-/** Finds apps by their links, where nobody lists them. */
+/** Finds apps by their links, where the host doesn't list them. */
 export async function getAvailableUpiApps(): Promise<Record<UpiAppKey, boolean>> {
   const found = {
     GOOGLE_PAY: false,
@@ -68,7 +68,7 @@ export async function getAvailableUpiApps(): Promise<Record<UpiAppKey, boolean>>
   return found;
 }
 
-/** What this phone can pay with by UPI; a typed UPI id always. */
+/** The UPI apps on this phone, always with the entry for a typed UPI id. */
 export async function findUpiApps(): Promise<UpiAppEntry[]> {
   if (isPlatform('android')) {
     try {
@@ -89,7 +89,7 @@ export async function findUpiApps(): Promise<UpiAppEntry[]> {
   });
 }
 
-/** "google pay" is "Google Pay", and "bhim upi" "Bhim UPI". */
+/** "google pay" → "Google Pay"; "bhim upi" → "Bhim UPI". */
 export const getFormattedTitle = (text: string) =>
   text
     .split(' ')

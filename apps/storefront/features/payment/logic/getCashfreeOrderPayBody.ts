@@ -5,7 +5,7 @@ export type CardDetails =
   | SavedCard
   | {
       type: 'NEW';
-      /** Without white space. */
+      /** Without spaces. */
       cardNumber: string;
       cvv: string;
       cardHolderName: string;
@@ -17,13 +17,13 @@ export type PaymentRequest = {
   paymentDetails: PaymentDetails;
   /** Keeps the method for later payments. */
   savePaymentDetails?: boolean;
-  /** For the gateway alone. */
+  /** Sent to the gateway only. */
   cardDetails?: CardDetails;
 };
 
 const UPI_EXPIRY_MINUTES = 5;
 
-/** What the gateway needs to know to take a payment. */
+/** The request by which the gateway takes a payment. */
 export function getCashfreeOrderPayBody(transaction: PaymentTransaction, request: PaymentRequest) {
   const { savePaymentDetails = false } = request;
   return {

@@ -12,7 +12,7 @@ export type SavedCard = { type: 'SAVED'; cvv: string; cardId: string };
 
 type CardRecord = NewCard & { cardId?: string };
 
-/** Whether enough of the card is there to pay with it; whether it is right only the gateway knows. */
+/** Whether the card's data is complete; only the gateway knows whether it is correct. */
 export function isCardDetailsValid(card: CardRecord | null | undefined, isSaved: boolean): boolean {
   if (!card) return false;
   const { cardId, cardNumber = '', cardExpiryMM, cardExpiryYY, cvv = '', cardHolderName } = card;

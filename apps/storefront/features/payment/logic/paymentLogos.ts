@@ -1,4 +1,4 @@
-/** By the gateway's bank codes. */
+/** Logos by the gateway's bank codes. */
 export const BANK_LOGO_MAP = new Map([
   ['3003', 'doriv/axis'],
   ['3021', 'doriv/hdfc'],
@@ -16,6 +16,6 @@ export const CARD_LOGO_MAP = new Map([
   ['discover', ''],
 ]);
 
-/** The card-information service writes its brands in capitals, and one of them in the plural. */
+/** The card-information service sends its brands in capitals, and one of them in the plural. */
 export const getCardLogoFromJuspayCardBrand = (brand: string) =>
   CARD_LOGO_MAP.get(brand === 'DINERS' ? 'diner' : brand.toLowerCase()) ?? '';

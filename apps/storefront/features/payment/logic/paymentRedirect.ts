@@ -1,10 +1,10 @@
 import { webPage } from '@platform/webPage';
 import { DORIV_DOMAIN } from '@storefront/shell/constants/addresses';
 
-/** Nothing is there: the app's web view sees where the gateway leads and stops. */
+/** There is no page at this address: the app's web view stops when the gateway leads there. */
 export const APP_REDIRECT_URI = `https://${DORIV_DOMAIN}/redirect`;
 
-/** The gateway fills in the braces. */
+/** The gateway replaces the parts in braces. */
 const FILLED_BY_GATEWAY = '?order_id={order_id}&order_token={order_token}';
 
 /** Where the gateway sends the shopper after a bank's page. */
@@ -13,8 +13,8 @@ export function getPaymentRedirectUrl(): string {
   return address + FILLED_BY_GATEWAY;
 }
 
-/** The gateway's page carries the same address in its own query, so the place alone tells. */
+/** Compares the place only, as the gateway's page carries the same address in its own query. */
 export const isReturnAddress = (url: string) => url.replace(/\/?(?:[?#].*)?$/s, '') === APP_REDIRECT_URI;
 
-/** What the gateway filled in; it may have left the braces. */
+/** A value from the gateway; undefined when it has left the placeholder. */
 export const filledIn = (value?: string | null) => (value && !/^\{.*\}$/.test(value) ? value : undefined);

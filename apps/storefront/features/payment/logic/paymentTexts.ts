@@ -1,6 +1,6 @@
 import { formatNumberWithIndianSystem, getNumber } from '@storefront/ui-kit/format/numbers';
 
-/** Empty while there is no amount. */
+/** Empty without an amount. */
 export function getPaymentAmount(value: unknown): string {
   const amount = getNumber(value);
   return amount === false ? '' : formatNumberWithIndianSystem(amount, { showRupeeSymbol: true });

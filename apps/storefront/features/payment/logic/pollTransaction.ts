@@ -6,8 +6,8 @@ export const POLL_INTERVAL = 2000;
 export const wait = (time: number) => new Promise<void>(resolve => setTimeout(resolve, time));
 
 /**
- * Asks for a transaction until it is settled or its time is over. A phone that slept in the payment app asks once more:
- * what it last heard is from before. Fails when nothing was ever heard.
+ * Asks for a transaction's state until it is settled or the time is over. Always asks once more after the
+ * end, as the phone may have slept while the payment app was open. Fails when no request was answered.
  */
 export async function pollTransaction(
   ask: () => Promise<TransactionState>,

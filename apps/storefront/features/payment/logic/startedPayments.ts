@@ -1,19 +1,22 @@
 import { Session } from '@storefront/shell/Session';
 import { storage } from '@storefront/shell/storage';
 
-// What the app has seen itself. A link may open the same screens and say anything.
+// Payments that this app has seen itself: a link may open the same screens and claim anything.
 
 const STORAGE_KEY = '@doriv_startedPayment';
 
 type StartedPayment = { orderId: string; transactionId: string };
 
-/** The latest that went to the gateway. Stored, as the phone may end the app while the payment is approved elsewhere. */
+/**
+ * The latest payment that went to the gateway. Stored, as the phone may end the app while the payment is
+ * approved elsewhere.
+ */
 export const startedPayment = {
   save: (started: StartedPayment) =>
     storage.setJson(STORAGE_KEY, { ...started, userId: Session.getInstance().userId }),
   async load() {
     const started = (await storage.getJson(STORAGE_KEY)) as (StartedPayment & { userId: string }) | null;
-    // A payment goes on when the session of whoever began it ends.
+    // The payment may have been started in a session that has ended since.
     return started && { ...started, isOurs: started.userId === Session.getInstance().userId };
   },
 };

@@ -1,7 +1,7 @@
 type UpiApp = {
-  /** Beside a UPI id of that app. */
+  /** Shown beside a UPI id of that app. */
   collectLogoUrl: string;
-  /** On the button that opens the app. */
+  /** Shown on the button that opens the app. */
   intentLogoUrl: string;
   name: string;
   label?: string;
@@ -49,18 +49,18 @@ export type UpiAppKey = keyof typeof UPI_APPS;
 export type UpiAppEntry = {
   label: string;
   packageName: string;
-  /** From the host a PNG in base64, else a media id. */
+  /** A base64 PNG from the host, otherwise a media id. */
   icon: string;
 };
 
-/** Closes the list; opens the field for a UPI id. */
+/** The list's last entry, which opens the field for a UPI id. */
 export const CUSTOM_UPI_HANDLER: UpiAppEntry = {
   label: CUSTOM_UPI_LABEL,
   packageName: UPI_APPS.CUSTOM_UPI.name,
   icon: UPI_APPS.CUSTOM_UPI.intentLogoUrl,
 };
 
-/** Which app stands behind a UPI id, by what follows its "@". */
+/** The app of a UPI id, by the part after its "@". */
 export const UPI_HANDLER_MAP = new Map<string, UpiAppKey>([
   ['apl', 'AMAZON_PAY'],
   ['yapl', 'AMAZON_PAY'],
@@ -78,5 +78,7 @@ export const DEFAULT_UPI_HANDLER: UpiAppKey = 'BHIM_UPI';
 export const getUpiCollectLogoFromHandler = (handler: string) =>
   UPI_APPS[UPI_HANDLER_MAP.get(handler) ?? DEFAULT_UPI_HANDLER].collectLogoUrl;
 
-/** Lead the list of apps, in this order; each holds the ways in which hosts write the app's name. */
+/**
+ * The first apps of the list, in this order; each entry holds the spellings of the app's name that hosts use.
+ */
 export const UPI_APPS_PRIORITY = ['googlepay_gpay', 'phonepe', 'paytm'];

@@ -22,18 +22,21 @@ type ConfirmationRequest = {
   transactionId: string;
   /** Milliseconds. */
   pollDuration?: number;
-  /** The gateway's. */
+  /** The gateway's id. */
   paymentId?: string;
-  /** Told after each request whether the server answered it. */
+  /** Called after each request with whether the server answered. */
   onContact?: (isReached: boolean) => void;
-  /** Called just before the screen is left for the outcome. */
+  /** Called just before the screen is replaced by the outcome. */
   onCompletion?: () => void;
 };
 
 const POLL_DURATION = 15_000;
 const MOST_TRIES = 5;
 
-/** The money is there, so an order that isn't confirmed would call a paid shopper's payment failed. */
+/**
+ * Tries several times: the money has arrived, and without the confirmation the order would show a failed
+ * payment.
+ */
 async function confirmPaidOrder<Confirmed>(confirm: () => Promise<Confirmed>) {
   for (let tries = 1; tries <= MOST_TRIES; tries += 1) {
     if (tries > 1) await wait(POLL_INTERVAL);
@@ -72,7 +75,7 @@ export function useConfirmTransaction() {
       (failure): TransactionState => {
         const { order } = run.read();
         if (!order) throw failure;
-        // Nothing was heard, so the payment counts as pending: the order's page goes on asking.
+        // Without any answer the payment counts as pending, and the order's page goes on asking.
         return { transactionStatus: 'PENDING', referenceId: order.id };
       },
     );
@@ -81,7 +84,7 @@ export function useConfirmTransaction() {
     const started = await startedPayment.load();
     if (started?.transactionId === transactionId && !started.isOurs) {
       if (!isShown()) return;
-      // The order is out of reach now, but not what became of the money.
+      // Another session can't open the order, but may know the payment's outcome.
       onCompletion?.();
       showToast(isPaid ? OUTCOME_TOAST.PLACED : hasFailed ? OUTCOME_TOAST.FAILED : OUTCOME_TOAST.PENDING);
       return leave();

@@ -10,7 +10,7 @@ type Drop = {
   location?: { lat?: string | number; lng?: string | number } | null;
 };
 
-/** Learns how much there is to pay, and how it can be paid. */
+/** Loads the amount to pay and the payment methods. */
 export function useFetchPaymentMethods() {
   const storeId = usePaymentStoreId();
   const dispatch = usePaymentDispatch();

@@ -2,7 +2,7 @@ import { useNavigationReset } from '@storefront/features/store/useNavigationRese
 import { useScreenSteps } from '@storefront/navigation/useScreenSteps';
 import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';
 
-/** For a screen with nothing left to do: to the order that it names, else home. */
+/** Leaves a screen that has nothing left to do: for the given order, otherwise for the home. */
 export function useLeavePayment() {
   const openOrder = useNavigateToOrderWithReset();
   const goHome = useNavigationReset();

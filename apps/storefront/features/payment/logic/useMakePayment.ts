@@ -22,7 +22,7 @@ import { getPaymentRedirectUrl } from './paymentRedirect';
 import { startedPayment } from './startedPayments';
 
 export type MakePaymentRequest = PaymentRequest & {
-  /** Without one the cart is ordered first. */
+  /** Without an order the cart is ordered first. */
   order: Order | null;
 };
 
@@ -30,14 +30,14 @@ export type MakePaymentResult = {
   orderId: string;
   paymentMethod: string;
   transactionId: string;
-  /** The gateway's. */
+  /** The gateway's id. */
   paymentId?: string;
-  /** A bank's page. */
+  /** The address of a bank's page. */
   redirectUrl?: string;
   upiApps?: UpiLinks;
 };
 
-/** A refused payment may mean that the order is paid already. */
+/** The order's current state, as a refused payment may mean that it is already paid. */
 const asItStands = (order: Order) =>
   fetchNow(OrderDetail(order.id, order.orderKey)).catch(() => readData(OrderDetail(order.id)) ?? order);
 
@@ -47,11 +47,14 @@ async function stillToPay(seen: Order) {
   return order;
 }
 
-/** From here on money may move. As long as the server can't be asked, nobody offers the order for payment again. */
+/**
+ * From here on the payment may succeed. Until the server can be asked, the order must not be offered for
+ * payment again.
+ */
 const notePaymentBegun = (order: Order) =>
   writeData(OrderDetail(order.id), { ...order, status: 'TRANSACTION_IN_PROGRESS' });
 
-/** Starts a payment at the gateway. Gives nothing when it has stopped by itself. */
+/** Starts a payment at the gateway. Returns undefined when it has stopped by itself. */
 export function useMakePayment() {
   const { navigate, isHere } = useScreenSteps();
   const [showToast] = useToast();
@@ -73,7 +76,7 @@ export function useMakePayment() {
       throw new Error(`create order error: ${checkoutStatus}`);
     }
 
-    // From here on every try pays this order, wherever the shopper goes meanwhile.
+    // From here on every try pays this order, even after a visit to another screen.
     dispatch({ type: 'UPDATE_PAYMENT_ORDER', payload: { order: orderDetails } });
     return orderDetails;
   }
@@ -99,7 +102,7 @@ export function useMakePayment() {
 
   return async (request: MakePaymentRequest): Promise<MakePaymentResult | undefined> => {
     const order = request.order ? await stillToPay(request.order) : await orderCart();
-    // Whoever has gone on pays when they come back: no payment app opens over another screen.
+    // If the shopper has left the screen, the payment stops here: no payment app may open over another one.
     if (!order || !isHere()) return;
     const transaction = await openTransaction(order, request);
     if (!transaction || !isHere()) return;
@@ -129,7 +132,7 @@ export function useMakePayment() {
   };
 }
 
-/** One try to pay, with the order that an earlier one has made. */
+/** Runs one try to pay, with the order of an earlier try if there is one. */
 export function usePaymentAttempt() {
   const makePayment = useMakePayment();
   const paymentInProgress = usePaymentSelector(state => state.paymentInProgress);
@@ -148,7 +151,7 @@ export function usePaymentAttempt() {
       }
       throw failure;
     } finally {
-      // Also for a screen that has gone: the loader lies over all of them.
+      // Reset even when the screen is gone, as the loader covers all screens.
       dispatch({ type: 'UPDATE_PAYMENT_PROGRESS', payload: false });
     }
   }

@@ -11,7 +11,7 @@ import { bankPages } from './startedPayments';
 import { usePaymentAttempt } from './useMakePayment';
 import { usePaymentErrorHandler } from './usePaymentErrorHandler';
 
-/** For what is paid on a page of the bank's. */
+/** Pays by a page of the bank. */
 function usePaymentOnPage() {
   const navigation = useNavigation<NativeStackNavigationProp<PaymentRoutes>>();
   const [paymentInProgress, attempt] = usePaymentAttempt();

@@ -14,7 +14,7 @@ import { useOpenUpiApp } from './useOpenUpiApp';
 import { usePaymentErrorHandler } from './usePaymentErrorHandler';
 
 const TOAST_MS = 1000;
-/** How long a web page waits for the app that it has called. */
+/** How long a web page waits for the called app, in ms. */
 const OPENING_MS = 8000;
 
 export function useMakePaymentUsingUpi() {
@@ -27,7 +27,7 @@ export function useMakePaymentUsingUpi() {
   const dispatch = usePaymentDispatch();
   const run = usePaymentRun();
   const isShown = useIsShown();
-  /** On a web page the app may not have opened: the next press tries the same payment again. */
+  /** A web page can't tell whether the app has opened, so the next press repeats the same payment. */
   const lastResult = useRef<MakePaymentResult>(undefined);
   const stopWatching = useRef(() => {});
   useEffect(() => () => stopWatching.current(), []);
@@ -38,7 +38,7 @@ export function useMakePaymentUsingUpi() {
       params: { method: 'UPI', txnId, orderId, paymentId, upiMode },
     });
 
-  /** A page can't know whether an app has opened, only that it is itself out of sight. */
+  /** A web page only knows that it is hidden, which is taken as a sign that the app has opened. */
   async function openFromPage(result: MakePaymentResult, upiMode: string, packageName?: string) {
     stopWatching.current();
     dispatch({ type: 'UPDATE_PAYMENT_PROGRESS', payload: true });

@@ -16,13 +16,13 @@ const LINKS = new Map<string, keyof UpiLinks>([
   ['PHONEPE', 'phonepe'],
 ]);
 
-/** The gateway names a host in the app's scheme; the app itself answers to another scheme. */
+/** The gateway's link uses a scheme to which the app doesn't answer, so it is replaced. */
 const fromGateway = (link: string) => {
   const at = link.indexOf('paytm://upi/');
   return at < 0 ? link : `paytmmp://${link.slice(at + 'paytm://upi/'.length)}`;
 };
 
-/** Leaves the screen that waits for the payment a moment to appear first. */
+/** Waits a moment, so that the screen that awaits the payment appears first. */
 export const getUpiLinkOpener = (isMobileWeb: boolean) => async (link?: string) => {
   if (!link) throw new Error('The gateway gave no link for this app');
   await wait(isMobileWeb ? 10 : 100);
@@ -33,7 +33,7 @@ export const getUpiLinkOpener = (isMobileWeb: boolean) => async (link?: string) 
 export const openUPIIntent = (link: string, packageName: string) =>
   BrenzoRNModule.getInstance().launchIntent(link, packageName);
 
-/** Hands a started payment to the UPI app that the shopper chose. */
+/** Opens the selected UPI app with a started payment. */
 export function useOpenUpiApp() {
   const [showToast] = useToast();
   const openLink = getUpiLinkOpener(useIsMobileWeb());

@@ -9,7 +9,7 @@ import { OUTCOME_TOAST } from '../copies';
 import { useNavigateToOrderWithReset } from '../useNavigateToOrderWithReset';
 import { PaymentError } from './PaymentError';
 
-/** Tells the shopper what became of a payment that could not be started. */
+/** Shows the result of a payment that couldn't be started. */
 export function usePaymentErrorHandler() {
   const navigation = useNavigation<NativeStackNavigationProp<PaymentRoutes>>();
   const openOrder = useNavigateToOrderWithReset();
@@ -23,7 +23,7 @@ export function usePaymentErrorHandler() {
     }
     const { order, transactionInDoubt } = error;
     if (!transactionInDoubt) {
-      // Another payment of it is under way, or has just been made.
+      // Another payment of the order is under way, or was just made.
       const isUnsettled = order.status === 'TRANSACTION_IN_PROGRESS';
       const hasFailed = canBePaid(order) && !isUnsettled;
       if (!openOrder(order.id, hasFailed) && hasFailed) showToast(OUTCOME_TOAST.FAILED);

@@ -2,7 +2,7 @@ import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { usePaymentOrder } from '../data/usePaymentOrder';
 import { usePaymentStoreId } from '../data/usePaymentStore';
 
-/** What is being paid, as the payment's events tell it. */
+/** The context of the payment's events: the cart or order that is being paid. */
 export function usePaymentEventContext() {
   const cart = useCartViewData(usePaymentStoreId() ?? '');
   const order = usePaymentOrder();

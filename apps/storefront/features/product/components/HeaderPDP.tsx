@@ -25,7 +25,7 @@ const COPIES = {
 
 type Props = { product: ProductRecord; isTooltipVisible: boolean };
 
-/** Lies over the product's photos, and scrolls away with them. */
+/** The header over the product's photos, which scrolls away with them. */
 export const HeaderPDP = (props: Props) => (
   <PageHeader>
     <HeaderLeft />
@@ -42,7 +42,7 @@ export function PageHeader({ children }: { children: ReactNode }) {
   );
 }
 
-/** Leads back; nothing where there is no way. */
+/** The back button; hidden when there is nowhere to go back to. */
 export function HeaderLeft({ color }: { color?: Color }) {
   const navigation = useNavigation();
   if (!navigation.canGoBack()) return null;
@@ -65,7 +65,7 @@ function HeaderRight({ product, isTooltipVisible }: Props) {
   };
   return (
     <View style={styles.right}>
-      {/* Only an open store has one. */}
+      {/* The search is a screen of an open store. */}
       {routeNames.includes('StoreCatalogSearch') && (
         <Action icon="Magnifier" label="Search" onPress={search} />
       )}

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 
 type Props = { slug: string; children: ReactNode };
 
-/** The steps of an add look like the product's page that they were opened on. */
+/** Draws the steps towards the cart in the same colours as the product's page. */
 export function InStoreColors({ slug, children }: Props) {
   const brandColor = useStoreInfo(false)?.settings.brandColor;
   return <Provider theme={useApplyStoreTheme(slug, brandColor)}>{children}</Provider>;

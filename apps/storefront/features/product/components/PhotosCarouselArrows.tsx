@@ -7,7 +7,7 @@ type Props = {
   currentSlideIndex: number;
   scrollToNextSlide: () => void;
   scrollToPreviousSlide: () => void;
-  /** Height of the frame that they stand in the middle of. */
+  /** The height of the frame, in which the arrows are centred. */
   imageSize: number;
 };
 

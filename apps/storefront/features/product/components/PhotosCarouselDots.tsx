@@ -10,7 +10,7 @@ import {
 type Props = {
   images: readonly string[];
   currentSlideIndex: number;
-  /** Of the active dot. */
+  /** The size of the active dot. */
   indicatorSize?: number;
 };
 

@@ -16,13 +16,13 @@ import { ProductSections } from './sections/ProductSections';
 
 type Props = {
   product: ProductRecord;
-  /** Chosen at first. */
+  /** The variant that is selected at first. */
   variantId?: string;
   recommendedProductIds: string[];
   onRecommendedProductPress: (productId: string) => void;
 };
 
-/** All that there is to say of a product, and its button for the cart. */
+/** All details of a product, and its button for the cart. */
 export function ProductDetails({ product, variantId, ...recommended }: Props) {
   const { id } = product;
   const { slug, storeId } = useStoreInfo();
@@ -32,7 +32,7 @@ export function ProductDetails({ product, variantId, ...recommended }: Props) {
   const inCart = useLocalCart(storeId, ({ items }) => items.find(line => line.id === id)?.variantId);
   const { selectedVariant, selectedVariantOptions, isUnsold, onVariantPress } = useSelectedVariant(
     id,
-    // Where the seller shows none first, price and button are those of the one in the cart.
+    // Without a variant from a link or the seller, the one in the cart is selected.
     variantId ?? variantWithId(variantDetails)?.id ?? inCart,
   );
   const goToShop = () => openShop(slug);
@@ -72,7 +72,7 @@ function ProductDetailsMain({ name, badges, goToShop }: MainProps) {
   const store = useStoreInfo();
   const screen = useScreenSize();
   const isWide = screen === ScreenSize.Medium || screen === ScreenSize.Large;
-  // The photos tell of that one.
+  // The photos already show the "Recommended" badge.
   const tags = badges.filter(badge => badge !== 'Recommended');
   return (
     <View style={styles.main}>

@@ -22,7 +22,7 @@ import { SectionBand } from './sections/ProductSections';
 
 type Props = {
   product: ProductRecord;
-  /** Chosen at first. */
+  /** The variant that is selected at first. */
   variantId?: string;
   visits: number;
   recommendedProductIds?: string[];
@@ -30,7 +30,7 @@ type Props = {
   scrollToTop: () => void;
 };
 
-/** A product's photos above its details; beside them where there is room. */
+/** A product's photos above its details, or beside them where there is room. */
 export function ProductLayout({
   product,
   variantId,
@@ -89,7 +89,7 @@ export function ProductLayout({
           ]}
         >
           <ProductDetails
-            // The variant of a link takes the place of what was chosen.
+            // A new visit selects the variant of its link again.
             key={visits}
             {...recommended}
             product={product}

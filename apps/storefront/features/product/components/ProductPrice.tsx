@@ -24,11 +24,11 @@ import { ARD_EVENTS } from '../events';
 type Props = {
   product: ProductRecord;
   selectedVariant: ProductVariant | null;
-  /** Nothing is sold in the combination that is chosen. */
+  /** The selected combination isn't sold. */
   isUnsold: boolean;
 };
 
-/** What the product costs as it is chosen, beside its button. */
+/** The price of the selected variant, beside the product's button. */
 export function ProductPrice({ product, selectedVariant, isUnsold }: Props) {
   const isLarge = useScreenSize() === ScreenSize.Large;
   const { id, price, inStock } = product;

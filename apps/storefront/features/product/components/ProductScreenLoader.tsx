@@ -7,7 +7,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getImageAreaWidth } from '../logic/getImageAreaWidth';
 import { HeaderLeft, PageHeader } from './HeaderPDP';
 
-/** Holds the place of a product while it loads. */
+/** The outline of a product while it loads. */
 export function ProductScreenLoader() {
   const { value } = useTheme();
   const { width } = useWindowDimensions();

@@ -5,10 +5,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 type Props = { title: string; subtitle?: string };
 
-/** The way back from a step of an add, beside what the step is for. */
+/** The header of a step towards the cart: the back button, and what the step is for. */
 export function StepHeader({ title, subtitle }: Props) {
   const leave = useLeaveScreen();
-  // A stack's header grows with what stands in it.
+  // Limited in width, as a stack's header grows with its content.
   const { width } = useWindowDimensions();
   return (
     <View style={[styles.header, { maxWidth: width }]}>

@@ -9,7 +9,7 @@ import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { HeaderLeft, PageHeader } from './HeaderPDP';
 
-/** In place of a product whose store has closed. */
+/** Replaces a product whose store has closed. */
 export function StoreDeletedProductComp() {
   const { height } = useWindowDimensions();
   const isLarge = useScreenSize() === ScreenSize.Large;

@@ -19,16 +19,18 @@ type Props = {
   productId: string;
   storeId: string;
   slug: string;
-  /** From the catalogue, or from the line in the cart. */
+  /** The product in the catalogue, or in the cart's line. */
   product: Sold | null | undefined;
 };
 
 type Choice = { variantId?: string; slot?: AppointmentSlot; itemForm?: ItemForm };
 
-/** The screens that an add may lead through. */
+/** The screens between a product and the cart. */
 const STEPS = ['SlotSelection', 'ProductForms'];
 
-/** The last step of an add: what was chosen and answered is in the cart, and the cart opens. */
+/**
+ * The last step towards the cart: adds the product with the selected time and answers, and opens the cart.
+ */
 export function useFinishAdd({ productId, storeId, slug, product }: Props) {
   const navigation = useNavigation<StorefrontNavigation>();
   const { productType } = product ?? {};
@@ -39,7 +41,7 @@ export function useFinishAdd({ productId, storeId, slug, product }: Props) {
     const { routeNames } = navigation.getState() as { routeNames: string[] };
     if (routeNames.includes('Home'))
       return navigation.navigate('Home', { screen: 'Cart', params: undefined });
-    // Back from the cart leads past the steps, which are done.
+    // Removes the finished steps, so that "back" from the cart skips them.
     navigation.dispatch(({ routes }: NavigationState) => {
       const kept = routes.filter(({ name }) => !STEPS.includes(name));
       const cart = { name: 'RaviRurev', params: { slug, initialPath: 'cart' } };

@@ -3,11 +3,11 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useShare } from '@storefront/features/store/useShare';
 import { PRODUCT_SHARE_TEXT } from '@storefront/shell/constants/shareTexts';
 
-/** Shares a product of the store in view; `social` "whatsapp" leaves out the choice of apps. */
+/** Shares a product of the open store; "whatsapp" as `social` skips the choice of apps. */
 export function useShareProduct(product: ProductRecord) {
   const store = useStoreInfo();
   const share = useShare();
-  // One pass: a name may hold a "{1}" of its own.
+  // Replaced in one pass, as a name may contain "{1}".
   const description = PRODUCT_SHARE_TEXT.replace(/\{[01]\}/g, place =>
     place === '{0}' ? product.name : store.name,
   );

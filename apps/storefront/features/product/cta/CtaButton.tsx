@@ -39,7 +39,10 @@ function iconOf({ place, line }: Cta, state: ProductCtaState) {
   return place === 'page' && state === 'ADD' ? 'AddToCart' : undefined;
 }
 
-/** The button of a product whose variant is chosen, or that has none; elsewhere `ProductCta` asks for it. */
+/**
+ * The button of a product whose variant is selected, or that has none; otherwise `ProductCta` asks for the
+ * variant.
+ */
 export function CtaButton({ askForVariant, ...props }: CtaButtonProps & { askForVariant?: () => void }) {
   const { style, textStyle } = props;
   const cta = useProductCta(props, askForVariant);

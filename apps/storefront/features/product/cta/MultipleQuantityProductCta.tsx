@@ -20,7 +20,7 @@ export const QUANTITY_CTA_HITSLOP = { top: 16, bottom: 16, left: 16, right: 16 }
 const START = SpacingValue['space-medium'];
 const SLIDE_MS = 100;
 
-/** How many are in the cart, with one more and one less beside it. */
+/** A stepper with the quantity in the cart. */
 export function MultipleQuantityProductCta({
   quantity,
   ctaColor = 'primary',
@@ -60,7 +60,7 @@ export function MultipleQuantityProductCta({
   );
   return (
     <InView onChange={isInView => isInView && impressionEvent?.()}>
-      {/* Takes the presses between its buttons: the card around leads elsewhere. */}
+      {/* Takes presses between its buttons, which would otherwise open the card's link. */}
       <Pressable
         accessible={false}
         style={[

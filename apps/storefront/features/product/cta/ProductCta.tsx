@@ -3,7 +3,7 @@ import { useGetProduct } from '../data/useGetProduct';
 import { CtaButton, type CtaButtonProps } from './CtaButton';
 import { VariantsBottomSheet } from './variants/VariantsBottomSheet';
 
-/** The button of a product wherever the product shows: to add, choose, count, ask for or remove it. */
+/** A product's button, wherever the product shows: to add, choose, count, enquire or remove. */
 export function ProductCta(props: CtaButtonProps) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const product = useGetProduct(props.product.id);

@@ -8,11 +8,11 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export type CtaLook = {
   ctaColor?: ButtonColor;
-  /** Behind the label, where the colour alone doesn't say it. */
+  /** The background, where the button's colour alone doesn't set it. */
   ctaBackground?: string;
   ctaStyle?: StyleProp<ViewStyle>;
   ctaTextStyle?: StyleProp<TextStyle>;
-  /** Of icon and label. */
+  /** The colour of icon and label. */
   ctaIconColor?: string;
   impressionEvent?: () => void;
 };
@@ -23,7 +23,7 @@ type Props = CtaLook & {
   singleActionHandler: () => void;
 };
 
-/** One press does all. */
+/** A button with a single action. */
 export function SingleActionProductCta({
   ctaText,
   ctaIcon,

@@ -2,7 +2,7 @@ import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import type { CtaPlace } from './ctaState';
 
-/** Each place's buttons have an event of their own, and so has each widget with cards. */
+/** The event names by the button's place; each widget with cards has its own. */
 const NAMES: Record<CtaPlace, string> = {
   card: 'product-action-cta',
   page: 'pdp-product-action-cta',
@@ -57,7 +57,7 @@ const CLICK = [
 export const ctaImpression = (name: string) => [name, ...IMPRESSION] as const;
 export const ctaClick = (name: string) => [name, ...CLICK] as const;
 
-/** What both events say of the product. */
+/** The product's details for both events. */
 export const productFacts = (product: ProductRecord | null) => ({
   price: product?.price,
   discountedPrice: product?.discountedPrice,

@@ -2,11 +2,13 @@ import { CART_V2_ERRORS_STATUS } from '@storefront/features/cart/data/cartStatus
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { canEnableProductEnquiryFlow } from '../data/canAddProductWithPrice';
 
-/** "UNAVAIALBLE" is spelled so wherever it is told. */
+/** The server and analytics spell "UNAVAIALBLE" this way. */
 export type ProductCtaState =
   'EDIT' | 'REMOVE' | 'UNAVAIALBLE' | 'SHOW_VARIANTS' | 'ENQUIRE' | 'COUNTER' | 'ADD' | 'REDIRECT';
 
-/** Where a product's button stands. `variants` and `customisations` are the two halves of the variants' sheet. */
+/**
+ * The place of a product's button. `variants` and `customisations` are the two halves of the variants' sheet.
+ */
 export type CtaPlace = 'card' | 'page' | 'variants' | 'customisations' | 'cart' | 'edit';
 
 type Facts = {
@@ -15,13 +17,13 @@ type Facts = {
   price?: number;
   isInStock: boolean;
   isInCart: boolean;
-  /** The card shows a product with variants, none of them chosen. */
+  /** The card's product has variants, and none is selected. */
   hasWidgetVariants?: boolean;
   /** The seller made it for this shopper. */
   isCustom?: boolean;
 };
 
-/** What a shopper can do with a product just now. */
+/** The action that a product's button offers now. */
 export function ctaStateOf(facts: Facts): ProductCtaState {
   const { place, productType = 'PHYSICAL', isInCart } = facts;
   if (place === 'edit') return 'EDIT';
@@ -52,10 +54,10 @@ export const CTA_TEXT_PRODUCT_TYPE_MAP = {
 
 type Texted = Pick<Facts, 'productType' | 'hasWidgetVariants'> & { itemStatus?: string };
 
-/** A line of the cart waits for a time or for answers. */
+/** Whether a line of the cart still needs a time or answers. */
 export const needsAction = (itemStatus = '') => CART_V2_ERRORS_STATUS.includes(itemStatus);
 
-/** The stepper has none. */
+/** The button's label; empty for the stepper. */
 export function ctaTextOf(
   state: ProductCtaState,
   { productType = 'PHYSICAL', hasWidgetVariants, itemStatus }: Texted,

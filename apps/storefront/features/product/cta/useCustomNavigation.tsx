@@ -7,14 +7,14 @@ const HandedNavigation = createContext<StorefrontNavigation | undefined>(undefin
 
 type Props = { navigation: StorefrontNavigation | undefined; children: ReactNode };
 
-/** Hands a screen's navigation to what is drawn outside of all screens, such as a sheet. */
+/** Provides a screen's navigation to components outside of all screens, such as a sheet. */
 export const NavigationProvider = ({ navigation, children }: Props) => (
   <HandedNavigation value={navigation}>{children}</HandedNavigation>
 );
 
 export const useNavigationContext = () => use(HandedNavigation);
 
-/** The navigation of the screen around, else the one handed over, if any. */
+/** The navigation of the surrounding screen, otherwise the provided one, if any. */
 export function useCustomNavigation(): StorefrontNavigation | undefined {
   const ofScreen = use(NavigationContext) as unknown as StorefrontNavigation | undefined;
   const handed = useNavigationContext();

@@ -6,13 +6,13 @@ import { useGetProduct } from '../data/useGetProduct';
 import { useCustomNavigation } from './useCustomNavigation';
 
 type Props = {
-  /** What its place knows of the product, which no screen may have loaded. */
+  /** The known part of the product, which may not be in the data cache. */
   product: Pick<ProductRecord, 'id' | 'storeId' | 'name'> & Partial<ProductRecord>;
-  /** Of the variant that is asked about. */
+  /** The variant that the enquiry is about. */
   variantId?: string;
 };
 
-/** Asks the seller about a product, by its own questions. */
+/** Sends an enquiry to the seller, after the product's own questions. */
 export function useEnquireActionHandler({ product: productDetails, variantId }: Props) {
   const { id: productId } = productDetails;
   const product = useGetProduct(productId);

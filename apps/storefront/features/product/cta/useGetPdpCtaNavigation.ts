@@ -7,26 +7,26 @@ import { useGetProduct } from '../data/useGetProduct';
 
 type Product = {
   productId: string;
-  /** Where there is no store in view. */
+  /** The product's store, when none is open. */
   storeId?: string;
   storeSlug?: string;
   dorivNavigation?: StorefrontNavigation;
-  /** The seller made it for this shopper: the cart knows it, the catalogue doesn't. */
+  /** Made by the seller for this shopper, so the cart knows it, but not the catalogue. */
   isCustom?: boolean;
 };
 
 type Step = {
   variantId?: string;
-  /** Of an appointment, once its time is chosen. */
+  /** The selected time of an appointment. */
   slot?: AppointmentSlot;
-  /** The add itself, once nothing more has to be asked. */
+  /** Adds the product, once nothing more needs to be asked. */
   originalCallback?: () => void;
   callbackBeforeNavigation?: () => void;
   isEditMode?: boolean;
   isEnquireMode?: boolean;
 };
 
-/** Leads a product into the cart: by way of its time and its questions, when it has any. */
+/** Adds a product to the cart, by way of the screens for its time and its questions, if it has any. */
 export function useGetPdpCtaNavigation({
   productId,
   storeId: givenStoreId = '',
@@ -52,11 +52,11 @@ export function useGetPdpCtaNavigation({
   }: Step) {
     const { items } = LocalCartManager.getInstance().cartOf(storeId);
     const held = items.find(one => isSameLine(one, { id: productId, variantId }));
-    // The server tells of what was made for this shopper only once it knows the cart.
+    // For a product that was made for this shopper, the phone's cart has it before the server's answer does.
     const sold = product ?? held;
     if (!sold) return;
 
-    // An enquiry has questions in any case.
+    // An enquiry always opens the questions.
     const isAsked = !!questions?.length || isEnquireMode;
     const openForms = () => {
       callbackBeforeNavigation?.();
@@ -74,7 +74,7 @@ export function useGetPdpCtaNavigation({
     switch (sold.productType ?? 'PHYSICAL') {
       case 'PHYSICAL':
       case 'DIGITAL':
-        // What was answered once holds for one more of the same.
+        // Another one of the same product takes the answers given before.
         if (!isAsked || (held && !isEnquireMode)) originalCallback?.();
         else openForms();
         break;

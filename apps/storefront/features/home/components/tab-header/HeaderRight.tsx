@@ -15,7 +15,7 @@ const reportSeen = (isInView: boolean) => {
   if (isInView) Analytics.impressionEvent({ category: HOME_EVENTS.ACCOUNT });
 };
 
-/** Opens the account; for a guest the login. */
+/** The chip that opens the account; for a guest, the login. */
 export function HeaderRight() {
   const { value } = useTheme();
   const { initial, press } = useAccountChip();

@@ -23,7 +23,7 @@ import { useActiveOrderTooltipCounter } from './tooltipCounters';
 
 type Props = CollapsibleHeader & {
   searchPlaceholderTexts?: readonly string[];
-  /** 0 shows the header, 1 has it gone. */
+  /** 0 shows the header, 1 hides it. */
   animatedValue: Animated.Value;
   onlyFadeInAnimation?: boolean;
   isTooltipVisible?: boolean;
@@ -36,7 +36,7 @@ type Props = CollapsibleHeader & {
 const SEARCH_TEXTS = [COPIES.SEARCH];
 const SLIDE = 52;
 
-/** A header for a feed that is searched from its top: the tabs' header with a search box under it. */
+/** The header of a feed that can be searched from its top: the tabs' header with a search box below. */
 export function HeaderWrapper({
   headerStyles,
   animationDone,
@@ -101,7 +101,9 @@ export function HeaderWrapper({
 
 type Scroll = { headerShown: boolean; offset: number; isScrollMoving: boolean };
 
-/** Lets the tip about an order under way show only where the header leaves it room; gives the header's ref. */
+/**
+ * Shows the tip about an order under way only where the header leaves room for it. Returns the header's ref.
+ */
 function usePointerToOrder({ headerShown, offset, isScrollMoving }: Scroll) {
   const box = useRef<ViewInstance>(null);
   const { hasActiveOrder, isTooltipShown, setCanShowTooltip } = useActiveOrderTooltipContext();
@@ -125,7 +127,10 @@ function usePointerToOrder({ headerShown, offset, isScrollMoving }: Scroll) {
 
 type Header = { headerShown: boolean; offset: number; isScrollMoving: boolean; height: number };
 
-/** Whether a tip under the home's header stands still, and over the feed's top or well inside it. */
+/**
+ * Whether a tip under the home's header has a steady place: at the feed's top, or well below it while nothing
+ * scrolls.
+ */
 const canPointToOrder = ({ headerShown, offset, isScrollMoving, height }: Header) =>
   headerShown ? !isScrollMoving && (offset === 0 || offset > height) : offset === 0;
 

@@ -6,12 +6,12 @@ import { type ReactNode, use, useCallback, useMemo, useState } from 'react';
 import type { ViewStyle } from 'react-native';
 import { useRecentDorivMigrationTooltipCounter } from './tooltipCounters';
 
-/** The parts of a search box that can be pointed out. */
+/** The parts of a search box that a nudge can highlight. */
 const SearchStyleType = { ROOT_CONTAINER: 'ROOT_CONTAINER', INPUT: 'INPUT' } as const;
 
 type Highlight = { canShowNudge?: boolean; type?: keyof typeof SearchStyleType; color?: string };
 
-/** Makes the search box glow while a nudge points to it. */
+/** Makes the search box glow while a nudge points at it. */
 function getInputStyles({ canShowNudge, type, color }: Highlight): ViewStyle | undefined {
   if (!canShowNudge || !type || !color) return;
   const glow: ViewStyle =
@@ -33,7 +33,7 @@ const RecentDorivMigrationNudgeContext = createContext<Nudge>({
   getInputStyles: () => undefined,
 });
 
-/** Tells shoppers who have visited stores where to find them now: behind the search. */
+/** Tells shoppers who have visited stores where to find them now: in the search. */
 export const useRecentDorivMigrationNudgeContext = () => use(RecentDorivMigrationNudgeContext);
 
 export function RecentDorivMigrationNudgeProvider({ children }: { children: ReactNode }) {

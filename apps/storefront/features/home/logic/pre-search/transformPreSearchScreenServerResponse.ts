@@ -46,7 +46,7 @@ function transform(widget: WidgetRecord): WidgetRecord {
   }
 }
 
-/** The keywords widget with something to do for a pressed keyword. */
+/** Gives the keywords widget an action for a pressed keyword. */
 export const enrichKeywordWidgetCta = (widget: WidgetRecord, onPress: (keyword: string) => void) => ({
   ...widget,
   data: { ...(widget.data as object | undefined), onPress },

@@ -15,7 +15,7 @@ type Props = Pick<WidgetProps<{ cards?: CarouselCard[] }>, 'widgetDetails' | 'st
 
 const MARGIN = 16;
 
-/** Small pictures of stores or products in a row, and the way to the stores that the shopper has visited. */
+/** Small pictures of stores or products in a row, with a link to the stores that the shopper has visited. */
 export const CarouselWidgetV2 = memo(function CarouselWidgetV2({
   widgetDetails: { id, title, data },
   style,
@@ -32,7 +32,7 @@ export const CarouselWidgetV2 = memo(function CarouselWidgetV2({
         bounces={false}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        // From edge to edge of the window.
+        // Cancels the page's margins, so that the row runs from edge to edge.
         style={[styles.list, { marginHorizontal: -Number(marginHorizontal) }]}
         data={carousel.data.cards}
         keyExtractor={card => card.id}

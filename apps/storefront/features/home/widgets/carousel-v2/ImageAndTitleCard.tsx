@@ -19,7 +19,7 @@ type Props = {
   slug?: string;
   analytics?: ViewEvents;
   cardWidth?: number;
-  /** From the lower edge to the middle. */
+  /** The shade's colours, from the lower edge to the middle. */
   gradientColors?: readonly [string, string];
   textStyle?: StyleProp<TextStyle>;
   titleProps?: ComponentProps<typeof Text>;
@@ -35,7 +35,7 @@ export const DEFAULTS = {
 const BOTTOM = { x: 0.5, y: 1 };
 const MIDDLE = { x: 0.5, y: 0.5 };
 
-/** A picture with its name on the dark of its lower edge. */
+/** A picture with its name on a shade along the lower edge. */
 export const ImageAndTitleCard = memo(function ImageAndTitleCard({
   title,
   imageId,

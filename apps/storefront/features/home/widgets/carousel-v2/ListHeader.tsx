@@ -12,7 +12,7 @@ type Props = { title: string; cta?: CtaRecord; analytics?: ViewEvents };
 
 const ROOM = { top: 8, bottom: 6, left: 16, right: 16 };
 
-/** A row's title, and the way to all that the row only begins with. */
+/** A row's title, with a link to the whole list. */
 export const ListHeader = memo(function ListHeader({ title, cta, analytics }: Props) {
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const { onMountAnalytics, onClickAnalytics } = useWidgetAnalytics();

@@ -35,7 +35,7 @@ export function CarouselCardContainer({ cards, isWidgetViewable, isInSight, widg
   const [loaded, setLoaded] = useState<ReadonlySet<string>>(new Set());
   const { list, page, goTo, paging } = usePages<CarouselCard>({ count: cards.length, width });
 
-  // The banners are drawn again only for a change of their own, not with each step of the progress bar.
+  // Memoised, so that the banners aren't drawn again with each step of the progress bar.
   const drawBanner = useCallback(
     ({ item }: { item: CarouselCard }) => (
       <Card
@@ -125,7 +125,7 @@ const Card = memo(
       </Pressable>
     );
   },
-  // What its functions do never changes for the same card.
+  // The functions among the props do the same for the same card, so they needn't be compared.
   (one, other) => one.card === other.card && one.width === other.width && one.ratio === other.ratio,
 );
 

@@ -16,7 +16,7 @@ type Carousel = {
   aspectRatio?: number;
 };
 
-/** Banners that follow one another once the shopper has come to them. */
+/** Banners that start to change when they first come into view. */
 export const CarouselWidget = memo(function CarouselWidget({
   widgetDetails: { id, data },
 }: Pick<WidgetProps<Carousel>, 'widgetDetails'>) {
@@ -30,7 +30,7 @@ export const CarouselWidget = memo(function CarouselWidget({
   useEffect(
     () =>
       onViewChange(({ item, isViewable }) => {
-        // Once begun, they run on to the last.
+        // Once started, the banners go on to the last one.
         if (isViewable && item?.id === id) setIsWidgetViewable(true);
       }),
     [onViewChange, id],

@@ -4,7 +4,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { memo, useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
-/** How long a card stays. */
+/** How long a card shows, in ms. */
 const CAROUSEL_WIDGET_TIMER = 5000;
 const MIN_PILL_WIDTH = 8;
 const MAX_PILL_WIDTH = 26;
@@ -16,12 +16,12 @@ type Props = {
   totalCards: number;
   imageLoadStatuses: readonly boolean[];
   isWidgetViewable: boolean;
-  /** Out of sight, time passes without any motion. */
+  /** Out of sight, the time runs without an animation. */
   isInSight: boolean;
   nextSlide: () => void;
 };
 
-/** A pill for each card; that of the current one fills until the next card's turn. */
+/** A pill for each card; the current one fills up until it is the next card's turn. */
 export function ProgressBar({ index, totalCards, imageLoadStatuses, ...pill }: Props) {
   const { width } = useWindowDimensions();
   return (
@@ -68,7 +68,7 @@ const ProgressIndicator = memo(function ProgressIndicator({
 
 type ProgressProps = Pick<PillProps, 'isInSight' | 'timer' | 'nextSlide'> & { style: ViewStyle };
 
-/** What the current pill is filled with. */
+/** The filling of the current pill. */
 function Progress({ isInSight, timer, nextSlide, style }: ProgressProps) {
   const progress = useAnimatedValue(0);
   const timeIsUp = useEffectEvent(nextSlide);

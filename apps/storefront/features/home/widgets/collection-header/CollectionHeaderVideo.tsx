@@ -16,7 +16,9 @@ type Props = { videoId: string; widgetId: string; children: ReactNode };
 
 const PROPORTION = 1.77;
 
-/** A video as tall as the phone, which plays while it is in sight and sounds only when asked to. */
+/**
+ * A video as tall as the phone. It plays while in sight, and is silent until the shopper turns the sound on.
+ */
 export function CollectionHeaderVideo({ videoId, widgetId, children }: Props) {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();

@@ -10,10 +10,10 @@ import { WidgetLabelAndTitles } from '../WidgetLabelAndTitles';
 import type { WidgetProps, WidgetRecord } from '../widgetRecord';
 import { CollectionHeaderVideo } from './CollectionHeaderVideo';
 
-/** The least that a header takes, and what its placeholder does. */
+/** The least height of a collection's header, and its placeholder's height. */
 export const COLLECTION_HEADER_HEIGHT = 208;
 
-/** Opens a collection: its name over a picture, a video or plain ground. */
+/** The top of a collection: its name over a picture, a video or a plain background. */
 export const CollectionHeaderWidget = memo(function CollectionHeaderWidget({
   widgetDetails,
   index,
@@ -59,7 +59,7 @@ export const CollectionHeaderWidget = memo(function CollectionHeaderWidget({
   );
 });
 
-/** The titles at the foot of the media, over a shade that keeps them readable. */
+/** The titles at the lower edge of the media, over a shade that keeps them readable. */
 function Overlay({ widget }: { widget: WidgetRecord }) {
   const [from, to] = getCollectionWidgetHeaderGradientColors(widget.theme?.backgroundOverlayColor);
   const titles = <CollectionHeaderTitles widget={widget} />;

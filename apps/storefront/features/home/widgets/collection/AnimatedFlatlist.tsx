@@ -11,7 +11,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A row of pictures that drifts on for ever. */
+/** A row of pictures that scrolls by itself without end. */
 export const AnimatedFlatlist = memo(function AnimatedFlatlist({ widgetId, data, isLTR, style }: Props) {
   const { width } = useWindowDimensions();
   if (!data.length) return null;
@@ -35,7 +35,7 @@ export const AnimatedFlatlist = memo(function AnimatedFlatlist({ widgetId, data,
 });
 
 const styles = StyleSheet.create({
-  // Out to the card's edges.
+  // Cancels the card's padding, so that the row reaches its edges.
   row: { marginHorizontal: -16 },
   cards: { flexDirection: 'row' },
 });

@@ -9,7 +9,7 @@ export type ExploredStore = { id: string; backgroundImage?: string; enabled?: bo
 
 type Props = { exploreMoreItem: ExploredStore; index: number; widgetId: string; totalItems: number };
 
-/** One picture of the stack; the last lies on top, the first ones fade. */
+/** One picture of the stack; the last one lies on top, the first ones fade. */
 export function ExploreMoreDorivListItem({ exploreMoreItem: store, index, widgetId, totalItems }: Props) {
   const { value } = useTheme();
   const place = totalItems - index;

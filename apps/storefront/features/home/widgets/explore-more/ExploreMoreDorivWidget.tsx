@@ -17,7 +17,7 @@ const MINIMUM_RECENT_STORES_TO_VIEW_ALL = 4;
 
 type Props = Pick<WidgetProps<{ cards?: ExploredStore[] }>, 'widgetDetails' | 'style'>;
 
-/** One line that leads back to the stores opened lately. */
+/** A link back to the stores that were opened lately. */
 export const ExploreMoreDorivWidget = memo(function ExploreMoreDorivWidget({
   widgetDetails: { id, title, subtitle, theme, data },
   style,

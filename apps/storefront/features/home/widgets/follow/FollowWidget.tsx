@@ -23,7 +23,7 @@ const MOST_TILES = 4 + MINIMUM_MORE_FOLLOWED_WIDGETS_LENGTH;
 
 type Props = Pick<WidgetProps<{ cards?: FollowedStoreRecord[] }>, 'widgetDetails' | 'style'>;
 
-/** The stores that the shopper follows, those opened last first. */
+/** The stores that the shopper follows; those that were opened last come first. */
 export const FollowWidget = memo(function FollowWidget({ widgetDetails, style }: Props) {
   const { id, data } = widgetDetails;
   const { value } = useTheme();

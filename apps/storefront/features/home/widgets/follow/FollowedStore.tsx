@@ -74,7 +74,7 @@ const SIZE = { width: FollowedStoreCardWidth, height: FollowedStoreCardHeight };
 const styles = StyleSheet.create({
   tile: { width: FollowedStoreCardWidth },
   picture: { borderRadius: 12 },
-  // Most names are a little longer than the picture is wide.
+  // Negative margins, as most names are a little longer than the picture is wide.
   name: { marginTop: 8, marginHorizontal: -6 },
   centred: { textAlign: 'center' },
   badge: { position: 'absolute', right: 6, bottom: 6 },

@@ -10,7 +10,7 @@ import { FollowedStoreCardHeight, FollowedStoreCardWidth, type FollowedStoreReco
 const COPIES = { SHOW_ALL: 'Show all' };
 
 type Props = {
-  /** The stores that the row has no room for. */
+  /** The stores for which the row has no room. */
   widgets: readonly FollowedStoreRecord[];
 };
 

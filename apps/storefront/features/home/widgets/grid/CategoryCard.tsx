@@ -17,7 +17,7 @@ import type { CtaRecord } from '../widgetRecord';
 import { FollowHeart } from './FollowHeart';
 
 export type CategoryCardRecord = {
-  /** A card without a store is one of a category. */
+  /** Missing on the card of a category. */
   storeId?: string;
   title?: string;
   subtitle?: string;

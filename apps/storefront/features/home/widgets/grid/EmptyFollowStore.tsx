@@ -11,7 +11,7 @@ import type { WidgetRecord } from '../widgetRecord';
 import { EMPTY_COPIES } from './copies';
 import { FollowVideo } from './FollowVideo';
 
-/** Shows those who follow no store how to. */
+/** Explains how to follow a store to shoppers who follow none. */
 export const EmptyFollowStore = memo(function EmptyFollowStore({
   widgetDetails: { id, type, title },
 }: {

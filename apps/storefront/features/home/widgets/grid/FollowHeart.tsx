@@ -9,12 +9,12 @@ import { COPIES } from './copies';
 type Props = {
   storeId: string;
   isStoreFollowed?: boolean;
-  /** Told whether the store is followed, at first and after each change. */
+  /** Called with whether the store is followed, at first and after each change. */
   updateFollowersText?: (isFollowing: boolean) => void;
   onPressFollow?: () => void;
 };
 
-/** The small heart of a card; guests see none. */
+/** The small heart of a card; hidden for guests. */
 export const FollowHeart = memo(function FollowHeart({
   storeId,
   isStoreFollowed,

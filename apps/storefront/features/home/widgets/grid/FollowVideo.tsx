@@ -13,7 +13,7 @@ import { COPIES } from './copies';
 
 type Props = { onClose: () => void };
 
-/** How to follow a store, over the whole screen; closes when it has been told. */
+/** A video over the whole screen that shows how to follow a store, and closes at its end. */
 export function FollowVideo({ onClose }: Props) {
   const { value } = useTheme();
   const { top } = useSafeAreaInsets();

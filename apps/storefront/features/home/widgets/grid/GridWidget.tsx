@@ -83,6 +83,6 @@ export const GridWidget = memo(function GridWidget({ widgetDetails, scrollToInde
 
 const styles = StyleSheet.create({
   widget: { marginTop: 24 },
-  // A pixel to spare: rounded widths must not push a row's last card down.
+  // One pixel of slack, as rounded widths could push a row's last card down.
   cards: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: 16, marginRight: 15 },
 });

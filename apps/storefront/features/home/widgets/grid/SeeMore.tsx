@@ -12,7 +12,7 @@ import { COPIES } from './copies';
 
 type Props = {
   onPress: (expand: boolean) => void;
-  /** Offers more; less otherwise. */
+  /** Shows "more"; otherwise "less". */
   expand: boolean;
   loading: boolean;
   widgetDetails: WidgetRecord;

@@ -14,6 +14,6 @@ export function useGetCategoryCardWidth(columns = 4, isFollowedStores = false) {
 export const calculateCategoryCardLeftMargin = (index: number, columns = 4, isFollowedStores = false) =>
   index % columns ? gapOf(isFollowedStores) : 0;
 
-/** Rows stand as far apart as the columns of the other kind of grid. */
+/** The row gap is the column gap of the other kind of grid. */
 export const calculateCategoryCardTopMargin = (index: number, columns: number, isFollowedStores: boolean) =>
   index < columns ? 0 : gapOf(!isFollowedStores);

@@ -10,16 +10,16 @@ import type { WidgetRecord } from '../widgetRecord';
 import type { CategoryCardRecord } from './CategoryCard';
 import type { Grid } from './GridWidget';
 
-/** Which cards of a grid show, and how it gets more of them. */
+/** The visible cards of a grid, and the function that loads more. */
 export function useGridPages({ id, data }: WidgetRecord<Grid>, cards: CategoryCardRecord[]) {
   const { lat = '', lng = '' } = useLocationContext() ?? {};
   const [showToast] = useToast();
   const [firstCount, setFirstCount] = useState(cards.length);
-  // Followed stores may start out as none, which is nothing to fold to.
+  // The list of followed stores may be empty at first, and there is no folding to 0 cards.
   if (!firstCount && cards.length) setFirstCount(cards.length);
   const [isFolded, setIsFolded] = useState(false);
   const cursor = data?.metadata?.nextPageCursor;
-  /** The page lands in the feed's own record, and so in `cards`. */
+  /** The page is added to the feed's record, and so to `cards`. */
   const [fetchPage, isLoading] = useRun(() =>
     fetchNow(MoreWidgets({ lat, lng, widgetId: id, lastPageCursor: cursor })).catch(error =>
       showToast(getErrorDescription(error) || GENERIC_ERROR_MESSAGE),

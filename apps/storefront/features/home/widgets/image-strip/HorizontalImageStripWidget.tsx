@@ -16,7 +16,7 @@ type Strip = { logo?: string; images?: unknown; footerText?: string };
 
 const EVENT = { category: HOME_EVENTS.SELL };
 
-/** Invites to sell here, with pictures that drift by. */
+/** Invites the shopper to sell here, over pictures that scroll by. */
 export const HorizontalImageStripWidget = memo(function HorizontalImageStripWidget({
   widgetDetails: { id, title, subtitle, cta, data },
 }: Pick<WidgetProps<Strip>, 'widgetDetails'>) {
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   widget: { marginTop: 24, paddingTop: 32, paddingBottom: 20, paddingHorizontal: 16 },
   title: { marginTop: 24 },
   subtitle: { marginTop: 8, maxWidth: 260 },
-  // Out to the edges of the screen.
+  // Cancels the margins, so that the strip reaches the screen's edges.
   strip: { marginTop: 12, marginBottom: 24, marginHorizontal: -16 },
   pictures: { flexDirection: 'row' },
   upper: { marginTop: 12, marginRight: 16 },

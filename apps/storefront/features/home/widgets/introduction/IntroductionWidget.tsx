@@ -15,7 +15,7 @@ const COPIES = { LABEL: 'What is Doriv?' };
 
 type Props = Pick<WidgetProps, 'index'>;
 
-/** A picture that opens the stories of what the storefront is. */
+/** A picture that opens the stories about the storefront. */
 export const IntroductionWidget = memo(function IntroductionWidget({ index }: Props) {
   const navigation = useHomeNavigation();
   const { isOpen, open } = useOnboardingStoriesContext();

@@ -10,13 +10,13 @@ type Props = {
   chipIcon?: string;
   data: readonly string[];
   style?: StyleProp<ViewStyle>;
-  /** Each chip completes the events with its keyword and its place. */
+  /** The events of a chip, to which its keyword and position are added. */
   analytics?: WidgetRecord['analytics'];
   onPress?: (keyword: string) => void;
 };
 
 const ICON_SIZE = 20;
-/** Of a chip's text and of what stands around it, in a phone's usual size of type. */
+/** The height of a chip's text and of the space around it, at a phone's normal font size. */
 const LINE = 16;
 const FRAME = 35;
 

@@ -6,7 +6,7 @@ import { KeywordsSection } from './KeywordsSection';
 type Keywords = {
   keywords?: unknown;
   keywordIcon?: string;
-  /** Added by the app, where a keyword leads somewhere. */
+  /** Added by the app to keywords that can be pressed. */
   onPress?: (keyword: string) => void;
 };
 

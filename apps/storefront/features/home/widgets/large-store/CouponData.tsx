@@ -35,7 +35,7 @@ export function CouponDataComponent({ coupon, overlayColor, gradientStyle }: Pro
   );
 }
 
-/** What a store takes off, across the foot of its pictures. */
+/** A store's discount, along the lower edge of its pictures. */
 export const CouponData = memo(CouponDataComponent);
 
 const styles = StyleSheet.create({

@@ -11,13 +11,13 @@ type Props = { storeWidgetData: LargeStore; cardWidth: number };
 
 const HEIGHT = 150;
 
-/** A store's pictures with its logo, its coupon and the heart to follow it by. */
+/** A store's pictures with its logo, its coupon and the heart that follows it. */
 export const LargeStoreWidgetImages = memo(function LargeStoreWidgetImages({
   storeWidgetData: { id, images, brandImage, coupon, isStoreFollowed = false },
   cardWidth,
 }: Props) {
   const { value } = useTheme();
-  // On a wide window it leaves room for the coupon below.
+  // Limited, so that on a wide window there is room for the coupon below.
   const logoSide = Math.min(0.152 * cardWidth, 72);
   return (
     <View style={[styles.area, { backgroundColor: value['color-basic-5'] }]}>

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type GridProps = { images: readonly string[]; imageHeight: number };
 
-/** Two wide pictures with two small ones between them; a missing one leaves its place empty. */
+/** Two wide pictures with two small ones between them; the place of a missing one stays empty. */
 export const LargeWidgetBrandImageGrid = ({ images, imageHeight }: GridProps) => (
   <View style={[styles.row, { height: imageHeight }]}>
     <LargeWidgetBrandImage imageUrl={images[0]} imageHeight={imageHeight} style={styles.wide} />

@@ -18,7 +18,7 @@ import { COPIES } from './copies';
 type MediaCard = { id: string; backgroundImage?: string; brandImage?: string; cta?: CtaRecord };
 
 export type Collection = {
-  /** "STORE" shows whose pictures they are. */
+  /** "STORE" also shows which store the pictures are from. */
   type?: string;
   data?: MediaCard[];
 };
@@ -26,15 +26,15 @@ export type Collection = {
 type Props = {
   collection?: Collection;
   widgetId: string;
-  /** Of the panel. */
+  /** The background of the panel. */
   backgroundType?: string | null;
-  /** Where every card leads; without it each has its own. */
+  /** The link of all cards; without it each card has its own. */
   collectionCta?: CtaRecord;
 };
 
 const GAP = 16;
 
-/** Cards that move by on their own. */
+/** Cards that scroll by themselves. */
 export const MediaCollection = memo(function MediaCollection({
   collection,
   widgetId,
@@ -94,8 +94,8 @@ export const MediaCollection = memo(function MediaCollection({
 });
 
 /**
- * Reports the cards that come into sight while their row is in the window; each time that the row comes back, the one
- * seen last is reported again.
+ * Reports the cards that come into sight while their row is in the window. When the row returns, the card
+ * that was seen last is reported again.
  */
 function useSeenCards<Card>(cards: readonly Card[], report: (card: Card, index: number) => void) {
   const isRowInSight = useRef(false);
@@ -122,7 +122,7 @@ function useSeenCards<Card>(cards: readonly Card[], report: (card: Card, index: 
 const SIZE = { width: 120, height: 146 };
 
 const styles = StyleSheet.create({
-  // Runs out to both sides of the panel.
+  // Cancels the panel's padding, so that the strip reaches both sides.
   strip: { marginTop: 16, marginHorizontal: -16 },
   row: { flexDirection: 'row', gap: GAP },
   card: { ...SIZE, borderRadius: 16, overflow: 'hidden' },

@@ -12,7 +12,7 @@ import { PANEL_HEIGHT, PANEL_RADIUS, WINDOW_WIDTH } from './panel';
 
 type Props = { videoId: string; widgetId: string; children: ReactNode };
 
-/** The panel's video; its first picture stands for it until the widget has been seen. */
+/** The panel's video; its first picture shows until the widget has been seen. */
 export function MediaCollectionVideo({ videoId, widgetId, children }: Props) {
   const { value } = useTheme();
   const { hasPlayer, paused, muted, toggleSound, followWindow } = useFeedVideo(widgetId, false);

@@ -22,7 +22,7 @@ type Panel = {
   collection?: Collection;
 };
 
-/** A video or a picture as tall as the phone, with a strip of stores that moves over its foot. */
+/** A video or a picture as tall as the phone, with a strip of stores that moves along its lower edge. */
 export const MediaCollectionWidget = memo(function MediaCollectionWidget({
   widgetDetails: { id, title, theme, cta, data },
 }: Pick<WidgetProps<Panel>, 'widgetDetails'>) {
@@ -81,7 +81,7 @@ const oneLineEach = (title: string) =>
     .map(part => part.trim())
     .join(',\n');
 
-/** Darkens the foot of the panel, where its texts and cards stand. */
+/** Darkens the panel's lower part, behind its texts and cards. */
 function Shade({ color, children }: { color?: string; children: ReactNode }) {
   const [from, to] = getMediaCollectionWidgetGradientColors(color);
   if (!from || !to) return <View style={styles.shade}>{children}</View>;

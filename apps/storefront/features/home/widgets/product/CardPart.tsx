@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 
 type Props = Omit<ComponentProps<typeof Pressable>, 'style'> & { style?: StyleProp<ViewStyle> };
 
-/** A part of the card with a press of its own; it dims under the finger. */
+/** A part of the card with its own press; it dims under the finger. */
 export const CardPart = ({ style, ...rest }: Props) => (
   <Pressable
     accessibilityRole="button"

@@ -10,11 +10,11 @@ import { ProductWidgetContent } from './ProductWidgetContent';
 import type { ProductCardData } from './productCardData';
 import { CardRowContext, SeenWhole } from './SeenWhole';
 
-/** Column and row of a card among cards that stand in twos. */
+/** The column and row of a card in a list with two columns. */
 const getStackCardPosition = (index?: number): [hpos: number, vpos: number] | [] =>
   index === undefined ? [] : [index % 2 ? 2 : 1, Math.floor(index / 2)];
 
-/** What the events of a product's card say of it. */
+/** The product's details for the events of its card. */
 function getProductWidgetAnalyticsData(
   widget: WidgetRecord<{ id?: string; storeId?: string }> | null | undefined,
   index?: number,

@@ -15,7 +15,7 @@ export type CardProps = {
   widgetDetails: ProductCardRecord;
   layoutWidth?: number;
   analyticsData: CardAnalytics;
-  /** The card gives way under the finger. */
+  /** Called when the card is to shrink under the finger. */
   onStartAnimation: () => void;
   onStopAnimation: () => void;
   navigateToPDP: () => void;

@@ -58,7 +58,7 @@ const inRupees = (amount: number) => formatNumberWithIndianSystem(amount, { show
 function Price(widget: CardProps['widgetDetails']) {
   const isLarge = isLargeCard(widget);
   const price = sellingPrice(widget.data ?? {});
-  // The feed says 0 of what has no price, too.
+  // For a product without a price the feed sends 0.
   if (!price || !(price.full ?? price.selling)) {
     return (
       <Text category={isLarge ? 'b3' : 'b1'} weight="medium">

@@ -14,7 +14,7 @@ import { isLargeCard } from './productCardData';
 
 export const PRODUCT_WIDGET_PERF_EVENTS = { WIDGET_IMAGE: 'product_widget_image' };
 
-/** All photos of a large card's product, the main one of a small card's. */
+/** All photos of a product on a large card; the main one on a small card. */
 export function ProductWidgetImage({
   widgetDetails,
   layoutWidth,

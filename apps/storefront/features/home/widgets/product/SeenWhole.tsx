@@ -5,7 +5,10 @@ import type { ListServices } from '../widgetRecord';
 import { type CardAnalytics, fireARDEvent } from './fireARDEvent';
 import { useVisibleContent } from './useVisibleContent';
 
-/** How the list around a card moves. Only those who ask are drawn again with it. */
+/**
+ * The visibility and scroll position of the list around a card. A context, so that only the components that
+ * use them are drawn again.
+ */
 export const CardRowContext = createContext<Pick<ListServices, 'isVisible' | 'scrollPos'>>({});
 
 type Props = {

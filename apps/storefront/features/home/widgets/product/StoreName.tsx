@@ -14,7 +14,7 @@ export const StoreName = ({ name, isStarSeller }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // As high as the badge, so that the names of neighbours stand in line.
+  // As high as the badge, so that the names on neighbouring cards align.
   row: { flexDirection: 'row', alignItems: 'center', gap: 2, minHeight: 26 },
   name: { flexShrink: 1 },
 });

@@ -11,7 +11,7 @@ export const PRODUCT_WIDGET_ARD = {
   WIDGET_IMAGE_SCROLL: 'product-collection-widget-image-scroll',
 };
 
-/** What the events of a card say of it. */
+/** The fields of a card's events. */
 const FIELDS = ['cardType', 'widgetId', 'hpos', 'vpos', 'storeId'] as const;
 
 export type CardAnalytics = {
@@ -19,7 +19,7 @@ export type CardAnalytics = {
   context: { readonly [Field in (typeof FIELDS)[number]]?: string | number };
 } | null;
 
-/** Records an event of a product's card. */
+/** Logs an event of a product's card. */
 export function fireARDEvent(
   event: keyof typeof PRODUCT_WIDGET_ARD,
   kind: 'IMPRESSION' | 'CLICK',

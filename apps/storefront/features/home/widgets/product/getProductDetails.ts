@@ -1,7 +1,7 @@
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import type { ProductCardData } from './productCardData';
 
-/** The product of a card, as the enquiry sheet takes it. */
+/** A card's product in the form that the enquiry sheet takes. */
 export function getProductDetails({
   id = '',
   storeId = '',

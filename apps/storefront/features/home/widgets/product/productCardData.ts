@@ -1,7 +1,7 @@
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import type { WidgetRecord } from '../widgetRecord';
 
-/** A product as the feed knows it, and its store. */
+/** A product with its store, as the feed sends it. */
 export type ProductCardData = Partial<
   Pick<
     ProductRecord,

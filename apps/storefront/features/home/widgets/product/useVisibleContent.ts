@@ -2,14 +2,14 @@ import { type RefObject, useEffect, useState } from 'react';
 import { Dimensions, type HostInstance } from 'react-native';
 
 type Options = {
-  /** Whether the list around it names its row as visible. */
+  /** Whether the surrounding list reports the row as visible. */
   isParentVisible?: boolean;
-  /** How far that list is scrolled. */
+  /** The scroll position of the surrounding list. */
   scrollPos?: number;
   content: RefObject<HostInstance | null>;
 };
 
-/** Whether all of a view has been on screen since its row came into sight; follows the scrolling. */
+/** Whether the whole view has been on screen since its row came into sight; checked on each scroll. */
 export function useVisibleContent({ isParentVisible = false, scrollPos, content }: Options) {
   const [isSeen, setIsSeen] = useState(false);
 
@@ -19,7 +19,7 @@ export function useVisibleContent({ isParentVisible = false, scrollPos, content 
       return;
     }
     if (isSeen || scrollPos === undefined) return;
-    // The answer may come after the row has gone.
+    // The measured position may arrive when the row has gone.
     let isCurrent = true;
     content.current?.measureInWindow((_x, top, _width, height) => {
       const bottom = top + height;

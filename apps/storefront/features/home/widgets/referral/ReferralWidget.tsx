@@ -18,7 +18,7 @@ const COPIES = {
   SUBTITLE: '& take your business online',
 };
 
-/** Invites shoppers to sell, or to tell someone who might. */
+/** Invites shoppers to sell, or to tell a seller about it. */
 export const ReferralWidget = memo(function ReferralWidget({
   widgetDetails: { id, type, title, ctas },
 }: Pick<WidgetProps, 'widgetDetails'>) {

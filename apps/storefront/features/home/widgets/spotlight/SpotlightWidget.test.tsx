@@ -9,7 +9,7 @@ import { SpotlightWidget } from './SpotlightWidget';
 jest.mock('@react-navigation/native');
 jest.useFakeTimers();
 
-// Tests lay nothing out: everything stands where the page has scrolled to.
+// Tests lay nothing out, so every view is given the page's scroll position.
 let top = 100;
 (View.prototype as HostInstance).measureInWindow = answer => answer(0, top, 360, 300);
 
@@ -20,7 +20,7 @@ async function scrollPage(to: number) {
   top = to;
   await fireEvent.scroll(screen.getByTestId('page'), { nativeEvent: { contentOffset: { y: -to } } });
   await passTime(200);
-  // Impressions wait for the next turn.
+  // Impressions are sent in the next turn.
   await passTime(1);
 }
 
@@ -36,7 +36,7 @@ it('tells of the card at rest once, not of the one that peeks in, and of it agai
   const seen = [widget, ['spotlight-widget-store-card', 'a', 0]];
   expect(told()).toEqual(seen);
 
-  // A card takes 0.82 of the room, and 16 lie between two.
+  // A card takes 0.82 of the width, with 16 between two cards.
   const x = 2 * (Math.ceil(0.82 * (Dimensions.get('window').width - 32)) + 16);
   const [, list] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
   expect(2 * list?.props.snapToInterval).toBe(x);

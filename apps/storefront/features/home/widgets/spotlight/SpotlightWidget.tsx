@@ -16,7 +16,7 @@ type Spotlight = { showLogo?: boolean | null; cards?: StoreCardRecord[] };
 type Props = Pick<WidgetProps<Spotlight>, 'widgetDetails' | 'style'>;
 
 const SIDE = 16;
-/** A store may have several cards. */
+/** The key needs the index, as a store may have several cards. */
 const keyOf = ({ id }: StoreCardRecord, index: number) => `${index}_${id}`;
 
 /** Stores on large cards, one at a time. */
@@ -36,7 +36,7 @@ export const SpotlightWidget = memo(function SpotlightWidget({
       context: id,
       value: index,
     });
-  // The card at rest is the one in view; the next one always peeks in.
+  // Only the card at rest counts as in view, as the next one always peeks in.
   const { list, page, paging } = usePages<StoreCardRecord>({
     count: cards.length,
     width: cardWidth + SIDE,

@@ -21,7 +21,7 @@ import type { CtaRecord, WidgetTheme } from '../widgetRecord';
 const COPIES = { SHOP_NOW: 'Shop Now' };
 
 export type StoreCardRecord = {
-  /** Of the store. */
+  /** The store's id. */
   id: string;
   name?: string;
   categories?: string[];

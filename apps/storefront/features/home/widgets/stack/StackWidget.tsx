@@ -24,12 +24,12 @@ const SCROLL_INTERVAL = 50;
 const VIEWABILITY = { itemVisiblePercentThreshold: 30, minimumViewTime: 300, waitForInteraction: false };
 
 /**
- * How high each stack's rows are, by window width. A stack that the feed has dropped and draws anew begins with its first
- * rows; without the room of the others, what stands below would move.
+ * The heights of each stack's rows, by window width. When the feed draws a stack again, only its first rows
+ * are there at first; reserving the others' height keeps the content below in place.
  */
 const heights = new WeakMap<object, Record<number, number>>();
 
-/** Widgets within a widget, small product cards side by side. */
+/** A widget that contains others, with small product cards side by side. */
 export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetProps<StackOfWidgets>) {
   const { title, cta, data } = widgetDetails;
   const openCta = useCtaHandler();
@@ -52,7 +52,7 @@ export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetPr
     setVisibleRows(new Set(changed.filter(({ isViewable }) => isViewable).map(({ index }) => index ?? 0)));
   });
   const follow = ({ nativeEvent, timeStamp }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // The list around this one hands its events on as they come.
+    // The surrounding list passes its events on without a limit.
     if (timeStamp - lastScroll.current < SCROLL_INTERVAL) return;
     lastScroll.current = timeStamp;
     setScrollPos(nativeEvent.contentOffset.y);
@@ -72,7 +72,7 @@ export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetPr
                 index={index}
                 isStackedWidget
                 layoutWidth={layoutWidth}
-                // Out of sight, the rows needn't follow.
+                // Rows out of sight needn't follow the scrolling.
                 scrollPos={isVisible ? scrollPos : undefined}
                 isVisible={isVisible}
               />
@@ -83,7 +83,7 @@ export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetPr
     );
   };
 
-  // A disabled pressable would tell screen readers that its cards are disabled, too.
+  // Not a disabled pressable, which would make screen readers call its cards disabled, too.
   const Frame = cta ? Pressable : View;
   return (
     <Frame {...(cta && { accessible: false, onPress: () => openCta(cta) })}>
@@ -111,7 +111,8 @@ export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetPr
 });
 
 const styles = StyleSheet.create({
-  // The list around this one goes on only when this one grows, which rows without a drawable widget wouldn't do.
+  // Rows without a drawable widget still need a height: the surrounding list only continues when this one
+  // grows.
   row: { minHeight: 1 },
   grid: { marginHorizontal: SIDE },
   untitled: { marginTop: 32 },

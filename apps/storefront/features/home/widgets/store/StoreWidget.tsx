@@ -9,9 +9,9 @@ import { WidgetStoreInfo } from './WidgetStoreInfo';
 
 type Props = Pick<WidgetProps<StoreSummary>, 'widgetDetails' | 'style'> & {
   showDeliveryInfo?: boolean;
-  /** Told the store's slug at each press, also when the press leads nowhere. */
+  /** Called with the store's slug at each press, also when the press leads nowhere. */
   ctaPressCallback?: (slug: string) => void;
-  /** Told each time the row comes into sight. */
+  /** Called each time that the row comes into sight. */
   sendImpressionEvent?: () => void;
 };
 

@@ -8,7 +8,7 @@ type Props = { brandImage?: string; enabled: boolean };
 
 const SIZE = 48;
 
-/** The logo of a store in a list; one that has closed shows no more of itself. */
+/** A store's logo in a list; a placeholder if the store has closed. */
 export function StoreWidgetImage({ brandImage, enabled }: Props) {
   const { value } = useTheme();
   return (

@@ -13,7 +13,7 @@ type Props = { storeInfo: StoreSummary; showDeliveryInfo?: boolean };
 
 const FEW_FOLLOWERS = 5;
 
-/** What a shopper wants to know of a store before going in. */
+/** A store's main details for a shopper. */
 export const WidgetStoreInfo = memo(function WidgetStoreInfo({ storeInfo, showDeliveryInfo = true }: Props) {
   const { name, enabled, bio, interDeliveryConfigType, address } = storeInfo;
   return (

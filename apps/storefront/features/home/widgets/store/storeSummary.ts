@@ -1,17 +1,17 @@
-/** What a feed tells of a store. */
+/** A store's details in a feed. */
 export type StoreSummary = {
   id: string;
   slug: string;
   name: string;
   brandImage?: string;
   backgroundImage?: string;
-  /** False for one that has closed for good. */
+  /** False when the store has closed for good. */
   enabled?: boolean;
   categories?: string[];
   followerCount?: number;
   badges?: { badgeType?: string }[];
   bio?: string;
-  /** Filled in when the store delivers across the country. */
+  /** Set when the store delivers across the country. */
   interDeliveryConfigType?: string;
   address?: { city?: string };
   isStoreFollowed?: boolean;

@@ -29,7 +29,7 @@ async function draw(...cards: Partial<OrderCard>[]) {
       />
     </ToastContext>,
   );
-  // In a window that shows them all.
+  // The test gives the slider a window that shows all cards.
   const slider = screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0] as never;
   await fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 9999, height: 130 } } });
   await fireEvent(slider, 'contentSizeChange', 9999, 130);

@@ -17,7 +17,7 @@ import { type OrderCard, TrackWidgetCard } from './TrackWidgetCard';
 
 type Props = Pick<WidgetProps<{ cards?: OrderCard[] }>, 'widgetDetails' | 'style'>;
 
-/** The shopper's latest orders and how they stand, as of the last time that the home came to the front. */
+/** The shopper's latest orders with their state when the home last came to the front. */
 export const TrackWidget = memo(function TrackWidget({ widgetDetails, style }: Props) {
   const { id: widgetId, type: widgetType, title: widgetName, data } = widgetDetails;
   const { width } = useWindowDimensions();
@@ -28,7 +28,7 @@ export const TrackWidget = memo(function TrackWidget({ widgetDetails, style }: P
     useCallback(
       () =>
         afterInteractions(() => {
-          // The cards of before stay when it fails.
+          // After a failure the former cards stay.
           fetchNow(TrackOrderWidgets({ lat, lng, widgetId })).catch(Logger.recordError);
         }),
       [lat, lng, widgetId],
@@ -51,7 +51,7 @@ export const TrackWidget = memo(function TrackWidget({ widgetDetails, style }: P
     },
   });
 
-  // Made here, not for each card: the slider draws its cards again only when they have changed.
+  // Created here, not for each card, so that the slider draws its cards again only when they have changed.
   const events = {
     sendImpressionEvent: (isVisible: boolean, index: number) =>
       isVisible && Analytics.impressionEvent(cardAt(index)),

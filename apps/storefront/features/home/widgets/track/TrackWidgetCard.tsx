@@ -43,7 +43,7 @@ type Props = {
   cta?: CtaRecord;
   slug?: string;
   item: OrderCard;
-  /** Its place among the orders. */
+  /** The card's place among the orders. */
   index: number;
   digitalAssetInfo?: DigitalAssetInfo;
   sendImpressionEvent?: (isVisible: boolean, index: number) => void;
@@ -63,7 +63,7 @@ const UNPAID = /^(TXN|PAYMENT)_/;
 const LEFT = { x: 0, y: 0 };
 const RIGHT = { x: 1, y: 0 };
 
-/** An order: what of whom, how it stands, and the one thing that can be done about it from here. */
+/** An order: its store and products, its state, and its one button. */
 export const TrackWidgetCard = memo(function TrackWidgetCard({
   cta,
   slug,
@@ -121,7 +121,7 @@ export const TrackWidgetCard = memo(function TrackWidgetCard({
     <InView onChange={isVisible => sendImpressionEvent?.(isVisible, index)}>
       <PressableCard
         onPress={open}
-        // A screen reader takes the card as one, and would never come to the button.
+        // Screen readers take the card as one element, so the button is offered as its action.
         accessibilityActions={action && [{ name: ACTION, label: action.label }]}
         onAccessibilityAction={({ nativeEvent }) => nativeEvent.actionName === ACTION && action?.press()}
         style={[styles.card, outline, { backgroundColor: value['color-basic-0'] }]}

@@ -13,7 +13,7 @@ import { PAYMENT_EVENTS } from '../../events';
 
 type Props = { name: string; phone: string; email: string; address: string; style?: StyleProp<ViewStyle> };
 
-/** To whom an order without a login goes. */
+/** The recipient of an order without a login. */
 export function GuestDetails({ name, phone, email, address, style }: Props) {
   const { value } = useTheme();
   const navigation = useNavigation();

@@ -8,7 +8,7 @@ import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { usePaymentAmount } from '../../data/usePaymentAmount';
 
-/** Stands in the card on large screens, where the page has no header. */
+/** The card's own header on large screens, where the page has none. */
 export function HeaderDesktop({ showEditCta = true }: { showEditCta?: boolean }) {
   const { value } = useTheme();
   const navigation = useNavigation<StorefrontNavigation>();

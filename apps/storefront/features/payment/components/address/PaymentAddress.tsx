@@ -9,7 +9,7 @@ import { GUEST_LABEL, usePaymentAddress } from '../../data/usePaymentAddress';
 import { GuestDetails } from './GuestDetails';
 import { HeaderDesktop } from './HeaderDesktop';
 
-/** Where the order comes from and where it goes. */
+/** The order's pickup and delivery addresses. */
 export function PaymentAddress() {
   const { value } = useTheme();
   const isDesktop = useIsDesktop();

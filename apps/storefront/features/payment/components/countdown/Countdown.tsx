@@ -9,7 +9,7 @@ const SIZE = 132;
 const HALO = 12;
 const COLORS = ['#1BA672', '#FFB608', '#E53554', '#FFFFFF'];
 
-/** How long the payment request can still be approved. `duration`: seconds. */
+/** The time left to approve the payment request. `duration` in seconds. */
 export function Countdown({ duration }: { duration: number }) {
   const { value } = useTheme();
   return (

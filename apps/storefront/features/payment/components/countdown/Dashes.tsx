@@ -2,11 +2,11 @@ import { Path } from '@platform/Svg';
 
 export type DashesProps = {
   size: number;
-  /** Of those that the time has not passed yet. */
+  /** The colour of the dashes that the time hasn't passed yet. */
   color: string;
   remainingShare: number;
   numberOfDashes?: number;
-  /** How many of them are long. */
+  /** The number of long dashes. */
   biggerDashNumber?: number;
   dashesColor?: string;
 };

@@ -11,7 +11,7 @@ type Props = CountdownProps &
     children?: (time: { remainingTime: number; elapsedTime: number; color: string }) => ReactNode;
   };
 
-/** A ring that empties with the time, around whatever it holds. */
+/** A ring that empties as the time runs out, around its children. */
 export function Timer({
   trailColor = '#d9d9d9',
   strokeLinecap = 'round',

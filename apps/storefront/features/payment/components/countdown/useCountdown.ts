@@ -11,15 +11,18 @@ export type CountdownProps = Partial<Ring> & {
   initialRemainingTime?: number;
   /** Seconds between two drawings. */
   updateInterval?: number;
-  /** Told the whole seconds that remain, whenever they change. */
+  /** Called with the remaining whole seconds, whenever they change. */
   onUpdate?: (remainingTime: number) => void;
   onComplete?: (elapsedTime: number) => void;
 };
 
-/** A point of the arc's length, on a ring of five minutes. */
+/** A quarter of a second moves the arc's end by one point on a ring of five minutes. */
 const UPDATE_INTERVAL = 0.25;
 
-/** The state of a ring that empties with the time, by the phone's clock: nothing is drawn while another app is in front. */
+/**
+ * The state of a ring that empties as the time runs out. Reads the phone's clock, as nothing is drawn while
+ * another app is in front.
+ */
 export function useCountdown({
   duration,
   colors,

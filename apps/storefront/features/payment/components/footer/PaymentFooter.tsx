@@ -25,7 +25,7 @@ import { useFooterPayment } from './useFooterPayment';
 const ELEVATIONS = { ios: 4, web: 5, android: 8 };
 const FOOTER_HEIGHT = 72;
 
-/** What there is to pay, and the button that pays it. */
+/** The amount to pay, and the button that pays it. */
 export function PaymentFooter() {
   const storeId = usePaymentStoreId() ?? '';
   const order = usePaymentOrder();
@@ -34,9 +34,9 @@ export function PaymentFooter() {
   const { bottom } = useSafeAreaInsets();
   const { payNow, isPaymentValid } = useFooterPayment();
   const [isOpen, setIsOpen] = useState(false);
-  // On a wide page the bill stands above the footer, not behind it.
+  // The height that the footer covers: on a wide page none, as the bill stands above it.
   const covered = useIsDesktopWeb() ? 0 : FOOTER_HEIGHT + bottom;
-  // A cart that was filled since is not what is being paid.
+  // The order's own bill, as its cart may have been filled again.
   const total = (order ?? cart)?.bill?.billTotal ?? 0;
 
   useOnMount(() =>
@@ -86,7 +86,7 @@ export function PaymentFooter() {
   );
 }
 
-/** On a wide page the footer's content stands below the column of methods. */
+/** On a wide page, aligns the footer's content with the column of methods. */
 function DWebWrapper({ children }: { children: ReactNode }) {
   const isDesktopWeb = useIsDesktopWeb();
   const { left, width } = usePaymentLayoutUpdates().layout;

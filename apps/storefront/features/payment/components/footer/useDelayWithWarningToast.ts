@@ -11,14 +11,14 @@ export function useDelayWithWarningToast() {
   const [showToast] = useToast();
   const dispatch = usePaymentDispatch();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // Whoever leaves meanwhile orders nothing.
+  // A shopper who leaves during the delay doesn't order.
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return (action: () => void) => {
     if (!isPlatform('web')) return action();
     clearTimeout(timer.current);
     showToast(PAYMENT_WARNING_TEXT);
-    // Nor does anybody pay in another way as well.
+    // Blocks other payments during the delay.
     dispatch({ type: 'UPDATE_PAYMENT_PROGRESS', payload: true });
     timer.current = setTimeout(() => {
       dispatch({ type: 'UPDATE_PAYMENT_PROGRESS', payload: false });

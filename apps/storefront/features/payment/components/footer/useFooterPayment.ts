@@ -10,7 +10,7 @@ import { useMakePaymentUsingUpi } from '../../logic/useMakePaymentUsingUpi';
 import { usePaymentEventContext } from '../../logic/usePaymentEventContext';
 import { useDelayWithWarningToast } from './useDelayWithWarningToast';
 
-/** Pays with whatever the shopper has picked. */
+/** Pays with the selected method. */
 export function useFooterPayment() {
   const selected = usePaymentSelector(({ selectedPaymentMethod }) => selectedPaymentMethod);
   const context = usePaymentEventContext();

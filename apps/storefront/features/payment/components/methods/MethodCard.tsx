@@ -6,7 +6,7 @@ import { View } from 'react-native';
 
 type Props = { title: string; hasBGCard?: boolean; children: ReactNode };
 
-/** A group of methods under its title. */
+/** A titled group of payment methods. */
 export function MethodCard({ title, hasBGCard = true, children }: Props) {
   return (
     <Stack spacing="space-medium">

@@ -19,11 +19,14 @@ const ACCORDION_PAYMENT_GROUP: { key: PaymentMethodType; title: string; logo: st
   { key: 'NETBANKING', title: 'Net Banking', logo: 'doriv/payments/bank_green_logo' },
 ];
 
-/** The new methods, one group of them open at a time. All stay mounted, with what was typed in them. */
+/**
+ * Payment methods that aren't saved, with one group open at a time. All groups stay mounted, to keep what was
+ * typed.
+ */
 export function MethodList() {
   const label = usePaymentOrder()?.id;
   const [apps, setApps] = useState<UpiAppEntry[]>([]);
-  // Its browser opens no app.
+  // A browser on a desktop opens no UPI apps.
   const isDesktopWeb = useIsDesktopWeb();
   const [openGroup, setOpenGroup] = useState<PaymentMethodType | null>('UPI');
 

@@ -24,7 +24,7 @@ import { ItemDivider } from '../ItemDivider';
 
 const SHEET_HEIGHT = isPlatform('android') ? 400 : 450;
 
-/** Some well-known banks, and all others in a sheet. */
+/** A few well-known banks, with all others in a sheet. */
 export function NetBankingSection() {
   const { value } = useTheme();
   const { popularBanks, allBanks } = useNetBankingBanks();

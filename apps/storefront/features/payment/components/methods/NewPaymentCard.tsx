@@ -24,7 +24,7 @@ const TYPING_MS = 2000;
 
 const EMPTY = { cardNumber: '', expiry: '', cvv: '', cardHolderName: '', saveMethod: true };
 
-/** The form for a card that isn't saved. What is typed stays on this page, and goes to the gateway alone. */
+/** The form for a new card. Its data stays on this page, and is sent to the gateway only. */
 export function NewPaymentCard() {
   const label = usePaymentOrder()?.id;
   const dispatch = usePaymentDispatch();
@@ -39,7 +39,7 @@ export function NewPaymentCard() {
   const event = { category: PAYMENT_EVENTS.SAVE_CARD, label };
   useOnMount(() => Analytics.impressionEvent({ ...event, context: { checked: true } }));
 
-  /** The whole form each time: another method may have been picked meanwhile. */
+  /** Selects the card with the whole form, as another method may have been selected meanwhile. */
   const change = (changed: Partial<typeof card>) => {
     const next = { ...card, ...changed };
     setCard(next);
@@ -144,7 +144,7 @@ export function NewPaymentCard() {
   );
 }
 
-/** Whose card it is, or that there is none such, once its first digits are typed. */
+/** The card's network, or a hint that there is none, once the first digits are typed. */
 function useCardNetwork(cardNumber: string) {
   const [network, setNetwork] = useState({ logo: '', hint: '' });
   const bin = cardNumber.slice(0, BIN_LENGTH);
@@ -154,9 +154,9 @@ function useCardNetwork(cardNumber: string) {
     const isTypedOn = cardNumber.length > BIN_LENGTH;
     if (isTypedOn && asked.current === bin) return;
     asked.current = bin;
-    // Of a number that is pasted whole nothing is asked.
+    // No request for a number that was pasted as a whole.
     if (isTypedOn || bin.length < BIN_LENGTH) return setNetwork({ logo: '', hint: '' });
-    // An answer for other digits than those that stand there by now is dropped.
+    // Ignores an answer for digits that have changed since.
     const tell = (found: typeof network) => asked.current === bin && setNetwork(found);
     getCardLogoFromBin(bin).then(
       logo => tell({ logo, hint: '' }),
@@ -167,7 +167,7 @@ function useCardNetwork(cardNumber: string) {
   return network;
 }
 
-/** Tells that a card number was typed, never the number. */
+/** Reports that a card number was typed, but never the number. */
 function useTypedCardEvent(cardNumber: string) {
   const cart = useCartViewData(usePaymentStoreId() ?? '');
   const order = usePaymentOrder();

@@ -28,7 +28,7 @@ const UPI_ID = /^[\w._-]+@[\w]+$/;
 const SHIELD_UPI = 'doriv/payments/shield_upi_green';
 const PICK: SelectedPaymentMethod = { category: 'NEW', type: 'UPI', value: CUSTOM_UPI_LABEL };
 
-/** Where a UPI id is typed; it can be paid with once the server knows it. */
+/** The field for a UPI id, which can be used once the server has verified it. */
 export function NewUPI({ paymentInProgress = false }: { paymentInProgress?: boolean }) {
   const { value } = useTheme();
   const { cartId, orderId } = usePaymentEventContext();
@@ -54,7 +54,7 @@ export function NewUPI({ paymentInProgress = false }: { paymentInProgress?: bool
   const type = (text: string) => {
     setVpa(text);
     latest.current = text;
-    // What was verified is no longer what stands there.
+    // The text has changed, so it is no longer verified.
     if (state === 'verified') select();
     setState('typed');
   };

@@ -22,7 +22,7 @@ import { NewUPI } from './NewUPI';
 const MOST_AT_ONCE = 4;
 const SHOWN_FIRST = 3;
 
-/** The UPI apps of this phone, and a field for any other UPI id. */
+/** The UPI apps on this phone, and a field for another UPI id. */
 export function PaymentApps({ apps }: { apps: readonly UpiAppEntry[] }) {
   const context = usePaymentEventContext();
   const dispatch = usePaymentDispatch();
@@ -97,7 +97,7 @@ function PaymentApp({ app, onPress }: { app: UpiAppEntry; onPress: () => void })
   );
 }
 
-/** The host sends its pictures along; all others are the media host's. */
+/** The host sends pictures with its apps; all others are on the media host. */
 const AppLogo = ({ icon }: { icon: string }) =>
   icon.startsWith('doriv/') ? (
     <CdnImage id={icon} width={38} height={32} format="png" resizeMode="contain" />

@@ -9,7 +9,7 @@ import { MethodCard } from './MethodCard';
 import { MethodList } from './MethodList';
 import { SavedPaymentGroup } from './SavedPaymentGroup';
 
-/** All ways to pay: those that the shopper has saved first. */
+/** All payment methods, the saved ones first. */
 export function PaymentMethodList() {
   const { paymentGroup } = usePaymentSelector(({ paymentMethods }) => paymentMethods);
   const { active, message } = usePaymentSelector(({ payments }) => payments);

@@ -26,7 +26,7 @@ const RBI_TNC_MODAL_BODY_COPIES = {
 
 type Props = { canShowDialog: boolean; onCloseDialog: () => void };
 
-/** Says who keeps a saved card. */
+/** Explains who stores a saved card. */
 export function RbiTncDialog({ canShowDialog, onCloseDialog }: Props) {
   const { bottom } = useSafeAreaInsets();
   const isDesktop = useIsDesktop();

@@ -22,7 +22,7 @@ import { MethodCard } from './MethodCard';
 
 const LOW_SUCCESS = 'This is facing low success rates currently.\nPlease use another method.';
 
-/** What the shopper has paid with before. */
+/** The payment methods that the shopper has saved. */
 export function SavedPaymentGroup({ methods }: { methods: readonly SavedMethodRecord[] }) {
   const label = usePaymentOrder()?.id;
   useOnMount(() => Analytics.impressionEvent({ category: PAYMENT_EVENTS.SAVED_METHODS, label }));
@@ -86,7 +86,7 @@ function SavedRow({ type, title, logo, cardId, method, index }: RowProps) {
   };
   useOnMount(() => Analytics.impressionEvent(event));
 
-  /** What was typed before a detour to another method counts again. */
+  /** Includes the code typed before another method was selected. */
   const select = (typed: string) =>
     dispatch({
       type: 'UPDATE_SELECTED_PAYMENT_METHOD',

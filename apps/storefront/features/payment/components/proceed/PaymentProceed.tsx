@@ -8,10 +8,10 @@ import { PaymentTimer } from './PaymentTimer';
 import { ProceedVerify } from './ProceedVerify';
 
 const Stack = createNavigator<PaymentProceedRoutes>();
-// A swipe would leave a payment without a word.
+// Without gestures, as a swipe would leave the payment without a message.
 const OPTIONS: ScreenOptions = { headerShown: false, title: '', gestureEnabled: false };
 
-/** Where the shopper waits for the outcome of a payment. */
+/** The screens that wait for a payment's outcome. */
 export function PaymentProceed() {
   const { value } = useTheme();
   return (

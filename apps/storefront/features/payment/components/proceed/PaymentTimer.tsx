@@ -34,7 +34,8 @@ export function PaymentTimer(props: Props) {
   const leave = useLeavePayment();
   const [isStarted, setIsStarted] = useState(false);
 
-  // A link that opens the countdown would vouch for somebody else's payment request.
+  // Only for a payment that this phone has started: a link could open the countdown for somebody else's
+  // payment request.
   const check = useEffectEvent(async () => {
     if (txnId && (await startedPayment.load())?.transactionId === txnId) setIsStarted(true);
     else leave(orderId);
@@ -49,7 +50,7 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
   const confirmTransaction = useConfirmTransaction();
   const openOrder = useNavigateToOrderWithReset();
   const fail = useErrorHandler();
-  /** The way out is free. */
+  /** The payment is settled or cancelled, so the shopper may leave. */
   const isCompleted = useRef(false);
   const [isReached, setIsReached] = useState(true);
   const [isAsking, setIsAsking] = useState(false);
@@ -91,7 +92,7 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
     else setIsAsking(true);
   };
 
-  /** The shopper may have paid a moment ago; then the outcome, which is on its way, shows that. */
+  /** Asks for the outcome first, as the shopper may have paid a moment ago. */
   async function cancel() {
     setIsAsking(false);
     setIsCancelling(true);
@@ -102,7 +103,7 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
     setIsCancelling(false);
     if (isCompleted.current || state?.transactionStatus === 'SUCCESS') return;
     isCompleted.current = true;
-    // Nobody calls a payment failed that may have been made.
+    // Without an answer the payment may have succeeded, so it isn't called failed.
     openOrder(orderId, Boolean(state));
   }
 
@@ -113,7 +114,7 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
         <Text category="h5" weight="bold" color="highest" role="heading" style={styles.heading}>
           Open your UPI app to approve the payment request before the timer runs out
         </Text>
-        {/* Who has paid already would else see nothing but the time run out. */}
+        {/* Tells a shopper who has already paid why the time still runs. */}
         <View aria-live="polite">
           {!isReached && (
             <Text category="b2" color="medium" style={[styles.text, styles.news]}>

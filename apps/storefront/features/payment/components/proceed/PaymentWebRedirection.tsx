@@ -15,22 +15,24 @@ import { isReturnAddress } from '../../logic/paymentRedirect';
 
 type Props = {
   url: string;
-  /** The gateway led back, with what its address says, or the shopper closed the page. */
+  /**
+   * Called when the gateway has led back, with its address's query, or when the shopper has closed the page.
+   */
   callback: (kind: 'redirect' | 'back', query?: Record<string, string | null>) => void;
 };
 
 const BAR_HEIGHT = 64;
 
-/** The gateway's page, where a card or a bank is paid with. */
+/** The gateway's page for payments by card or bank. */
 export function PaymentWebRedirection({ url, callback }: Props) {
   const { value } = useTheme();
   const { top, left, right, bottom } = useSafeAreaInsets();
   const page = useRef<ComponentRef<typeof WebView>>(null);
   const hasReturned = useRef(false);
-  // Its shopper goes on at the bank, also when the session here ends.
+  // Keeps the screen when the session ends, as the payment goes on at the bank.
   useHoldsScreens();
 
-  // The page goes on reporting while it stops.
+  // The page still reports addresses while it is being stopped.
   const follow = ({ url: address }: { url: string }) => {
     if (hasReturned.current || !isReturnAddress(address)) return;
     hasReturned.current = true;
@@ -73,7 +75,7 @@ export function PaymentWebRedirection({ url, callback }: Props) {
         source={{ uri: url }}
         javaScriptEnabled
         onNavigationStateChange={follow}
-        // Begun anew, the page might take the money twice.
+        // A reloaded page might take the money twice.
         onRenderProcessGone={() => callback('back')}
         startInLoadingState
         renderLoading={() => (
@@ -86,7 +88,7 @@ export function PaymentWebRedirection({ url, callback }: Props) {
             <GenericErrorView onRetry={() => page.current?.reload()} />
           </View>
         )}
-        // The page's own buttons may stand at its end.
+        // Leaves the page's lower end, with its buttons, above the phone's bar.
         style={[styles.screen, { marginBottom: bottom }]}
       />
     </View>

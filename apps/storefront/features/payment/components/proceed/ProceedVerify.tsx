@@ -20,14 +20,14 @@ import { PaymentWebRedirection } from './PaymentWebRedirection';
 
 type Props = NativeStackScreenProps<PaymentProceedRoutes, 'PaymentVerify'>;
 
-/** Shows the page where a payment is made, then finds out what became of it. */
+/** Shows the bank's page, then waits for the payment's outcome. */
 export function ProceedVerify({ navigation, route }: Props) {
-  // Later params, as from a link, belong to another payment.
+  // Read once, as later params, such as a link's, belong to another payment.
   const [{ webUrl, brnzOrderId, brnzTransactionId, order_id }] = useState(route.params ?? {});
-  // A link could name any page, which would then ask for a card.
+  // Only pages that the gateway named: a link could open any other, which would then ask for a card.
   const page = !webPage && webUrl && bankPages.has(webUrl) ? webUrl : undefined;
   const orderId = webPage ? undefined : brnzOrderId;
-  // The gateway calls our transaction its order.
+  // The gateway's "order" is our transaction.
   const transactionId = filledIn(order_id) ?? brnzTransactionId;
 
   const confirmTransaction = useConfirmTransaction();
@@ -51,7 +51,8 @@ export function ProceedVerify({ navigation, route }: Props) {
       navigation.replace('PaymentVerify', { ...returned, brnzTransactionId: transactionId });
     } else leave(orderId);
   };
-  // A shopper who has paid may go back, too; and once more, to the order that tells how things stand.
+  // The first press leaves the bank's page, after which the outcome is still awaited; the next one opens the
+  // order, which shows it.
   useHardwareBack(() => (page ? endPage('back') : leave(order?.id)));
 
   if (page) return <PaymentWebRedirection url={page} callback={endPage} />;

@@ -13,12 +13,12 @@ type Props = {
   answers: Answers;
   onAnswer: (id: string, answer?: string) => void;
   onBusy: (isBusy: boolean) => void;
-  /** Shows what is answered, and nothing else. */
+  /** Shows only the given answers, without fields. */
   readonly?: boolean;
   styles?: StyleProp<ViewStyle>;
 };
 
-/** A seller's questions with a field for each. */
+/** The seller's questions, each with a field. */
 export function DynamicForm({
   formData,
   answers,

@@ -14,15 +14,15 @@ import { DynamicForm } from './DynamicForm';
 type Props = {
   forms: readonly ProductQuestion[][];
   submitButtonText: string;
-  /** Between two forms. */
+  /** Drawn between two forms. */
   FormSeparator: ReactNode;
   disabled?: boolean;
   readonly?: boolean;
-  /** Gives the answers to each form, in the order of the forms. */
+  /** Called with the answers to each form, in the order of the forms. */
   onSubmitForms: (answers: Answers[]) => void;
 };
 
-/** Forms on one page, with one button for all. */
+/** Several forms on one page, with one button. */
 export function DynamicMultipleForms({
   forms,
   submitButtonText,
@@ -39,7 +39,7 @@ export function DynamicMultipleForms({
   const [uploads, setUploads] = useState(0);
 
   const answers = forms.map((form, at) => ({ ...storedAnswers(form), ...given[at] }));
-  // A file that is on its way is an answer, too, even where none is required.
+  // Waits for uploads, even those for optional questions.
   const isReady = !uploads && forms.every((form, at) => isComplete(form, answers[at] ?? {}));
   const shown = forms.flatMap((form, at) => {
     const own = answers[at] ?? {};

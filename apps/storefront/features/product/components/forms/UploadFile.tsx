@@ -20,11 +20,11 @@ import { ARD_EVENTS } from '../../events';
 import { PictureViewer } from './PictureViewer';
 
 type Props = {
-  /** Of the file that is the answer so far. */
+  /** The media id of the current answer. */
   mediaId?: string;
-  /** Called without an id when the file is taken away. */
+  /** Called without an id when the file is removed. */
   onUpload: (mediaId?: string) => void;
-  /** Told while a file is on its way. */
+  /** Called when an upload starts and ends. */
   onBusy: (isBusy: boolean) => void;
   disabled?: boolean;
 };
@@ -34,9 +34,9 @@ export const isImage = (mediaId = '') => mediaId.startsWith('IMAGE/');
 const SOURCES = isPlatform('android') ? MEDIA_SOURCE_DATA.slice(1) : MEDIA_SOURCE_DATA;
 const WEB_TYPES = ['image/*', 'application/pdf'];
 
-/** A question that is answered with a file. */
+/** A question whose answer is a file. */
 export function UploadFile({ mediaId, onUpload, onBusy, disabled = false }: Props) {
-  /** A new number opens the dialog anew. */
+  /** A new id opens the dialog again. */
   const [dialog, setDialog] = useState<{ id: number; webFiles?: MediaFile[] }>();
   const [isUploading, setIsUploading] = useState(false);
 
@@ -51,7 +51,7 @@ export function UploadFile({ mediaId, onUpload, onBusy, disabled = false }: Prop
 
   const take = ([uploaded]: UploadedMedia[] = []) => {
     if (!uploaded) return;
-    // It would ask for the next file as soon as this one is deleted.
+    // Unmounted, as the dialog would ask for the next file once this one is deleted.
     setDialog(undefined);
     onUpload(uploaded.mediaId);
   };

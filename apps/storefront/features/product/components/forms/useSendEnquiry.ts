@@ -10,7 +10,9 @@ import { type Answers, enquiryOf, itemFormOf } from '../../logic/productForms';
 
 type Choice = { variantId?: string; slot?: AppointmentSlot };
 
-/** Writes to the seller about a product. The chat sends it as soon as there is a conversation. */
+/**
+ * Sends an enquiry about a product to the seller. The chat delivers it as soon as there is a conversation.
+ */
 export function useSendEnquiry(storeId: string) {
   const { sendEnquiryMessage } = useEnquiryChat(storeId);
 
@@ -40,7 +42,7 @@ export function useSendEnquiry(storeId: string) {
       productDuration: getProductDurationText({ value, unit }),
       assetType: product.digitalAssetInfo?.extension,
     });
-    // For a product that the seller offers in reply.
+    // Kept for a product that the seller may offer in reply.
     setProductSelectedData(product.id, {
       slot,
       formData: itemFormOf(forms.at(-1) ?? [], answers.at(-1) ?? {}),

@@ -17,7 +17,7 @@ import { Section } from './Section';
 
 type Props = { productId: string };
 
-/** The store's coupons, to be copied here and used in the cart. */
+/** The store's coupons, whose codes can be copied for the cart. */
 export function Coupons({ productId }: Props) {
   const { storeId, name, coupons = [] } = useStoreInfo();
   const isLarge = useIsDesktop();

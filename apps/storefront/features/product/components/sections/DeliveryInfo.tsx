@@ -31,7 +31,7 @@ const COPIES = {
 
 type Props = { productId: string };
 
-/** Whether the store delivers to the shopper, when, and at what price. */
+/** Whether and when the store delivers to the shopper, and the fee. */
 export function DeliveryInfo({ productId }: Props) {
   const { storeId } = useStoreInfo();
   const signedIn = useSignedIn();

@@ -28,7 +28,7 @@ const BREAKDOWN_TITLE: Record<string, string> = {
   APPOINTMENT: 'Meeting breakdown',
 };
 
-/** What a shopper gets who buys no parcel, and how it comes about. */
+/** Explains what a shopper gets who buys something that isn't delivered. */
 export function HowItWorks({ product }: Props) {
   const { value } = useTheme();
   const { storeId } = useStoreInfo();
@@ -83,7 +83,7 @@ export function HowItWorks({ product }: Props) {
       onPress={() => Analytics.clickEvent({ category: ARD_EVENTS.HOW_IT_WORKS, context })}
     >
       <InView
-        // Counted among the details.
+        // Logged as a view of the details.
         onChange={isInView =>
           isInView && Analytics.impressionEvent({ category: ARD_EVENTS.DETAILS, context })
         }

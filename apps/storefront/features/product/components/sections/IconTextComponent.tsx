@@ -10,7 +10,7 @@ type Props = {
   iconName: IconName;
   iconSize?: number;
   textColor?: Color;
-  /** Goes on in the text's line, and stands out. */
+  /** Follows the text in the same line, highlighted. */
   highligtedText?: string;
   testID?: string;
   children?: ReactNode;
@@ -44,7 +44,7 @@ export const IconTextComponent = ({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 8 },
-  // As wide for every icon, and as high as a line.
+  // The same width for every icon, and the height of a line.
   icon: { width: 16, height: 18, alignItems: 'center', justifyContent: 'center' },
   text: { flex: 1 },
 });

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   further: { borderTopWidth: 1 },
   key: { flex: 1, padding: 12, borderRightWidth: 1 },
-  // A browser would make room for its longest word.
+  // Otherwise a browser makes the column as wide as its longest word.
   value: { flex: 2, minWidth: 0, padding: 12 },
 });

@@ -7,7 +7,7 @@ import { DELIVERY_TITLE } from './DeliveryInfo';
 import { IconTextComponent } from './IconTextComponent';
 import { Section } from './Section';
 
-/** How a store delivers in general. */
+/** The store's general delivery terms. */
 export function OrderAndDelivery() {
   const { name } = useStoreInfo();
   const charges = useGetDeliveryChargesText();

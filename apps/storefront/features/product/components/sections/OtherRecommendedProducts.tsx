@@ -19,11 +19,11 @@ const TITLE = 'Other Recommended Products';
 const IMAGE_SIZE = 140;
 const GAP = 16;
 const NAME_PROPS = { category: 'b2', weight: 'medium' } as const;
-/** A card counts as seen once it has stood still in full. */
+/** A card counts as seen once it has been fully visible for half a second. */
 const SEEN = { itemVisiblePercentThreshold: 100, minimumViewTime: 500 };
 const DEBOUNCE_TIME = 300;
 
-/** What else the store would show to who looks at this product. */
+/** Further products that the store recommends with this one. */
 export function OtherRecommendedProducts({ productIds, onProductPress }: Props) {
   const { storeId, slug } = useStoreInfo();
   const isLarge = useIsDesktop();
@@ -37,7 +37,7 @@ export function OtherRecommendedProducts({ productIds, onProductPress }: Props) 
   const event = { category: ARD_EVENTS.RECOMMENDED_PRODUCTS, context: { storeId, productIds } };
   const comeIntoView = useEffectEvent(() => {
     if (hasCards) Analytics.impressionEvent(event);
-    // The catalogue is on its way, or couldn't be had before.
+    // Without cards the catalogue is still loading, or has failed to load.
     else prefetchData(CatalogView({ storeSlug: slug }));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies(hasCards): they may come while the shopper looks
@@ -92,9 +92,9 @@ export function OtherRecommendedProducts({ productIds, onProductPress }: Props) 
 
 type CarouselProps = Pick<ComponentProps<typeof FlatList<ProductRecord>>, 'renderItem'> & {
   data: ProductRecord[];
-  /** Else arrows turn it. */
+  /** Whether a finger can drag the row; otherwise it has arrows. */
   isDraggable: boolean;
-  /** Told the ids of the cards in sight. */
+  /** Called with the ids of the visible cards. */
   onSeen: (ids: string[]) => void;
 };
 
@@ -105,7 +105,7 @@ function ProductCarousel({ data, isDraggable, onSeen, renderItem }: CarouselProp
   const [first, setFirst] = useState(0);
   const [width, setWidth] = useState(0);
   const tellOfSeen = useSettled(onSeen);
-  // A list keeps the function that it begins with.
+  // Kept in state, as the list keeps the function that it mounts with.
   const [onViewableItemsChanged] = useState(
     () =>
       ({ viewableItems }: { viewableItems: ListViewToken[] }) =>
@@ -122,7 +122,7 @@ function ProductCarousel({ data, isDraggable, onSeen, renderItem }: CarouselProp
       ref={list}
       data={data}
       renderItem={renderItem}
-      // One may be recommended twice.
+      // The index is part of the key, as a product may be recommended twice.
       keyExtractor={({ id }, index) => `${id} ${index}`}
       horizontal
       scrollEnabled={isDraggable}
@@ -146,7 +146,7 @@ function ProductCarousel({ data, isDraggable, onSeen, renderItem }: CarouselProp
   );
 }
 
-/** Passes on the last of several calls in a row, unless it is empty. */
+/** Debounces calls, and ignores empty lists. */
 function useSettled(tell: (ids: string[]) => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -173,7 +173,7 @@ const Arrow = ({ icon, isOff, onPress }: ArrowProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Without any height it would never come into view.
+  // Without a height the section would never come into view.
   section: { minHeight: 1 },
   card: { width: IMAGE_SIZE },
   cards: { gap: GAP },

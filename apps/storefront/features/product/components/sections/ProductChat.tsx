@@ -15,7 +15,7 @@ import { ENQUIRY_FORM } from '../../logic/enquiryForm';
 
 type Props = { product: ProductRecord; selectedVariant: ProductVariant | null };
 
-/** Leads a shopper who hesitates to the seller. */
+/** Invites a shopper who hesitates to chat with the seller. */
 export function ProductChat({ product, selectedVariant }: Props) {
   const { id, productType, price } = product;
   const { storeId, slug, name } = useStoreInfo();

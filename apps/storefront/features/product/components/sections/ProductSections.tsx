@@ -28,7 +28,7 @@ type ColumnProps = Props & { selectedVariant: ProductVariant | null; goToShop: (
 
 const isPhysical = ({ productType = 'PHYSICAL' }: ProductRecord) => productType === 'PHYSICAL';
 
-/** What stands below the price, from top to bottom. A large screen shows some of it in its `SectionBand`. */
+/** The sections below the price. On a large screen some of them are in the `SectionBand`. */
 export function ProductSections({
   product,
   selectedVariant,
@@ -61,7 +61,7 @@ export function ProductSections({
   );
 }
 
-/** Below photos and details of a large screen, each only when it has something to say. */
+/** Sections below the photos and details of a large screen, each only if it has content. */
 export function SectionBand({ product, recommendedProductIds, onRecommendedProductPress }: Props) {
   const { settings } = useStoreInfo();
   const isLarge = useScreenSize() === ScreenSize.Large;

@@ -12,7 +12,7 @@ const NO_POLICY = 'Refund / return policy not available. Chat now with the store
 const TEXT = { category: 'b2', color: 'color-basic-60' } as const;
 const LINK = { category: 'b2', weight: 'bold', color: 'color-primary' } as const;
 
-/** What the seller says of returns. */
+/** The seller's return policy. */
 export function ReturnPolicy({ productId }: { productId: string }) {
   const { storeId, settings } = useStoreInfo();
   const isLarge = useIsDesktop();

@@ -7,11 +7,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 type Props = {
   title: string;
   subtitle?: string;
-  /** Else it stays open, and what is around it draws the line to the next one. */
+  /**
+   * Whether the section can be folded. Otherwise it stays open, and its parent draws the line to the next
+   * one.
+   */
   isFoldable?: boolean;
-  /** Before it folds or unfolds. */
+  /** Called before the section folds or unfolds. */
   onPress?: () => void;
-  /** Begins the test ids of its parts. */
+  /** The first part of the test ids inside. */
   testID?: string;
   children: ReactNode;
 };

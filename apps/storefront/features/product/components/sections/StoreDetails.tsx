@@ -28,7 +28,7 @@ type Props = { productId: string; isPhysical: boolean; goToShop: () => void };
 const LOGO_SIZE = 60;
 const MAP_HEIGHT = 80;
 
-/** Who sells the product, and from where. */
+/** The product's seller and their location. */
 export function StoreDetails({ productId, isPhysical, goToShop }: Props) {
   const store = useStoreInfo();
   const { storeId, name, categories, settings } = store;
@@ -128,7 +128,7 @@ function DeliversFrom() {
   );
 }
 
-/** Guests see none. */
+/** The follow button; hidden for guests. */
 function StoreDetailsFollowButton({ productId }: { productId: string }) {
   const { value } = useTheme();
   const { following, trigger, loading, canFollow } = useFollowUnfollowStore();
@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
   grow: { flex: 1 },
   pressed: { opacity: 0.6 },
   texts: { gap: 2 },
-  // Its words stand below those above.
+  // Aligns the badge's text with the texts above.
   badge: { alignSelf: 'flex-start', marginTop: 4, marginLeft: -8 },
   badgeText: { paddingHorizontal: 8 },
   from: { gap: 8 },

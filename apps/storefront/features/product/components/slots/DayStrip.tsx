@@ -12,7 +12,7 @@ const STEP = DATE_LIST_ITEM_WIDTH + GAP;
 
 const Gap = () => <View style={styles.gap} />;
 
-/** The days to choose from, in a row that begins at the chosen one. */
+/** The days to choose from, in a row that starts at the selected one. */
 export function DayStrip({ days, selectedDay, onDayChange }: Props) {
   const list = useRef<FlatListInstance>(null);
   const isLarge = useIsDesktop();

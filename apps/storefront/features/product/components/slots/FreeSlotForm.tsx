@@ -15,7 +15,7 @@ import { LABELS, TEST_IDS } from './copies';
 import type { SlotFormProps } from './SlotForm';
 import { SlotFormFooter } from './SlotFormFooter';
 
-/** For a seller who takes any time: the shopper proposes one. */
+/** The form for a seller without fixed times: the shopper proposes one. */
 export function FreeSlotForm({ slotData, selectedSlotInEpoch, onProceed, analytics }: SlotFormProps) {
   const [day, setDay] = useState(selectedSlotInEpoch);
   const [time, setTime] = useState(selectedSlotInEpoch);
@@ -114,7 +114,7 @@ function PickedField({ label, text, placeholder, icon, testID, onPress }: FieldP
   );
 }
 
-/** When the seller works, in the seller's words. */
+/** The seller's working hours, in their own words. */
 function AvailabilityMessage({ availabilityMessage }: { availabilityMessage?: string }) {
   const { value } = useTheme();
   const { name } = useStoreInfo();

@@ -27,13 +27,13 @@ import { TimeGrid } from './TimeGrid';
 type Props = SlotFormProps & {
   productId: string;
   isCustom?: boolean;
-  /** First moments of days, in seconds since the epoch. */
+  /** The starts of the days, in seconds since the epoch. */
   vacationDays: readonly number[];
 };
 
 const timesOf = ({ dateSlots }: SlotData): AppointmentSlot[] => dateSlots?.[0]?.slots ?? [];
 
-/** For a seller with fixed times: a day, and one of those that are free on it. */
+/** The form for a seller with fixed times: a day, and one of its free times. */
 export function PresetSlotForm({
   slotData,
   selectedSlotInEpoch,
@@ -48,12 +48,12 @@ export function PresetSlotForm({
     Math.max(getSelectedDateWithStartOfDay(selectedSlotInEpoch), getSelectedDateWithStartOfDay()),
   );
   const [time, setTime] = useState(() => {
-    // Somebody else may have taken it by now.
+    // The time may have been booked by somebody else.
     const isFree = timesOf(slotData).some(({ start }) => start === selectedSlotInEpoch);
     return isFree ? selectedSlotInEpoch : 0;
   });
   const [hasPassed, setHasPassed] = useState(false);
-  /** The screen has asked for the first day. */
+  /** While true, the day is the one that the screen has already loaded. */
   const [isFirstDay, setIsFirstDay] = useState(true);
   const days = generateDateRange().filter(({ dateEpoch }) => !vacationDays.includes(dateEpoch));
   const { title, subtitle } = getSelectedTitles(days, day);

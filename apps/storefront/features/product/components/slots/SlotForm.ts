@@ -1,12 +1,12 @@
 import type { AnalyticsRecord } from '@storefront/shell/analytics/Analytics';
 import type { SlotData } from '../../data/appointments';
 
-/** What both ways to choose a time are given. All moments are in seconds since the epoch. */
+/** The props of both forms for a time. All times are in seconds since the epoch. */
 export type SlotFormProps = {
   slotData: SlotData;
-  /** Booked before; 0 when there is none. */
+  /** The time that was booked before; 0 without one. */
   selectedSlotInEpoch: number;
-  /** Any moment of the chosen day, and any moment with the chosen time of day. */
+  /** `day` is any time on the selected day; `time` is any day with the selected time. */
   onProceed: (day: number, time: number, slotText?: string) => void;
   analytics: AnalyticsRecord & { context: object };
 };

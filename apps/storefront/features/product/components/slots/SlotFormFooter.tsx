@@ -7,9 +7,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LABELS } from './copies';
 
 type Props = {
-  /** What is chosen, once it is complete. */
+  /** The selected time as text, once it is complete. */
   slotText?: string;
-  /** What is wrong with it. */
+  /** Why the selected time isn't possible. */
   error?: string;
   onProceed: () => void;
 };

@@ -1,7 +1,7 @@
 import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
 import { StyleSheet, View } from 'react-native';
 
-/** Of the content on large screens. */
+/** The content's width on large screens. */
 export const SLOT_FORM_WIDTH = 500;
 
 export const SlotSelectionScreenLoader = () => (

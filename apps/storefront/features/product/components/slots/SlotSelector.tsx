@@ -11,7 +11,7 @@ type Props = {
   extraStyles?: StyleProp<ViewStyle>;
 };
 
-/** A day, or a time of day. */
+/** A button for a day, or for a time of day. */
 export const SlotSelector = memo(function SlotSelector({
   title,
   subTitle,

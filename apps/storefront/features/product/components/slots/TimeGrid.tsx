@@ -34,7 +34,7 @@ export function TimeGrid({ times, selectedTime, onTimeChange }: Props) {
           title={convertToReadableDateAndTime(start, 'hh:mm a')}
           isSelected={start === selectedTime}
           onPress={() => onTimeChange(start)}
-          // No room to spare on a narrow phone.
+          // No padding, for lack of room on a narrow phone.
           extraStyles={{ width: size, paddingHorizontal: 0 }}
         />
       )}

@@ -76,6 +76,6 @@ export const ACCOUNT_PAGES: Journey[] = [
   {
     name: 'help: terms',
     open: storefront(`${ACCOUNT}/terms-and-conditions`),
-    steps: [{ sees: page => page.frameLocator('iframe').getByText('Who sells to you') }],
+    steps: [{ sees: page => page.frameLocator('iframe[src*="/site/"]').getByText('Who sells to you') }],
   },
 ];

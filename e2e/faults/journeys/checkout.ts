@@ -12,6 +12,7 @@ export const isOrderedOnce: Journey['truth'] = async ({ ask }) => {
 
 const FULL = text('Your cart (1)');
 const toPayment = button('Proceed to payment');
+const confirmCode = inTurn(fill(field('Please enter OTP 1/6'), '123456'), press(button('Proceed')));
 const payByApp = inTurn(press(text('Google Pay')), press(byTestId('pay_now')));
 
 export const CHECKOUT: Journey[] = [
@@ -64,8 +65,10 @@ export const CHECKOUT: Journey[] = [
         sees: field('Please enter OTP 1/6'),
       },
       {
-        does: inTurn(fill(field('Please enter OTP 1/6'), '123456'), press(button('Proceed'))),
+        does: confirmCode,
         sees: text('Please verify your details'),
+        // The next code takes its time, and empties the boxes.
+        offers: inTurn(press(text('Re-send')), page => page.waitForTimeout(2000), confirmCode),
       },
       { does: press(button('Proceed')), sees: button('Select address') },
     ],

@@ -2,8 +2,8 @@ import { setIsNavigationReady } from '@fervola/graphql/clientState';
 import { useSessionKey } from '@fervola/graphql/useSessionKey';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logScreenViewed, stopInitialLoad } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { getCurrentRouteName, getScreenFromStack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { navigationRef } from '@fervola/shell/navigationRef';
 import { useBackButton } from '@fervola/shell/useBackButton';
@@ -54,7 +54,7 @@ function handleBackButton() {
   const route = getCurrentRouteName();
   if (route === BookedDealDetail) resetNavigationToHome(true);
   if (route && !SEARCH_SCREENS.includes(route)) {
-    logClickEvent(route, LOG_OBJECT_NAME.GO_BACK, LOG_OBJECT_VALUE.BACK_CLICK);
+    logClickEvent(EVENTS.BACK_CLICK, { screen: route });
   }
   return false;
 }

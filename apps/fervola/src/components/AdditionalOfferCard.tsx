@@ -2,8 +2,9 @@ import { AdditionalOfferIcon } from '@fervola/design/icons';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { Picture } from '@platform/Picture';
 import { useOnMount } from '@platform/useOnMount';
@@ -19,7 +20,6 @@ type Props = {
 };
 
 const { FV_HOME, DEAL_CATALOG, RESTAURANT_DETAIL, PREPAID_DEAL_SELECTION } = LOG_SCREEN_NAME;
-const { OFFERS_WIDGET, COUPON_BANNER, ADDITIONAL_OFFERS } = LOG_OBJECT_NAME;
 
 /** One of several offers. */
 export function AdditionalOfferCard({ offer, index, sourceScreen, restaurantId, onOpen }: Props) {
@@ -30,28 +30,42 @@ export function AdditionalOfferCard({ offer, index, sourceScreen, restaurantId, 
   const ofRestaurant = convertJsonToString({ offerText: description, offerId: code, cardInfo: subtitle });
 
   useOnMount(() => {
-    const { OFFERS_WIDGET_ITEM_VIEW, COUPON, ADDITIONAL_OFFERS_IMPRESSION } = LOG_OBJECT_VALUE;
     if (sourceScreen === FV_HOME) {
-      logImpression(sourceScreen, OFFERS_WIDGET, OFFERS_WIDGET_ITEM_VIEW, position, code);
+      logImpression(EVENTS.OFFERS_WIDGET_ITEM_VIEW, { screen: sourceScreen, position, context: code });
     } else if (sourceScreen === DEAL_CATALOG) {
-      logImpression(PREPAID_DEAL_SELECTION, COUPON_BANNER, COUPON, position, ofCatalog);
+      logImpression(EVENTS.COUPON_BANNER_VIEW, {
+        screen: PREPAID_DEAL_SELECTION,
+        position,
+        context: ofCatalog,
+      });
     } else if (sourceScreen === RESTAURANT_DETAIL) {
-      logImpression(sourceScreen, ADDITIONAL_OFFERS, ADDITIONAL_OFFERS_IMPRESSION, position, ofRestaurant);
+      logImpression(EVENTS.ADDITIONAL_OFFERS_IMPRESSION, {
+        screen: sourceScreen,
+        position,
+        context: ofRestaurant,
+      });
     }
   });
 
   function press() {
-    const { COUPON_HALF_CARD, ADDITIONAL_OFFERS_CLICK, OFFERS_WIDGET_CLICK, HALF_CARD } = LOG_OBJECT_VALUE;
     if (sourceScreen === DEAL_CATALOG) {
-      logClickEvent(PREPAID_DEAL_SELECTION, COUPON_BANNER, COUPON_HALF_CARD, position, ofCatalog);
+      logClickEvent(EVENTS.COUPON_HALF_CARD, {
+        screen: PREPAID_DEAL_SELECTION,
+        position,
+        context: ofCatalog,
+      });
       return;
     }
     if (sourceScreen === RESTAURANT_DETAIL) {
-      logClickEvent(sourceScreen, ADDITIONAL_OFFERS, ADDITIONAL_OFFERS_CLICK, position, ofRestaurant);
+      logClickEvent(EVENTS.ADDITIONAL_OFFERS_CLICK, {
+        screen: sourceScreen,
+        position,
+        context: ofRestaurant,
+      });
     }
-    logClickEvent(sourceScreen, OFFERS_WIDGET, OFFERS_WIDGET_CLICK, position, code);
+    logClickEvent(EVENTS.OFFERS_WIDGET_CLICK, { screen: sourceScreen, position, context: code });
     onOpen();
-    logImpression(sourceScreen, OFFERS_WIDGET, HALF_CARD, DEFAULT_POSITION, code);
+    logImpression(EVENTS.OFFER_HALF_CARD, { screen: sourceScreen, context: code });
   }
 
   return (

@@ -2,9 +2,10 @@ import { GradientVariant, LinearGradient } from '@fervola/design/LinearGradient'
 import { Text } from '@fervola/design/text/Text';
 import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
-import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DEFAULT_CARD_WIDTH, SCREEN_WIDTH } from '@fervola/shell/constants';
 import type { OfferType } from '@fervola/shell/enumerations';
 import { getActiveDotLength } from '@fervola/shell/utilities/getActiveDotLength';
@@ -29,7 +30,6 @@ type Props = {
 };
 
 const INTERVAL = 2000;
-const { OFFERS_WIDGET } = LOG_OBJECT_NAME;
 
 /** Offers, one at a time; a press tells all about one. */
 export function AdditionalOffersCarousel({
@@ -47,12 +47,14 @@ export function AdditionalOffersCarousel({
   const [isReading, setIsReading] = useState(false);
 
   useOnMount(() => {
-    const { OFFERS_WIDGET_VIEW } = LOG_OBJECT_VALUE;
     if (sourceScreen === LOG_SCREEN_NAME.FV_HOME) {
-      logImpression(sourceScreen, OFFERS_WIDGET, OFFERS_WIDGET_VIEW, getPosition(verticalPosition));
+      logImpression(EVENTS.OFFERS_WIDGET_VIEW, {
+        screen: sourceScreen,
+        position: getPosition(verticalPosition),
+      });
     } else if (sourceScreen === LOG_SCREEN_NAME.RESTAURANT_DETAIL) {
       const context = convertJsonToString({ restaurant_id: restaurantId });
-      logImpression(sourceScreen, OFFERS_WIDGET, OFFERS_WIDGET_VIEW, DEFAULT_POSITION, context);
+      logImpression(EVENTS.OFFERS_WIDGET_VIEW, { screen: sourceScreen, context });
     }
   });
 

@@ -1,8 +1,8 @@
 import { IconType } from '@fervola/design/Icon';
 import { COLORS } from '@fervola/design/theme/colors';
 import { scaleSize } from '@fervola/design/theme/scaleSize';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import type { BottomSheetHandle, BottomSheetOptions } from '@fervola/shell/bottomSheet';
 import { WINDOW_HEIGHT } from '@fervola/shell/constants';
 import { navigationRef } from '@fervola/shell/navigationRef';
@@ -174,7 +174,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
 
   function pressCross() {
     const { screenName, onCrossPress } = options.current;
-    if (screenName) logClickEvent(screenName, LOG_OBJECT_NAME.GO_BACK, LOG_OBJECT_VALUE.BACK_CLICK);
+    if (screenName) logClickEvent(EVENTS.BACK_CLICK, { screen: screenName });
     onCrossPress?.();
     close();
   }

@@ -2,9 +2,10 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME, TOPICAL_BANNER } from '@fervola/shell/analytics/vocabulary';
 import {
   DEFAULT_DECELERATION_RATE,
   DEFAULT_WINDOW_SIZE,
@@ -74,29 +75,24 @@ export function CarouselViewer({
   const context = contextOf(banners[currentIndex]);
 
   useOnMount(() => {
-    const { BANNER_WIDGET_VIEW, TOPICAL_BANNER } = LOG_OBJECT_VALUE;
     const position = getPosition(verticalPosition);
-    logImpression(screen, LOG_OBJECT_NAME.BANNER_WIDGET, BANNER_WIDGET_VIEW, position, TOPICAL_BANNER);
+    logImpression(EVENTS.BANNER_WIDGET_VIEW, { screen, position, context: TOPICAL_BANNER });
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each banner counts as it comes into sight.
   useEffect(() => {
     if (!isInViewport) return;
-    const { BANNER_WIDGET_ITEM_VIEW } = LOG_OBJECT_VALUE;
-    logImpression(screen, LOG_OBJECT_NAME.BANNER_WIDGET, BANNER_WIDGET_ITEM_VIEW, currentIndex + 1, context);
+    logImpression(EVENTS.BANNER_WIDGET_ITEM_VIEW, { screen, position: currentIndex + 1, context });
   }, [currentIndex, isInViewport]);
 
   function follow(banner: Banner) {
     handleNavigation(banner.actionCta);
     const position = currentIndex + 1;
     if (screen === LOG_SCREEN_NAME.RESTAURANT_DETAIL) {
-      const { EVENTS_BANNER } = LOG_OBJECT_NAME;
       const link = banner.actionCta ?? undefined;
-      logClickEvent(screen, EVENTS_BANNER, LOG_OBJECT_VALUE.EVENT_CLICK, position, link);
+      logClickEvent(EVENTS.EVENT_CLICK, { screen, position, context: link });
     } else {
-      const { BANNER_WIDGET } = LOG_OBJECT_NAME;
-      const { BANNER_WIDGET_ITEM_CLICK } = LOG_OBJECT_VALUE;
-      logClickEvent(screen, BANNER_WIDGET, BANNER_WIDGET_ITEM_CLICK, position, contextOf(banner));
+      logClickEvent(EVENTS.BANNER_WIDGET_ITEM_CLICK, { screen, position, context: contextOf(banner) });
     }
   }
 

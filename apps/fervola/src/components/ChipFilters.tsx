@@ -1,8 +1,9 @@
 import { InlineChip } from '@fervola/design/controls/InlineChip';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { memo, useRef } from 'react';
 import { type ListViewToken, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SmartList } from './SmartList';
@@ -34,8 +35,6 @@ type Props = {
   customContainerStyle?: StyleProp<ViewStyle>;
 };
 
-const { STACKED_WIDGET } = LOG_OBJECT_NAME;
-
 /** Tabs as a row of chips. */
 export const ChipFilters = memo(function ChipFilters({
   tabs,
@@ -54,14 +53,11 @@ export const ChipFilters = memo(function ChipFilters({
   function select({ id, title }: ChipTab, index: number) {
     setSelectedTab(id ?? '');
     const context = { option_text: title ?? undefined, widget_name: widgetName ?? '', ...place };
-    const { OPTION_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(
-      sourceScreen,
-      STACKED_WIDGET,
-      OPTION_CLICK,
-      getPosition(index),
-      convertJsonToString(context),
-    );
+    logClickEvent(EVENTS.STACKED_OPTION_CLICK, {
+      screen: sourceScreen,
+      position: getPosition(index),
+      context: convertJsonToString(context),
+    });
   }
 
   // The list keeps the listener that it mounts with, so that one calls this ref.
@@ -72,8 +68,11 @@ export const ChipFilters = memo(function ChipFilters({
       if (!isViewable || seen.current.has(id)) continue;
       seen.current.add(id);
       const context = convertJsonToString({ option_text: id, widget_name: widgetName, ...place });
-      const { OPTION_VIEW } = LOG_OBJECT_VALUE;
-      logImpression(LOG_SCREEN_NAME.FV_HOME, STACKED_WIDGET, OPTION_VIEW, getPosition(index), context);
+      logImpression(EVENTS.STACKED_OPTION_VIEW, {
+        screen: LOG_SCREEN_NAME.FV_HOME,
+        position: getPosition(index),
+        context,
+      });
     }
   };
 

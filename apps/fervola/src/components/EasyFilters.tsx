@@ -5,9 +5,9 @@ import { Icon, IconType } from '@fervola/design/Icon';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { scaleSize } from '@fervola/design/theme/scaleSize';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { memo, useEffect, useState } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -72,7 +72,7 @@ export const EasyFilters = memo(function EasyFilters(props: Props) {
         closeOnOverlayClick
         onDropdownPress={() => {
           setIsOpen(true);
-          logClickEvent(sourceScreen, LOG_OBJECT_NAME.SORT, LOG_OBJECT_VALUE.SORT_CLICK);
+          logClickEvent(EVENTS.SORT_CLICK, { screen: sourceScreen });
         }}
         onDropdownClose={() => setIsOpen(false)}
         onDropdownSelect={item => props.handleSortItemPress(item as SortOption)}
@@ -87,13 +87,11 @@ export const EasyFilters = memo(function EasyFilters(props: Props) {
             leftIcon={option.icon && <FilterIcon item={option} isSelected={!!option.isSelected} width={35} />}
             onPress={() => {
               props.handleFilterItemPress(option as FilterOption);
-              logClickEvent(
-                sourceScreen,
-                LOG_OBJECT_NAME.EASY_FILTER,
-                LOG_OBJECT_VALUE.EASY_FILTER_CLICK,
-                getPosition(index),
-                option.label ?? undefined,
-              );
+              logClickEvent(EVENTS.EASY_FILTER_CLICK, {
+                screen: sourceScreen,
+                position: getPosition(index),
+                context: option.label ?? undefined,
+              });
             }}
           />
         </View>

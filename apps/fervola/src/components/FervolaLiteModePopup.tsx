@@ -5,7 +5,7 @@ import { GRADIENT_COLORS } from '@fervola/design/theme/colors';
 import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LITE_MODE_EVENTS, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS, SCREEN_HEIGHT } from '@fervola/shell/constants';
 import { Button } from '@foundation/buttons/Button';
 import { useEffect } from 'react';
@@ -33,7 +33,7 @@ export function FervolaLiteModePopup({
 
   // The diner counts as asked each time that the popup appears.
   useEffect(() => {
-    const { LITE_MODE_ENTER, LITE_MODE_SHOWN_HOME } = LOG_OBJECT_VALUE;
+    const { LITE_MODE_ENTER, LITE_MODE_SHOWN_HOME } = LITE_MODE_EVENTS;
     logNRCustomFervolaEvent(LOG_SCREEN_NAME.LITE_MODE_POPUP, LITE_MODE_ENTER, LITE_MODE_SHOWN_HOME);
   });
 

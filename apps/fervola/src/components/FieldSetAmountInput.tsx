@@ -2,8 +2,8 @@ import { IconType } from '@fervola/design/Icon';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS, SCREEN_HEIGHT } from '@fervola/shell/constants';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
@@ -123,8 +123,7 @@ export function FieldSetAmountInput({
             }}
             onBlur={() => {
               if (!digits || !screenName) return;
-              const { BILL_AMOUNT_INPUT } = LOG_OBJECT_VALUE;
-              logClickEvent(screenName, LOG_OBJECT_NAME.BILL_AMOUNT, BILL_AMOUNT_INPUT, undefined, digits);
+              logClickEvent(EVENTS.BILL_AMOUNT_INPUT, { screen: screenName, context: digits });
             }}
             style={[styles.input, !!digits && styles.afterCurrency]}
           />

@@ -6,9 +6,9 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
-import { DEFAULT_POSITION, logClickEvent, logScreenViewed } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { logClickEvent, logScreenViewed } from '@fervola/shell/analytics/logging';
 import { FONT_CONSTANTS, WINDOW_HEIGHT, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { FILTER_SELECTION } from '@fervola/shell/enumerations';
 import { Button } from '@foundation/buttons/Button';
@@ -80,13 +80,11 @@ export function FilterBox(props: Props) {
     setQuery('');
     const next = groups[index];
     if (!sourceScreen || !next) return;
-    logClickEvent(
-      sourceScreen,
-      LOG_OBJECT_NAME.FILTER_CATEGORY,
-      LOG_OBJECT_VALUE.FILTER_CATEGORY_CLICK,
-      getPosition(index),
-      convertJsonToString({ categoryname: next.label, filterId: next.id }),
-    );
+    logClickEvent(EVENTS.FILTER_CATEGORY_CLICK, {
+      screen: sourceScreen,
+      position: getPosition(index),
+      context: convertJsonToString({ categoryname: next.label, filterId: next.id }),
+    });
   }
 
   function press(option: FilterOption, index: number) {
@@ -102,30 +100,29 @@ export function FilterBox(props: Props) {
       isSelected: isChosen(next, option),
       selectionType: group.selectionType,
     };
-    const { FILTER_OPTION, SEARCH_FILTER } = LOG_OBJECT_NAME;
-    const { FILTER_OPTION_CLICK, SEARCH_FILTER_CLICK } = LOG_OBJECT_VALUE;
     const position = getPosition(index);
-    logClickEvent(sourceScreen, FILTER_OPTION, FILTER_OPTION_CLICK, position, convertJsonToString(context));
-    if (query) logClickEvent(sourceScreen, SEARCH_FILTER, SEARCH_FILTER_CLICK, DEFAULT_POSITION, query);
+    logClickEvent(EVENTS.FILTER_OPTION_CLICK, {
+      screen: sourceScreen,
+      position,
+      context: convertJsonToString(context),
+    });
+    if (query) logClickEvent(EVENTS.SEARCH_FILTER_CLICK, { screen: sourceScreen, context: query });
   }
 
   function reset() {
     setSelection({});
     setIsResetEnabled(false);
     setIsServersChoice(false);
-    if (sourceScreen) logClickEvent(sourceScreen, LOG_OBJECT_NAME.RESET, LOG_OBJECT_VALUE.RESET_CLICK);
+    if (sourceScreen) logClickEvent(EVENTS.RESET_CLICK, { screen: sourceScreen });
   }
 
   function apply() {
     handleApplyFilters(selection);
     const chosen = Object.entries(selection).map(([key, ids]) => [key, Object.keys(ids ?? {})] as const);
-    logClickEvent(
-      sourceScreen,
-      LOG_OBJECT_NAME.SHOW_RESTRO_BUTTON,
-      LOG_OBJECT_VALUE.SHOW_RESTRO_CLICK,
-      DEFAULT_POSITION,
-      convertJsonToString(Object.fromEntries(chosen.filter(([, ids]) => ids.length))),
-    );
+    logClickEvent(EVENTS.SHOW_RESTRO_CLICK, {
+      screen: sourceScreen,
+      context: convertJsonToString(Object.fromEntries(chosen.filter(([, ids]) => ids.length))),
+    });
     setIsResetEnabled(false);
   }
 

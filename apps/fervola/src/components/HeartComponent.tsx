@@ -18,13 +18,9 @@ import {
 } from '@fervola/graphql/generated/markUnmarkFavorite';
 import { localizedString } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import {
-  DEFAULT_POSITION,
-  logClickEvent,
-  logImpression,
-  logNRCustomFervolaEvent,
-} from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logImpression, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { getActionForWishlisting, getRestroWishlisted } from '@fervola/shell/analytics/wishlisting';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { onRestaurantFavoriteEvent } from '@fervola/shell/host/hostBridge';
@@ -87,13 +83,7 @@ function Heart({
   useOnMount(() => {
     if (!isOnPage) return;
     const context = { restaurant_id: restaurantId ?? undefined, ...getRestroWishlisted(isFavorite) };
-    logImpression(
-      sourceScreen,
-      LOG_OBJECT_NAME.WISHLIST,
-      LOG_OBJECT_VALUE.WISHLIST_VIEWED,
-      DEFAULT_POSITION,
-      convertJsonToString(context),
-    );
+    logImpression(EVENTS.WISHLIST_VIEWED, { screen: sourceScreen, context: convertJsonToString(context) });
   });
 
   /** The icon returns once both the animation has ended and the server has answered. */
@@ -142,13 +132,11 @@ function Heart({
       widget_title: widget_name ?? undefined,
       action: getActionForWishlisting(isMarked),
     };
-    logClickEvent(
-      sourceScreen,
-      LOG_OBJECT_NAME.WISHLIST,
-      LOG_OBJECT_VALUE.WISHLIST_CLICKED,
-      indexOfRxInListing,
-      convertJsonToString(context),
-    );
+    logClickEvent(EVENTS.WISHLIST_CLICKED, {
+      screen: sourceScreen,
+      position: indexOfRxInListing,
+      context: convertJsonToString(context),
+    });
   }
 
   const Full = isOnPage ? HeartIconFilledSelectedRDP : HeartIconFilledSelected;

@@ -8,8 +8,9 @@ import { getSvgFillColor, getTextFillColor } from '@fervola/design/utilities/app
 import { buildConfigVariable, isLoggedInVariable } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DealCategory, TOLQ_BOOKING, WINDOW_WIDTH } from '@fervola/shell/constants';
 
 import { goBack, resetNavigationToHome } from '@fervola/shell/navigation';
@@ -37,9 +38,9 @@ type Props = {
 };
 
 const { RESTAURANT_DETAIL, BOOKED_DEAL_DETAIL, BOOKING_SUCCESS } = LOG_SCREEN_NAME;
-const HELP_OBJECTS: Record<string, string> = {
-  [BOOKED_DEAL_DETAIL]: LOG_OBJECT_NAME.DEAL_DETAIL,
-  [BOOKING_SUCCESS]: LOG_OBJECT_NAME.BOOKING_DETAILS,
+const BOOKING_HELP: Record<string, AnalyticsEvent> = {
+  [BOOKED_DEAL_DETAIL]: EVENTS.DEAL_DETAIL_HELP_CLICK,
+  [BOOKING_SUCCESS]: EVENTS.BOOKING_HELP_CLICK,
 };
 
 /** The bar that floats over the top of a restaurant's page and of a booking's. */
@@ -62,7 +63,7 @@ export function HelpAppBar({
   const titles = useUpdatedLocalization('BOOKED-DEAL-DETAIL');
   const helpText = useUpdatedLocalization('RESTAURANT-DETAIL')['DEALS-FOR-YOU'].HELP;
   const isRestaurant = sourceScreen === RESTAURANT_DETAIL;
-  const isBooking = sourceScreen in HELP_OBJECTS;
+  const isBooking = sourceScreen in BOOKING_HELP;
   const isOverImage = isRestaurant && !showAppBar;
   const textColor = getTextFillColor(showAppBar, sourceScreen);
   const { name, locality } = restaurantInfo ?? {};
@@ -84,13 +85,9 @@ export function HelpAppBar({
     const { webHostUrl } = buildConfigVariable();
     if (isRestaurant) openHelpWebview(webHostUrl, restaurantId, undefined, true);
     else openHelpWebview(webHostUrl, undefined, orderId, false, TOLQ_BOOKING);
-    logClickEvent(
-      sourceScreen,
-      HELP_OBJECTS[sourceScreen] ?? LOG_OBJECT_NAME.HELP_BUTTON,
-      LOG_OBJECT_VALUE.HELP_CLICK,
-      undefined,
-      convertJsonToString(restaurantId ? { restaurant_id: restaurantId } : { orderId: orderId ?? undefined }),
-    );
+    const about = restaurantId ? { restaurant_id: restaurantId } : { orderId: orderId ?? undefined };
+    const context = convertJsonToString(about);
+    logClickEvent(BOOKING_HELP[sourceScreen] ?? EVENTS.HELP_BUTTON_CLICK, { screen: sourceScreen, context });
   }
 
   const border = isRestaurant ? light.border_Secondary : light.text_Med_Emphasis;

@@ -4,8 +4,9 @@ import { Text } from '@fervola/design/text/Text';
 import type { TextVariant } from '@fervola/design/text/variants';
 import { COLORS } from '@fervola/design/theme/colors';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { isPrePaid } from '@fervola/shell/deals/categories';
 import { Button } from '@foundation/buttons/Button';
@@ -51,14 +52,7 @@ export const LoadingPopup = memo(function LoadingPopup({
   useOnMount(() => {
     if (!isVisible) return;
     const context = convertJsonToString({ title: errorText ?? undefined, description: title ?? undefined });
-    const { BOOKING_DETAILS_POPUP } = LOG_OBJECT_NAME;
-    logImpression(
-      LOG_SCREEN_NAME.BOOKING_SUCCESS,
-      BOOKING_DETAILS_POPUP,
-      LOG_OBJECT_VALUE.POPUP,
-      undefined,
-      context,
-    );
+    logImpression(EVENTS.BOOKING_POPUP_VIEW, { screen: LOG_SCREEN_NAME.BOOKING_SUCCESS, context });
   });
 
   const isPrepaid = isPrePaid(dealCategory);

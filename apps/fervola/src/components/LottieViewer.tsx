@@ -1,8 +1,8 @@
 import { COLORS } from '@fervola/design/theme/colors';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { SCREEN_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
@@ -47,19 +47,13 @@ export const LottieViewer = memo(function LottieViewer({
   const item = data?.data?.[0];
   const [failedUrl, setFailedUrl] = useState<string | null>();
   const link = item?.action?.link || undefined;
-  const record = [
-    getPosition(verticalPosition),
-    convertJsonToString({ collection_id: item?.id ?? undefined, deep_link: link }),
-  ] as const;
+  const details = {
+    screen: sourceScreen || undefined,
+    position: getPosition(verticalPosition),
+    context: convertJsonToString({ collection_id: item?.id ?? undefined, deep_link: link }),
+  };
 
-  useOnMount(() => {
-    logImpression(
-      sourceScreen || undefined,
-      LOG_OBJECT_NAME.IMAGE_BANNER,
-      LOG_OBJECT_VALUE.IMAGE_BANNER_VIEW,
-      ...record,
-    );
-  });
+  useOnMount(() => logImpression(EVENTS.IMAGE_BANNER_VIEW, details));
 
   if (!item?.vurodUrl || item.vurodUrl === failedUrl) return null;
   const { width, height } = getWidthHeightStyles({ width: SCREEN_WIDTH, height: 200 }, data?.style ?? {});
@@ -73,12 +67,7 @@ export const LottieViewer = memo(function LottieViewer({
       accessibilityLabel={item.action?.text || 'Banner'}
       onPress={() => {
         handleNavigation(link);
-        logClickEvent(
-          sourceScreen || undefined,
-          LOG_OBJECT_NAME.IMAGE_BANNER,
-          LOG_OBJECT_VALUE.IMAGE_BANNER_CLICK,
-          ...record,
-        );
+        logClickEvent(EVENTS.IMAGE_BANNER_CLICK, details);
       }}
       style={{ width, height, backgroundColor }}
     >

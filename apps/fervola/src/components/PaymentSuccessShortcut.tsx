@@ -6,8 +6,8 @@ import { lastPaymentsDataVariable, type RecentPayment } from '@fervola/graphql/c
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { publishRecentPayment } from '@fervola/graphql/recentPayment';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { openWebView } from '@fervola/shell/host/hostBridge';
 import { navigateToScreen } from '@fervola/shell/navigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
@@ -48,8 +48,7 @@ function Shortcut({ payment, sourceScreen }: { payment: RecentPayment; sourceScr
 
   function open() {
     if (!sourceScreen) return;
-    const { PAYMENT_SUCCESS_SHORTCUT } = LOG_OBJECT_NAME;
-    logClickEvent(sourceScreen, PAYMENT_SUCCESS_SHORTCUT, LOG_OBJECT_VALUE.PAYMENT_SUCCESS_SHORTCUT_CLICK);
+    logClickEvent(EVENTS.PAYMENT_SUCCESS_SHORTCUT_CLICK, { screen: sourceScreen });
     if (webViewUrl) openWebView(webViewUrl);
     else navigateToScreen(AppRoutes.PaymentScreens.PaymentSuccess, { orderId, source: 'paymentShortcut' });
   }

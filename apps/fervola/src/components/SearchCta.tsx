@@ -2,8 +2,9 @@ import { SearchIcon, SvgIcon } from '@fervola/design/icons';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { SearchTicker } from './SearchTicker';
@@ -39,9 +40,8 @@ export function SearchCta({
   function press() {
     if (!ctaLink) return onPress?.();
     handleNavigation(ctaLink);
-    const click = [LOG_OBJECT_NAME.SEARCH_RESTRO, LOG_OBJECT_VALUE.SEARCH_RESTRO_CLICK] as const;
-    if (screenName === LOG_SCREEN_NAME.PAYBILL_LANDING) setNetworkStrengthEvents(screenName, ...click);
-    else logClickEvent(screenName ?? '', ...click);
+    const log = screenName === LOG_SCREEN_NAME.PAYBILL_LANDING ? setNetworkStrengthEvents : logClickEvent;
+    log(EVENTS.SEARCH_RESTRO_CLICK, { screen: screenName ?? '' });
   }
 
   return (

@@ -1,7 +1,7 @@
 import { COLORS } from '@fervola/design/theme/colors';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getSourceScreenValue } from '@fervola/shell/analytics/getSourceScreenValue';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { isIOS } from '@fervola/shell/platformFlags';
 import { memo, useEffect, useRef } from 'react';
@@ -40,7 +40,7 @@ export const SortAndFilter = memo(function SortAndFilter(props: Props) {
   }
 
   function openSheet() {
-    logClickEvent(getSourceScreenValue(sourceScreen), LOG_OBJECT_NAME.FILTER, LOG_OBJECT_VALUE.FILTER_CLICK);
+    logClickEvent(EVENTS.FILTER_CLICK, { screen: getSourceScreenValue(sourceScreen) });
     BottomSheetUtils.openModal(
       <FilterBox
         sourceScreen={sourceScreen}

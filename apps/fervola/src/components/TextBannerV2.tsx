@@ -5,8 +5,9 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
 import { getVariant } from '@fervola/design/utilities/getVariant';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { POSITION } from '@fervola/shell/constants';
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
@@ -37,7 +38,7 @@ export function TextBannerV2({ data, context }: Props) {
   useEffect(() => {
     if (!details) return;
     const { REVIEW_BOOKING } = LOG_SCREEN_NAME;
-    logImpression(REVIEW_BOOKING, LOG_OBJECT_NAME.DISCLAIMER_BANNER, '', DEFAULT_POSITION, details);
+    logImpression(EVENTS.DISCLAIMER_BANNER, { screen: REVIEW_BOOKING, context: details });
   }, [details]);
 
   if (!data?.text) return null;

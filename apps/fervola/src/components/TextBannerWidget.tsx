@@ -4,8 +4,8 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { Text } from '@fervola/design/text/Text';
 import { GRADIENT_COLORS } from '@fervola/design/theme/colors';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { useOnMount } from '@platform/useOnMount';
@@ -39,8 +39,7 @@ export function TextBannerWidget(props: Props) {
 
   useOnMount(() => {
     if (!sourceScreen) return;
-    const { YOUR_PREPAIDDEALS } = LOG_OBJECT_NAME;
-    logImpression(sourceScreen, YOUR_PREPAIDDEALS, LOG_OBJECT_VALUE.YOUR_DEALS_VIEW, verticalPosition);
+    logImpression(EVENTS.YOUR_DEALS_VIEW, { screen: sourceScreen, position: verticalPosition });
   });
 
   if (!text?.title && !text?.subtitle) return null;

@@ -7,8 +7,9 @@ import {
 } from '@react-navigation/native';
 import { AppGlobals } from './AppGlobals';
 import { AppRoutes } from './AppRoutes';
+import { EVENTS } from './analytics/events';
 import { logClickEvent, logNRCustomFervolaEvent } from './analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from './analytics/vocabulary';
+import { LOG_SCREEN_NAME } from './analytics/vocabulary';
 import { HOMEPAGE_DEEPLINK_RELOAD } from './constants';
 import { launchDeeplink, unMountOnBoardingActivity } from './host/hostBridge';
 import { navigationRef } from './navigationRef';
@@ -85,8 +86,8 @@ const SCREENS_WITH_OWN_BACK_CLICK: string[] = [
 export function callBackClickEvent() {
   const name = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
   if (!name || SCREENS_WITH_OWN_BACK_CLICK.includes(name)) return;
-  const object = name === BookingsListDetail ? LOG_OBJECT_NAME.YOUR_BOOKINGS : LOG_OBJECT_NAME.GO_BACK;
-  logClickEvent(name, object, LOG_OBJECT_VALUE.BACK_CLICK);
+  const event = name === BookingsListDetail ? EVENTS.YOUR_BOOKINGS_BACK_CLICK : EVENTS.BACK_CLICK;
+  logClickEvent(event, { screen: name });
 }
 
 /** Goes back one screen; from the last one to the host, if the host's own screen came before. */

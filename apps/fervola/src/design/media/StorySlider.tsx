@@ -1,5 +1,6 @@
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { MASTHEAD_HEIGHT, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { TOUCH_TYPE } from '@fervola/shell/enumerations';
 import { useIsInFront } from '@platform/useIsInFront';
@@ -66,22 +67,14 @@ function Slider({
 
   const log = (isAuto: boolean) => {
     if (sourceScreen === LOG_SCREEN_NAME.RESTAURANT_DETAIL && !isAuto) {
-      logImpression(
-        sourceScreen,
-        LOG_OBJECT_NAME.STORY_COMPONENT,
-        LOG_OBJECT_VALUE.STORY_TAP,
-        activeIndex,
-        id,
-      );
+      logImpression(EVENTS.STORY_TAP, { screen: sourceScreen, position: activeIndex, context: id });
     }
     if (sourceScreen === LOG_SCREEN_NAME.FV_HOME) {
-      logImpression(
-        sourceScreen,
-        LOG_OBJECT_NAME.MASTHEAD,
-        isAuto ? LOG_OBJECT_VALUE.MASTHEAD_ITEM_VIEW : LOG_OBJECT_VALUE.MASTHEAD_TAP,
-        activeIndex + 1,
-        activeIndex ? (mastHeadRestaurantData?.[activeIndex - 1]?.info?.id ?? '') : '-',
-      );
+      logImpression(isAuto ? EVENTS.MASTHEAD_ITEM_VIEW : EVENTS.MASTHEAD_TAP, {
+        screen: sourceScreen,
+        position: activeIndex + 1,
+        context: activeIndex ? (mastHeadRestaurantData?.[activeIndex - 1]?.info?.id ?? '') : '-',
+      });
     }
   };
 

@@ -19,8 +19,8 @@ import {
   fireCleverTapAndAppsFlyerEvents,
 } from '@fervola/shell/analytics/bookedDealEvents';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import {
-  DEFAULT_POSITION,
   logClevertapEvent,
   logClickEvent,
   logImpression,
@@ -28,12 +28,7 @@ import {
   logScreenViewed,
 } from '@fervola/shell/analytics/logging';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
-import {
-  LOG_EVENT_NAME,
-  LOG_OBJECT_NAME,
-  LOG_OBJECT_VALUE,
-  LOG_SCREEN_NAME,
-} from '@fervola/shell/analytics/vocabulary';
+import { LOG_EVENT_NAME, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DealCategory, STATUS_BAR_STYLE, TOLQ_BOOKING } from '@fervola/shell/constants';
 import { getBookinSuccessScreenName } from '@fervola/shell/deals/analyticsNames';
 import { SCREENS } from '@fervola/shell/enumerations';
@@ -59,7 +54,6 @@ type Params = {
 type Props = { route: { params?: Params } };
 
 const { BOOKED_DEAL_DETAIL, BOOKING_SUCCESS } = LOG_SCREEN_NAME;
-const { TABLE_RESERVED } = LOG_OBJECT_NAME;
 const BAR_FROM = 30;
 const leaveToNewHome = () => resetNavigationToHome(true);
 /** After a purchase, "back" must not lead into it again. */
@@ -112,7 +106,7 @@ export function BookedDealDetailScreen({ route }: Props) {
       city: currentLocationVariable().city,
       yelvo_status: AppGlobals.isMervanUlmarUser,
     });
-    logImpression(BOOKING_SUCCESS, TABLE_RESERVED, LOG_OBJECT_VALUE.RESERVED_TABLE, 0, context);
+    logImpression(EVENTS.RESERVED_TABLE, { screen: BOOKING_SUCCESS, position: 0, context });
   }
 
   function leave() {
@@ -190,8 +184,7 @@ export function BookedDealDetailScreen({ route }: Props) {
 function share(shareData?: NonNullable<BookedDeal['header']>['shareData']) {
   const { booking_id, restaurant_id, guest_count } = shareData?.shareClvtData ?? {};
   const booking = { booking_id, restaurant_id, guest_count };
-  const { SHARE_CLICK } = LOG_OBJECT_VALUE;
-  logClickEvent(BOOKING_SUCCESS, TABLE_RESERVED, SHARE_CLICK, DEFAULT_POSITION, convertJsonToString(booking));
+  logClickEvent(EVENTS.SHARE_CLICK, { screen: BOOKING_SUCCESS, context: convertJsonToString(booking) });
   logClevertapEvent(LOG_EVENT_NAME.BOOKED_DEAL_SHARE_CLICK, booking);
   openShareSheet({
     message: shareData?.shareText ?? '',

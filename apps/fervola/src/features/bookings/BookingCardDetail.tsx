@@ -13,14 +13,10 @@ import { usePayBillModal } from '@fervola/features/payment/usePayBillModal';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import {
-  LOG_OBJECT_NAME,
-  LOG_OBJECT_VALUE,
-  LOG_SCREEN_NAME,
-  MAPS_CLICK,
-} from '@fervola/shell/analytics/vocabulary';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { CONNECTION_QUALITY, DEAL_DETAILS_DEEPLINK, ORDER_TYPE } from '@fervola/shell/constants';
 import { launchDeeplinkForPayBillMigration } from '@fervola/shell/deals/hostLinks';
 import { getIdFromLink } from '@fervola/shell/deeplinks';
@@ -41,8 +37,8 @@ type Props = BookingInfo &
     showRestInfo?: boolean;
     orderId?: string | null;
     sourceScreen?: string;
-    objectName?: string;
-    objectValue?: string;
+    /** The booking's name in analytics. */
+    event?: AnalyticsEvent;
     /** The booking's place in a list. */
     index?: number;
     customStyle?: StyleProp<ViewStyle>;
@@ -55,7 +51,8 @@ const { BOOKING_SUCCESS, BOOKED_DEAL_DETAIL, PAYBILL_LANDING, RESTAURANT_DETAIL,
 /** One booking with its actions. */
 export function BookingCardDetail(props: Props) {
   const { restaurantInfo, offerLogo, ticketCtx, menuImages, ctaLink, address = '' } = props;
-  const { sourceScreen, objectName, objectValue, index, isSideSegmentVisible = true } = props;
+  const { sourceScreen, event = [], index, isSideSegmentVisible = true } = props;
+  const [objectName] = event;
   const { showRestInfo = true, customStyle } = props;
   const actionCta = props.actionCta?.filter(cta => cta != null);
   const firstLink = actionCta?.[0]?.link ?? '';
@@ -65,21 +62,14 @@ export function BookingCardDetail(props: Props) {
   const hasFooter = !!offerLogo?.text || !!actionCta?.length;
 
   useOnMount(() => {
-    const { YOUR_BOOKINGS, BOOKING_CARD } = LOG_OBJECT_NAME;
     const offer = convertJsonToString({ offer: offerLogo?.text ?? undefined, orderId, dealCategory });
-    logImpression(sourceScreen, YOUR_BOOKINGS, LOG_OBJECT_VALUE.YOUR_BOOKINGS, index, offer);
+    logImpression(EVENTS.YOUR_BOOKINGS, { screen: sourceScreen, position: index, context: offer });
     if (sourceScreen === AppRoutes.DetailScreens.Details) {
       const context = convertJsonToString({ dealOrderId: orderId });
-      logImpression(RESTAURANT_DETAIL, objectName, objectValue, DEFAULT_POSITION, context);
+      logImpression(event, { screen: RESTAURANT_DETAIL, context });
     } else if (sourceScreen === BOOKING_SUCCESS) {
       const context = convertJsonToString({ booking_status: props.bookingStatus, booking_id: orderId });
-      logImpression(
-        sourceScreen,
-        BOOKING_CARD,
-        LOG_OBJECT_VALUE.BOOKING_CARD_VIEW,
-        DEFAULT_POSITION,
-        context,
-      );
+      logImpression(EVENTS.BOOKING_CARD_VIEW, { screen: sourceScreen, context });
     }
   });
 
@@ -128,20 +118,19 @@ export function BookingCardDetail(props: Props) {
     if (sourceScreen === PAYBILL_LANDING) {
       const network_strength = CONNECTION_QUALITY.POOR;
       const context = convertJsonToString({ orderid: orderId, cta: link, network_strength });
-      logClickEvent(sourceScreen, LOG_OBJECT_NAME.MY_BOOKINGS, LOG_OBJECT_VALUE.MY_BOOKINGS, 0, context);
+      logClickEvent(EVENTS.MY_BOOKINGS, { screen: sourceScreen, position: 0, context });
     } else if (link.includes('gallery') || link.includes('tel')) {
       const isOnSuccess = sourceScreen === BOOKING_SUCCESS;
-      logClickEvent(
-        isOnSuccess ? BOOKING_SUCCESS : BOOKED_DEAL_DETAIL,
-        isOnSuccess ? LOG_OBJECT_NAME.BOOKING_DETAILS : LOG_OBJECT_NAME.DEAL_DETAIL,
-        link.includes('gallery') ? LOG_OBJECT_VALUE.MENU_CLICK : LOG_OBJECT_VALUE.CALL_RESTAURANT_CLICK,
-        link.includes('tel') ? position : DEFAULT_POSITION,
-        convertJsonToString({ dealOrderId: orderId }),
-      );
+      const object = isOnSuccess ? 'booking-details' : 'deal-detail';
+      const { BOOKING_MENU_CLICK, BOOKING_CALL_CLICK } = EVENTS;
+      logClickEvent(link.includes('gallery') ? BOOKING_MENU_CLICK(object) : BOOKING_CALL_CLICK(object), {
+        screen: isOnSuccess ? BOOKING_SUCCESS : BOOKED_DEAL_DETAIL,
+        position: link.includes('tel') ? position : undefined,
+        context: convertJsonToString({ dealOrderId: orderId }),
+      });
     } else {
-      const { PAY_BILL_NOW_CLICK, VIEW_DETAILS_CLICK } = LOG_OBJECT_VALUE;
       const isDetail = link.includes('deal-detail');
-      const value = link.includes('pay') ? PAY_BILL_NOW_CLICK : isDetail ? VIEW_DETAILS_CLICK : objectValue;
+      const click = isDetail ? EVENTS.BOOKING_VIEW_CLICK(objectName) : event;
       const context = convertJsonToString({
         ctaTitle: text ?? undefined,
         ctaDeeplink: link || undefined,
@@ -149,18 +138,20 @@ export function BookingCardDetail(props: Props) {
         booking_id: orderId,
         dealCategory,
       });
-      logClickEvent(sourceScreen ?? '', objectName, value, position, context);
+      logClickEvent(link.includes('pay') ? EVENTS.BOOKING_PAY_CLICK(objectName) : click, {
+        screen: sourceScreen ?? '',
+        position,
+        context,
+      });
     }
   }
 
-  const logContact = (value: string) =>
-    logClickEvent(
-      sourceScreen ?? '',
-      objectName,
-      value,
-      getPosition(index),
-      convertJsonToString({ dealCategory, orderId, booking_id: orderId }),
-    );
+  const logContact = (contact: AnalyticsEvent) =>
+    logClickEvent(contact, {
+      screen: sourceScreen ?? '',
+      position: getPosition(index),
+      context: convertJsonToString({ dealCategory, orderId, booking_id: orderId }),
+    });
 
   return (
     <Container ctaLink={ctaLink}>
@@ -176,10 +167,10 @@ export function BookingCardDetail(props: Props) {
             hasPhoneNumber={!!restaurantInfo?.phoneNumber}
             onLocationPress={() => {
               openGoogleMaps(lat ?? '', long ?? '', address);
-              logContact(MAPS_CLICK);
+              logContact(EVENTS.BOOKING_MAPS_CLICK(objectName));
             }}
             onCallPress={() => {
-              logContact(LOG_OBJECT_VALUE.CALL_RESTAURANT_CLICK);
+              logContact(EVENTS.BOOKING_CALL_CLICK(objectName));
               handleNavigation(`tel:${restaurantInfo?.phoneNumber}`);
             }}
           />

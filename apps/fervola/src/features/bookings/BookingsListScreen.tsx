@@ -6,9 +6,10 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useBookingsListDetailLazyQuery } from '@fervola/graphql/generated/bookingsListDetail';
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logImpression } from '@fervola/shell/analytics/logging';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -16,8 +17,6 @@ import { BookingsListShimmer } from './BookingsListShimmer';
 import { BookingsListItem } from './components/BookingsListItem';
 
 type Props = { route: { params?: { dealCategory?: string; restaurantId?: string } } };
-
-const { YOUR_BOOKINGS } = LOG_OBJECT_NAME;
 
 /** The diner's bookings of one kind, perhaps at one restaurant only. */
 export function BookingsListScreen({ route: { params } }: Props) {
@@ -29,7 +28,7 @@ export function BookingsListScreen({ route: { params } }: Props) {
   const load = () => run({ dealCategory, restaurantId });
   const open = useEffectEvent(() => {
     load();
-    logImpression(LOG_SCREEN_NAME.FV_HOME, YOUR_BOOKINGS, LOG_OBJECT_VALUE.YOUR_BOOKINGS);
+    logImpression(EVENTS.YOUR_BOOKINGS, { screen: LOG_SCREEN_NAME.FV_HOME });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a link back to the list wants it as it is now.
   useEffect(() => open(), [params]);

@@ -3,8 +3,8 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logImpression } from '@fervola/shell/analytics/logging';
 import { Picture } from '@platform/Picture';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -28,8 +28,7 @@ export function TicketInfo({ widgetCard, viewDetails, sourceScreen, orderId, dea
   // A ticket that is shown may be scanned at the entrance.
   useEffect(() => {
     const context = convertJsonToString({ booking_id: orderId, dealCategory });
-    const { BOOKING_DETAILS } = LOG_OBJECT_NAME;
-    logImpression(sourceScreen, BOOKING_DETAILS, LOG_OBJECT_VALUE.qrView, DEFAULT_POSITION, context);
+    logImpression(EVENTS.QR_VIEW, { screen: sourceScreen, context });
   });
 
   return (

@@ -13,14 +13,14 @@ import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import {
-  DEFAULT_POSITION,
   logClickEvent,
   logImpression,
   startPerfMonitor,
   stopPerfMonitor,
 } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import {
   COMBINED_INVENTORY_MIGRATION_XP,
   DealCategory,
@@ -65,8 +65,6 @@ type Props = {
 };
 
 const { DEAL_CART } = LOG_SCREEN_NAME;
-const { BUY_DEAL, BOOKING_DETAILS, CONFIRM, NETWORK } = LOG_OBJECT_NAME;
-const VALUES = LOG_OBJECT_VALUE;
 const SEE_THROUGH: (string | undefined)[] = [DealCategory.Prepaid, DealCategory.BAU];
 const POPUP_ICON = 100;
 
@@ -93,7 +91,7 @@ export function DealCart({ route: { params = {} } }: Props) {
 
   useConstructor(() => startPerfMonitor(DEAL_CART, PERFORMANCE_CONSTANT.PAGE_LOAD));
   useEffect(() => {
-    setNetworkStrengthEvents(DEAL_CART, NETWORK, VALUES.NETWORK_STRENGTH, undefined, undefined, true);
+    setNetworkStrengthEvents(EVENTS.NETWORK_STRENGTH, { screen: DEAL_CART }, true);
   }, []);
 
   const welcome = useEffectEvent(() => {
@@ -105,10 +103,9 @@ export function DealCart({ route: { params = {} } }: Props) {
   }, [cart.initialLoading]);
 
   const tellResult = useEffectEvent(() => {
-    const view = (value: string) =>
-      logImpression(screenName, BUY_DEAL, value, DEFAULT_POSITION, restaurantId);
-    if (validationResult?.statusCode === 0) view(VALUES.DEAL_CONFIRMED_VIEW);
-    else if (isSoldOut(validationResult)) view(VALUES.DEAL_SOLD_EDIT_VIEW);
+    const details = { screen: screenName, context: restaurantId };
+    if (validationResult?.statusCode === 0) logImpression(EVENTS.DEAL_CONFIRMED_VIEW, details);
+    else if (isSoldOut(validationResult)) logImpression(EVENTS.DEAL_SOLD_EDIT_VIEW, details);
     else if (validationResult?.step === 'order' && validationResult.statusMessage) {
       showToast(validationResult.statusMessage);
     }
@@ -131,7 +128,7 @@ export function DealCart({ route: { params = {} } }: Props) {
   const popup = getDealCartPopupContent(validationResult, texts);
 
   function editBooking() {
-    logClickEvent(screenName, BUY_DEAL, VALUES.DEAL_SOLD_EDIT_CLICK, DEFAULT_POSITION, restaurantId);
+    logClickEvent(EVENTS.DEAL_SOLD_EDIT_CLICK, { screen: screenName, context: restaurantId });
     cart.dismissValidationResult();
     goBack();
     if (AppGlobals.isCombinedInventoryXpEnabled !== COMBINED_INVENTORY_MIGRATION_XP.DEFAULT) {
@@ -151,9 +148,9 @@ export function DealCart({ route: { params = {} } }: Props) {
       source,
     });
     if (isReservation(dealCategory)) {
-      logClickEvent(LOG_SCREEN_NAME.REVIEW_BOOKING, CONFIRM, VALUES.CONFIRM_CLICK, DEFAULT_POSITION, context);
+      logClickEvent(EVENTS.CONFIRM_CLICK, { screen: LOG_SCREEN_NAME.REVIEW_BOOKING, context });
     } else {
-      logClickEvent(screenName, BOOKING_DETAILS, VALUES.PAY_CLICK, DEFAULT_POSITION, context);
+      logClickEvent(EVENTS.PAY_CLICK, { screen: screenName, context });
     }
 
     if (dealCart?.skipPayment) cart.createOrderForReservation();
@@ -201,7 +198,7 @@ export function DealCart({ route: { params = {} } }: Props) {
       {isCelebrating && <Celebration onEnd={() => setIsCelebrating(false)} style={styles.celebration} />}
       <CouponNews
         screenName={screenName}
-        objectName={BOOKING_DETAILS}
+        event={EVENTS.COUPON_SAVINGS_POPUP}
         couponData={discount?.coupon}
         discounts={discount?.discounts}
         invalidCoupon={invalidCoupon}

@@ -1,9 +1,10 @@
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { SmartList, type SmartListHandle } from '@fervola/components/SmartList';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logClickEvent, logScreenViewed } from '@fervola/shell/analytics/logging';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logScreenViewed } from '@fervola/shell/analytics/logging';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DEAL_PAGE_INITIAL_DEALS_COUNT } from '@fervola/shell/constants';
 import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { goBack } from '@fervola/shell/navigation';
@@ -67,8 +68,7 @@ export function DealSelectionScreen({ route: { params } }: Props) {
   function leave() {
     goBack();
     const context = convertJsonToString({ restaurantID: restaurantId, dealId: ticketId });
-    const { GO_BACK } = LOG_OBJECT_NAME;
-    logClickEvent(screenName, GO_BACK, LOG_OBJECT_VALUE.BACK_CLICK, DEFAULT_POSITION, context);
+    logClickEvent(EVENTS.BACK_CLICK, { screen: screenName, context });
   }
 
   // A deal that has ended since its link was shown comes without any content.

@@ -14,19 +14,10 @@ import { currentLocationVariable } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import {
-  DEFAULT_POSITION,
-  logAppsflyerEvent,
-  logClickEvent,
-  logImpression,
-} from '@fervola/shell/analytics/logging';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logAppsflyerEvent, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
-import {
-  LOG_APPSFLYER_EVENT_NAME,
-  LOG_OBJECT_NAME,
-  LOG_OBJECT_VALUE,
-  LOG_SCREEN_NAME,
-} from '@fervola/shell/analytics/vocabulary';
+import { LOG_APPSFLYER_EVENT_NAME, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { goBack } from '@fervola/shell/navigation';
@@ -56,7 +47,6 @@ import { useSearchNavigation } from './useSearchNavigation';
 type Props = { route: { params: CollectionParams } };
 
 const { COLLECTION_DETAILS, COLLECTION_SORT_FILTER, RN_COLLECTION_LOAD } = LOG_SCREEN_NAME;
-const { COLLECTION, GO_BACK, SEARCH_RESTRO } = LOG_OBJECT_NAME;
 const DIRECTION_FROM = 120;
 
 /** A collection's restaurants, with the collections related to it. */
@@ -76,7 +66,7 @@ export function CollectionDetailsScreen({ route }: Props) {
       globalSearchId: AppGlobals.globalSearchTrackingId,
     });
     lastPosition.current = null;
-    logImpression(COLLECTION_DETAILS, COLLECTION, LOG_OBJECT_VALUE.COLLECTION, DEFAULT_POSITION, context);
+    logImpression(EVENTS.COLLECTION, { screen: COLLECTION_DETAILS, context });
   }
 
   const feed = useCollection(route.params, logAnswer);
@@ -126,12 +116,11 @@ export function CollectionDetailsScreen({ route }: Props) {
   latestId.current = collectionId;
   const onBackButtonPress = useCallback(() => {
     goBack();
-    const { BACK_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(COLLECTION_DETAILS, GO_BACK, BACK_CLICK, DEFAULT_POSITION, latestId.current);
+    logClickEvent(EVENTS.BACK_CLICK, { screen: COLLECTION_DETAILS, context: latestId.current });
   }, []);
   const onSearchTap = useCallback(() => {
     navigateToSearch();
-    logClickEvent(COLLECTION_DETAILS, SEARCH_RESTRO, LOG_OBJECT_VALUE.SEARCH_RESTRO_CLICK);
+    logClickEvent(EVENTS.SEARCH_RESTRO_CLICK, { screen: COLLECTION_DETAILS });
   }, [navigateToSearch]);
   const showSibling: SiblingPress = (id, link) => (id ? feed.showSibling(id, link) : handleNavigation(link));
 

@@ -4,8 +4,8 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { getDealCategoryFromDeepLink, getOrderIDFromDeepLink } from '@fervola/design/utilities/bookingLink';
 import { BookingCardDetail } from '@fervola/features/bookings/BookingCardDetail';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { DEAL_DETAILS_DEEPLINK } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getVariant } from '@fervola/shell/utilities/getVariant';
@@ -43,7 +43,6 @@ type Props = {
 };
 
 const { background_Primary, background_Secondary } = COLORS.light;
-const { MY_BOOKINGS } = LOG_OBJECT_NAME;
 
 /** The diner's next booking, and the way to all of them. */
 export const DealsInfoWidget = memo(function DealsInfoWidget({
@@ -62,7 +61,7 @@ export const DealsInfoWidget = memo(function DealsInfoWidget({
     const orderId = getOrderIDFromDeepLink(booking.actionCta?.[0]?.link, DEAL_DETAILS_DEEPLINK);
     const dealTitle = booking.offerLogo?.text ?? undefined;
     const context = convertJsonToString({ dealTitle, orderId, dealCategory });
-    logImpression(sourceScreen, MY_BOOKINGS, LOG_OBJECT_VALUE.MY_BOOKINGS, DEFAULT_POSITION, context);
+    logImpression(EVENTS.MY_BOOKINGS, { screen: sourceScreen, context });
   });
 
   if (!booking) return null;
@@ -70,7 +69,7 @@ export const DealsInfoWidget = memo(function DealsInfoWidget({
   function openAll() {
     handleNavigation(action?.link);
     const context = convertJsonToString({ ctaText: action?.text, ctaLink: action?.link, dealCategory });
-    logClickEvent(sourceScreen, MY_BOOKINGS, LOG_OBJECT_VALUE.VIEW_ALL_CLICK, DEFAULT_POSITION, context);
+    logClickEvent(EVENTS.MY_BOOKINGS_VIEW_ALL_CLICK, { screen: sourceScreen, context });
   }
 
   const {
@@ -100,8 +99,7 @@ export const DealsInfoWidget = memo(function DealsInfoWidget({
           restaurantInfo={booking.restaurantInfo ?? { name, locality, city }}
           dealCategory={dealCategory}
           sourceScreen={sourceScreen}
-          objectName={MY_BOOKINGS}
-          objectValue={LOG_OBJECT_VALUE.MY_BOOKINGS}
+          event={EVENTS.MY_BOOKINGS}
           customStyle={styles.card}
         />
       </LinearGradient>

@@ -5,9 +5,10 @@ import { useAutoScroll } from '@fervola/components/useAutoScroll';
 import { WidgetHeader } from '@fervola/components/WidgetHeader';
 import { ErrorBoundary } from '@fervola/design/ErrorBoundary';
 import { getVariant } from '@fervola/design/utilities/getVariant';
+import { asAd, EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DEFAULT_CONFIGS, FEATURED_WIDGET_TYPE, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
@@ -28,7 +29,6 @@ type Props = {
 type Body = Props & { data: FeaturedData; restaurants: FeaturedRestaurant[] };
 
 const { FV_HOME, COLLECTION_DETAILS } = LOG_SCREEN_NAME;
-const { FEATURED_WIDGET, COLLECTION_LIST_AD } = LOG_OBJECT_NAME;
 const AREA = { queryName: 'FeaturedRestaurantWidget' };
 const ADS_INTERVAL = 3000;
 
@@ -84,35 +84,28 @@ function Posters({ data, restaurants, isInViewport, verticalPosition, sourceScre
   const isTold = useRef(false);
   const lastTold = useRef<number | undefined>(undefined);
 
-  const objectOf = ({ isPromoted }: FeaturedRestaurant) =>
-    isPromoted ? `${FEATURED_WIDGET}-ad` : FEATURED_WIDGET;
   const contextOf = (restaurant: FeaturedRestaurant) =>
     featuredContext(restaurant, {
       ovp: getPosition(verticalPosition),
       ...(!restaurant.isPromoted && { cndid: restaurant.restaurantId ?? undefined }),
     });
   const tell = (restaurant: FeaturedRestaurant, index: number) =>
-    logImpression(
-      FV_HOME,
-      objectOf(restaurant),
-      LOG_OBJECT_VALUE.FEATURED_ITEM_VIEW,
-      index + 1,
-      contextOf(restaurant),
-    );
+    logImpression(asAd(EVENTS.FEATURED_ITEM_VIEW, restaurant.isPromoted), {
+      screen: FV_HOME,
+      position: index + 1,
+      context: contextOf(restaurant),
+    });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: as it comes into sight and leaves it.
   useEffect(() => {
     if (isInViewport && !isTold.current && sourceScreen === FV_HOME) {
-      const { FEATURED_WIDGET_VIEW } = LOG_OBJECT_VALUE;
       isTold.current = true;
       lastTold.current = 0;
-      logImpression(
-        FV_HOME,
-        FEATURED_WIDGET,
-        FEATURED_WIDGET_VIEW,
-        verticalPosition,
-        header?.title ?? undefined,
-      );
+      logImpression(EVENTS.FEATURED_WIDGET_VIEW, {
+        screen: FV_HOME,
+        position: verticalPosition,
+        context: header?.title ?? undefined,
+      });
       if (restaurants[0]) tell(restaurants[0], 0);
     }
     setStopScroll(!isInViewport);
@@ -159,13 +152,11 @@ function Posters({ data, restaurants, isInViewport, verticalPosition, sourceScre
             gradientLocationArray={server?.gradientLocationArray}
             cardContainerStyles={server?.cardContainerStyles}
             onCardPress={(position, restaurant) =>
-              logClickEvent(
-                FV_HOME,
-                objectOf(restaurant),
-                LOG_OBJECT_VALUE.FEATURED_WIDGET_CLICK,
-                position + 1,
-                contextOf(restaurant),
-              )
+              logClickEvent(asAd(EVENTS.FEATURED_WIDGET_CLICK, restaurant.isPromoted), {
+                screen: FV_HOME,
+                position: position + 1,
+                context: contextOf(restaurant),
+              })
             }
           />
         )}
@@ -198,9 +189,8 @@ function CollectionAds({
   useEffect(() => {
     const restaurant = restaurants[currentIndex];
     if (isSingleBanner || !isInViewport || !restaurant?.isPromoted) return;
-    const { COLLECTION_ITEM_VIEW } = LOG_OBJECT_VALUE;
     const context = featuredContext(restaurant, { ...keys, ohp: currentIndex + 1 });
-    logImpression(COLLECTION_DETAILS, COLLECTION_LIST_AD, COLLECTION_ITEM_VIEW, position, context);
+    logImpression(EVENTS.AD_COLLECTION_ITEM_VIEW, { screen: COLLECTION_DETAILS, position, context });
   }, [isInViewport, currentIndex]);
 
   const common = {

@@ -1,6 +1,7 @@
 import { CarouselViewer } from '@fervola/components/CarouselViewer';
-import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { getDataForMXNWidget } from '@fervola/shell/utilities/getDataForMXNWidget';
 import { useOnMount } from '@platform/useOnMount';
@@ -45,15 +46,8 @@ export const ImageLayoutWidget = memo(function ImageLayoutWidget({
 
   useOnMount(() => {
     if (sourceScreen !== LOG_SCREEN_NAME.RESTAURANT_DETAIL) return;
-    const { EVENTDEAL_WIDGET_VIEW } = LOG_OBJECT_VALUE;
     const context = restaurantContext(restaurantId, header?.title);
-    logImpression(
-      sourceScreen,
-      LOG_OBJECT_NAME.EVENTDEAL_WIDGET,
-      EVENTDEAL_WIDGET_VIEW,
-      DEFAULT_POSITION,
-      context,
-    );
+    logImpression(EVENTS.EVENTDEAL_WIDGET_VIEW, { screen: sourceScreen, context });
   });
 
   if (widgetName === STRING_LABELS.TOPICAL_BANNER) {

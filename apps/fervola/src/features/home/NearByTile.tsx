@@ -3,9 +3,10 @@ import { Text } from '@fervola/design/text/Text';
 import { openRestaurant } from '@fervola/features/restaurant/data/glimpsedRestaurants';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NearByTileImage } from './components/NearByTileImage';
 
@@ -51,14 +52,11 @@ export function NearByTile({
       globalSearchId: AppGlobals.globalSearchTrackingId,
       fervolaSearchId: AppGlobals.fervolaSearchTrackingId,
     };
-    const { SEARCH_NEARBY_RX_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(
-      LOG_SCREEN_NAME.SEARCH_LANDING,
-      LOG_OBJECT_NAME.SEARCH_NEARBY_RX,
-      SEARCH_NEARBY_RX_CLICK,
-      getPosition(index),
-      convertJsonToString(context),
-    );
+    logClickEvent(EVENTS.SEARCH_NEARBY_RX_CLICK, {
+      screen: LOG_SCREEN_NAME.SEARCH_LANDING,
+      position: getPosition(index),
+      context: convertJsonToString(context),
+    });
   }
 
   function press() {

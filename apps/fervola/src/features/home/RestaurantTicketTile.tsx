@@ -3,9 +3,9 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { openRestaurant } from '@fervola/features/restaurant/data/glimpsedRestaurants';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { pictureOf } from '@fervola/shell/utilities/pictureOf';
 import { useOnMount } from '@platform/useOnMount';
@@ -33,8 +33,6 @@ type Props = {
   index?: number;
 };
 
-const { RESTRO_DEAL } = LOG_OBJECT_NAME;
-
 const contextOf = (restaurant?: Restaurant | null) =>
   convertJsonToString({
     restaurantId: restaurant?.id ?? undefined,
@@ -46,8 +44,11 @@ export function RestaurantTicketTile({ restaurantInfo, ticketListingInfo, cta, s
   const listing = ticketListingInfo?.ticketListing;
 
   useOnMount(() => {
-    const { RESTRO_VIEW_DEAL } = LOG_OBJECT_VALUE;
-    logImpression(sourceScreen, RESTRO_DEAL, RESTRO_VIEW_DEAL, getPosition(index), contextOf(restaurantInfo));
+    logImpression(EVENTS.RESTRO_VIEW_DEAL, {
+      screen: sourceScreen,
+      position: getPosition(index),
+      context: contextOf(restaurantInfo),
+    });
   });
 
   return (
@@ -66,8 +67,7 @@ function RestaurantHeader({ restaurantInfo, cta, sourceScreen }: HeaderProps) {
   const { name, promoted, rating, locality, locationInfo, cuisines, mediaFiles } = restaurantInfo;
   function open() {
     openRestaurant(cta?.link, { name, locality, picture: pictureOf(mediaFiles) });
-    const { RESTRO_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(sourceScreen, RESTRO_DEAL, RESTRO_CLICK, DEFAULT_POSITION, contextOf(restaurantInfo));
+    logClickEvent(EVENTS.RESTRO_CLICK, { screen: sourceScreen, context: contextOf(restaurantInfo) });
   }
   return (
     <Pressable accessibilityRole="button" onPress={open} style={styles.header}>
@@ -109,14 +109,7 @@ function TicketListing({ listing, sourceScreen }: { listing: Listing; sourceScre
   const tickets = listing.ticketDetails?.filter(ticket => ticket !== null) ?? [];
   function openAll() {
     handleNavigation(cta?.link);
-    const { RESTRO_VIEW_DETAIL_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(
-      sourceScreen,
-      RESTRO_DEAL,
-      RESTRO_VIEW_DETAIL_CLICK,
-      DEFAULT_POSITION,
-      cta?.link ?? undefined,
-    );
+    logClickEvent(EVENTS.RESTRO_VIEW_DETAIL_CLICK, { screen: sourceScreen, context: cta?.link ?? undefined });
   }
   return (
     <View style={styles.listing}>

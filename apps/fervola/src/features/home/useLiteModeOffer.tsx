@@ -6,8 +6,9 @@ import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { LITE_MODE_EVENTS, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { CONNECTION_QUALITY, LITE_MODE_COUNTER } from '@fervola/shell/constants';
 import { isFervolaLiteModelEnabled } from '@fervola/shell/host/hostBridge';
@@ -19,19 +20,17 @@ const { FV_HOME, LITE_MODE_POPUP } = LOG_SCREEN_NAME;
 const { POOR, UNKNOWN } = CONNECTION_QUALITY;
 
 const tellNetwork = (strength?: string) => {
-  const { NETWORK } = LOG_OBJECT_NAME;
-  setNetworkStrengthEvents(FV_HOME, NETWORK, LOG_OBJECT_VALUE.NETWORK_STRENGTH, undefined, strength, true);
+  setNetworkStrengthEvents(EVENTS.NETWORK_STRENGTH, { screen: FV_HOME, payload: strength }, true);
 };
 
-function tellAnswer(event: string, effect: string, click: string) {
-  logNRCustomFervolaEvent(LITE_MODE_POPUP, event, effect);
+function tellAnswer(answer: string, effect: string, click: AnalyticsEvent) {
+  logNRCustomFervolaEvent(LITE_MODE_POPUP, answer, effect);
   const context = convertJsonToString({ network_strength: POOR });
-  logClickEvent(FV_HOME, LOG_OBJECT_VALUE.LITE_CARD, click, DEFAULT_POSITION, context);
+  logClickEvent(click, { screen: FV_HOME, context });
 }
 
 function offer() {
   const texts = localizedString('NETWORK_POP_UP');
-  const values = LOG_OBJECT_VALUE;
   BottomSheetUtils.openModal(
     <FervolaLiteModePopup
       title={texts.PAYBILL_TITLE}
@@ -41,18 +40,30 @@ function offer() {
       handlePrimaryButtonPress={() => {
         BottomSheetUtils.closeModal();
         AppGlobals.fervolaLiteMode = true;
-        tellAnswer(values.LITE_POPUP_QUICK_PAY_CLICKED, values.PAY_BILL_LANDING_ENTER, values.PAY_BILL);
+        tellAnswer(
+          LITE_MODE_EVENTS.LITE_POPUP_QUICK_PAY_CLICKED,
+          LITE_MODE_EVENTS.PAY_BILL_LANDING_ENTER,
+          EVENTS.LITE_CARD_PAY_BILL,
+        );
         navigateToScreen(AppRoutes.PaymentScreens.PayBillLanding);
       }}
       handleSecondaryButtonPress={() => {
         BottomSheetUtils.closeModal();
-        tellAnswer(values.LITE_POPUP_EXPLORING_CLICKED, values.LITE_MODE_EXIT, values.EXPLORE);
+        tellAnswer(
+          LITE_MODE_EVENTS.LITE_POPUP_EXPLORING_CLICKED,
+          LITE_MODE_EVENTS.LITE_MODE_EXIT,
+          EVENTS.LITE_CARD_EXPLORE,
+        );
       }}
     />,
     {
       onCrossPress() {
         AppGlobals.fervolaLiteMode = false;
-        tellAnswer(values.LITE_POPUP_CROSS_CLICKED, values.LITE_MODE_EXIT, values.CLOSE);
+        tellAnswer(
+          LITE_MODE_EVENTS.LITE_POPUP_CROSS_CLICKED,
+          LITE_MODE_EVENTS.LITE_MODE_EXIT,
+          EVENTS.LITE_CARD_CLOSE,
+        );
       },
     },
   );

@@ -5,7 +5,6 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { DEFAULT_WIDTH } from '@fervola/shell/constants';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { Picture } from '@platform/Picture';
@@ -41,7 +40,7 @@ export function CouponCard({
   const translateX = useShake(!!isApplyCouponAnimated);
 
   useOnMount(() => {
-    if (!isCouponApplied) logNRCustomFervolaEvent(LOG_OBJECT_VALUE.APPLY_COUPON_VIEW);
+    if (!isCouponApplied) logNRCustomFervolaEvent('apply-coupon-view');
   });
 
   return (

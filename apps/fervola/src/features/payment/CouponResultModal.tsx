@@ -6,14 +6,9 @@ import { ScreenModal } from '@fervola/design/ScreenModal';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import {
-  COUPON_FAILIURE,
-  COUPON_SUCCESS,
-  LOG_OBJECT_NAME,
-  LOG_OBJECT_VALUE,
-  LOG_SCREEN_NAME,
-} from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { COUPON_FAILIURE, COUPON_SUCCESS, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { COUPON_TYPE, SCREEN_WIDTH } from '@fervola/shell/constants';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { Button } from '@foundation/buttons/Button';
@@ -58,15 +53,7 @@ export const CouponResultModal = memo(function CouponResultModal({
 
   function press() {
     const context = couponData && !couponData.amount ? COUPON_FAILIURE : COUPON_SUCCESS;
-    const { BOOKING_DETAILS } = LOG_OBJECT_NAME;
-    const { COUPON_SAVINGS_POPUP } = LOG_OBJECT_VALUE;
-    logClickEvent(
-      LOG_SCREEN_NAME.DEALSELECTION,
-      BOOKING_DETAILS,
-      COUPON_SAVINGS_POPUP,
-      DEFAULT_POSITION,
-      context,
-    );
+    logClickEvent(EVENTS.COUPON_SAVINGS_POPUP, { screen: LOG_SCREEN_NAME.DEALSELECTION, context });
     closeModal();
   }
 

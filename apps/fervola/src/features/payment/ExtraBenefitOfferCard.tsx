@@ -1,8 +1,9 @@
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Picture } from '@platform/Picture';
@@ -38,8 +39,6 @@ type Benefit = {
   isAvailable?: boolean | null;
 };
 
-const { YELVO_CARD } = LOG_OBJECT_NAME;
-
 /** What a membership or a coupon takes off, in addition to the restaurant's own discount. */
 export function ExtraBenefitOfferCard(props: OfferCardProps<Benefit>) {
   const { type, title, subtitle, header, coupon, adjoiningSubtext, cta, isCardBig, isPayBillModal } = props;
@@ -49,17 +48,16 @@ export function ExtraBenefitOfferCard(props: OfferCardProps<Benefit>) {
   const [typeVariant, titleVariant, subtitleVariant] = lineVariants(isCardBig, isPayBillModal);
   const { logoStyle } = (header?.imageStyle ?? {}) as { logoStyle?: ImageStyle };
 
-  useOnMount(() => logCardView(YELVO_CARD, place));
+  useOnMount(() => logCardView('yelvo', place));
 
   function press() {
     showOfferDetails?.(props);
-    logCardPress(YELVO_CARD, place);
+    logCardPress('yelvo', place);
   }
 
   function buy() {
     const context = JSON.stringify({ restaurant_id: restaurantId });
-    const { BUY_YELVO_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(LOG_SCREEN_NAME.RESTAURANT_DETAIL, YELVO_CARD, BUY_YELVO_CLICK, DEFAULT_POSITION, context);
+    logClickEvent(EVENTS.BUY_YELVO_CLICK, { screen: LOG_SCREEN_NAME.RESTAURANT_DETAIL, context });
     handleNavigation(cta?.link);
   }
 

@@ -5,13 +5,9 @@ import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
 import { buildConfigVariable } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import {
-  DEFAULT_STRING_VALUE,
-  LOG_OBJECT_NAME,
-  LOG_OBJECT_VALUE,
-  LOG_SCREEN_NAME,
-} from '@fervola/shell/analytics/vocabulary';
+import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { DEFAULT_STRING_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DealCategory } from '@fervola/shell/constants';
 import { SCREENS } from '@fervola/shell/enumerations';
 import { canGoBack, goBack, resetNavigationToHome } from '@fervola/shell/navigation';
@@ -46,9 +42,9 @@ const CHANGES: Screens = [
   SCREENS.DEAL_CART,
   AppRoutes.HomeScreens.HomeMain,
 ];
-const DONE_OBJECTS: Record<string, string> = {
-  [LOG_SCREEN_NAME.BOOKED_DEAL_DETAIL]: LOG_OBJECT_NAME.DEAL_DETAIL,
-  [LOG_SCREEN_NAME.BOOKING_SUCCESS]: LOG_OBJECT_NAME.BOOKING_DETAILS,
+const BOOKING_DONE: Record<string, AnalyticsEvent> = {
+  [LOG_SCREEN_NAME.BOOKED_DEAL_DETAIL]: EVENTS.DEAL_DETAIL_DONE_CLICK,
+  [LOG_SCREEN_NAME.BOOKING_SUCCESS]: EVENTS.BOOKING_DONE_CLICK,
 };
 
 /** The buttons that end a purchase, or lead to help with it. */
@@ -69,14 +65,13 @@ export function FooterSection({
     if (canGoBack() && !cantGoBackToPreviousScreen && isFromList) goBack();
     else resetNavigationToHome(cantGoBackToPreviousScreen || CHANGES.includes(sourceScreen));
     const context = JSON.stringify({ booking_id: orderJobId ?? '', dealCategory: dealCategory ?? '' });
-    const object = DONE_OBJECTS[usageScreen] ?? LOG_OBJECT_NAME.DONE_BTN;
-    logClickEvent(usageScreen, object, LOG_OBJECT_VALUE.DONE_CLICK, DEFAULT_POSITION, context);
+    logClickEvent(BOOKING_DONE[usageScreen] ?? EVENTS.DONE_CLICK, { screen: usageScreen, context });
   }
 
   function openHelp() {
     openHelpWebview(buildConfigVariable().webHostUrl, undefined, orderJobId, false, referalValue);
     const context = orderJobId || DEFAULT_STRING_VALUE;
-    logClickEvent(usageScreen, LOG_OBJECT_NAME.HELP, LOG_OBJECT_VALUE.HELP_CLICK, DEFAULT_POSITION, context);
+    logClickEvent(EVENTS.HELP_CLICK, { screen: usageScreen, context });
   }
 
   return (

@@ -7,9 +7,10 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { usePayBillLandingQuery } from '@fervola/graphql/generated/payBillLanding';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LITE_MODE_EVENTS, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FETCH_POLICY, ORDER_TYPE, STATUS_BAR_STYLE, WINDOW_HEIGHT } from '@fervola/shell/constants';
 import { goBack } from '@fervola/shell/navigation';
 import { isIOS } from '@fervola/shell/platformFlags';
@@ -22,8 +23,7 @@ import { PayBillLandingWidget } from './components/PayBillLandingWidget';
 import { usePayBillModal } from './usePayBillModal';
 
 const { PAYBILL_LANDING, FV_HOME } = LOG_SCREEN_NAME;
-const { LITE, GO_BACK } = LOG_OBJECT_NAME;
-const { LITE_MODE, LITE_MODE_BACK_CLICK, BACK_CLICK, LITE_MODE_PAY_BILL_LANDING_ERROR } = LOG_OBJECT_VALUE;
+const { LITE_MODE_BACK_CLICK, LITE_MODE_PAY_BILL_LANDING_ERROR } = LITE_MODE_EVENTS;
 
 /** The short way to pay a bill, for a diner on a poor network. */
 export function PayBillLandingScreen() {
@@ -42,9 +42,9 @@ export function PayBillLandingScreen() {
   };
 
   function leave() {
-    setNetworkStrengthEvents(PAYBILL_LANDING, LITE, LITE_MODE);
+    setNetworkStrengthEvents(EVENTS.LITE_MODE, { screen: PAYBILL_LANDING });
     logNRCustomFervolaEvent(PAYBILL_LANDING, LITE_MODE_BACK_CLICK);
-    setNetworkStrengthEvents(PAYBILL_LANDING, GO_BACK, BACK_CLICK);
+    setNetworkStrengthEvents(EVENTS.BACK_CLICK, { screen: PAYBILL_LANDING });
     AppGlobals.fervolaLiteMode = false;
     goBack();
   }

@@ -18,15 +18,15 @@ import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import {
-  DEFAULT_POSITION,
   logClickEvent,
   logImpression,
   logNRCustomFervolaEvent,
   startPerfMonitor,
   stopPerfMonitor,
 } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LITE_MODE_EVENTS, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import {
   APPBAR_TEXT_OVERFLOW_WIDTH,
   PAYMENT_CONSTANT,
@@ -68,8 +68,6 @@ type Props = {
 };
 
 const { PAYMENT_CART } = LOG_SCREEN_NAME;
-const OBJECTS = LOG_OBJECT_NAME;
-const VALUES = LOG_OBJECT_VALUE;
 const STUCK_FROM = 30;
 
 /** A restaurant's bill, ready to be paid. */
@@ -95,21 +93,15 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
   const [isStickHeader, setIsStickHeader] = useState(false);
   const { bottom } = useSafeAreaInsets();
 
-  const log = (object: string, value: string, context?: string) =>
-    logClickEvent(PAYMENT_CART, object, value, DEFAULT_POSITION, context);
-  const view = (object: string, value: string, context?: string) =>
-    logImpression(PAYMENT_CART, object, value, DEFAULT_POSITION, context);
-
   useConstructor(() => startPerfMonitor(PAYMENT_CART, PERFORMANCE_CONSTANT.PAGE_LOAD));
   useEffect(() => {
-    const { NETWORK } = OBJECTS;
-    setNetworkStrengthEvents(PAYMENT_CART, NETWORK, VALUES.NETWORK_STRENGTH, undefined, undefined, true);
+    setNetworkStrengthEvents(EVENTS.NETWORK_STRENGTH, { screen: PAYMENT_CART }, true);
   }, []);
 
   const isPriced = !!pricing?.billToPay;
   const tellPrice = useEffectEvent(() => {
     const context = { restaurantID, startingBillValue: pricing?.billToPay, sourceScreenValue: sourceScreen };
-    view(OBJECTS.PAY_BTN, VALUES.PAY_BTN_VIEW, convertJsonToString(context));
+    logImpression(EVENTS.PAY_BTN_VIEW, { screen: PAYMENT_CART, context: convertJsonToString(context) });
     stopPerfMonitor(PAYMENT_CART, PERFORMANCE_CONSTANT.PAGE_LOAD);
   });
   useEffect(() => {
@@ -119,20 +111,19 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: told again when either place changes.
   useEffect(() => {
     if (!distanceWarning || !position) return;
-    const context = {
+    const context = convertJsonToString({
       cust_location: `${position.lat}, ${position.lng}`,
       rest_id: restaurantID,
       rest_location: rxLatLng,
-    };
-    const { PAYMENT_LOCATION_ALERT } = OBJECTS;
-    view(PAYMENT_LOCATION_ALERT, VALUES.PAYMENT_LOCATION_ALERT_VIEWED, convertJsonToString(context));
+    });
+    logImpression(EVENTS.PAYMENT_LOCATION_ALERT_VIEWED, { screen: PAYMENT_CART, context });
   }, [distanceWarning, position?.lat, position?.lng, rxLatLng, restaurantID]);
 
   useEffect(() => {
     // The new cart begins at its top.
     if (cart.apiError) setIsStickHeader(false);
     if (cart.apiError && AppGlobals.isFervolaLiteMode) {
-      logNRCustomFervolaEvent(PAYMENT_CART, VALUES.LITE_MODE_PAYMENT_CART_ERROR);
+      logNRCustomFervolaEvent(PAYMENT_CART, LITE_MODE_EVENTS.LITE_MODE_PAYMENT_CART_ERROR);
     }
   }, [cart.apiError]);
 
@@ -147,7 +138,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
 
   function pay() {
     cart.checkForPaymentLink();
-    log(OBJECTS.PAY_BTN, VALUES.PAY_BTN_CLICK, restaurantID);
+    logClickEvent(EVENTS.PAY_BTN_CLICK, { screen: PAYMENT_CART, context: restaurantID });
   }
 
   const widget = {
@@ -157,11 +148,12 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
     togglePlan: cart.addBrenzoYelvoPlan,
     openCouponListing() {
       cart.goToApplyCouponScreen();
-      view(OBJECTS.COUPON_SCREEN, VALUES.COUPON_SCREEN);
+      logImpression(EVENTS.COUPON_SCREEN, { screen: PAYMENT_CART });
     },
     onCouponRemoved() {
       cart.removeCoupon();
-      log(OBJECTS.REMOVE_COUPON, VALUES.REMOVE_COUPON_CLICK, coupon?.coupon ?? undefined);
+      const context = coupon?.coupon ?? undefined;
+      logClickEvent(EVENTS.CART_REMOVE_COUPON_CLICK, { screen: PAYMENT_CART, context });
     },
     updateTippingAmount: cart.updateTippingAmountToCart,
   };
@@ -206,7 +198,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
       )}
       <CouponNews
         screenName={PAYMENT_CART}
-        objectName={OBJECTS.PAYMENT_CART}
+        event={EVENTS.CART_COUPON_SAVINGS_POPUP}
         couponData={coupon}
         discounts={bill?.discounts}
         invalidCoupon={invalidCoupon}
@@ -244,7 +236,7 @@ function PaymentCartHeader({
 
   function openHelp() {
     openHelpWebview(buildConfigVariable().webHostUrl, restaurantID, undefined, true);
-    logClickEvent(PAYMENT_CART, OBJECTS.HELP, VALUES.HELP_CLICK);
+    logClickEvent(EVENTS.HELP_CLICK, { screen: PAYMENT_CART });
   }
 
   return (

@@ -13,9 +13,10 @@ import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { hasSucceeded, pushRecentPaymentInfoToStore } from '@fervola/graphql/recentPayment';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LITE_MODE_EVENTS, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { resetNavigationToHome } from '@fervola/shell/navigation';
@@ -32,8 +33,7 @@ import { SuccessBanner } from './SuccessBanner';
 type Props = { route: { params?: { orderId?: string; source?: string | null } } };
 
 const { PAYMENT_SUCCESS } = LOG_SCREEN_NAME;
-const { LITE, NETWORK, CLOSE, LITE_MODE_PAYMENT_SUCCESS, LITE_MODE_PAYMENT_SUCCESS_ERROR } = LOG_OBJECT_NAME;
-const { LITE_MODE, NETWORK_STRENGTH, CLOSE_CLICK } = LOG_OBJECT_VALUE;
+const { LITE_MODE_PAYMENT_SUCCESS, LITE_MODE_PAYMENT_SUCCESS_ERROR } = LITE_MODE_EVENTS;
 /** The home's shortcut to the last payment. */
 const SHORTCUT = 'paymentShortcut';
 
@@ -49,7 +49,7 @@ export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
 
   const report = useEffectEvent(() => {
     if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYMENT_SUCCESS, LITE_MODE_PAYMENT_SUCCESS);
-    setNetworkStrengthEvents(PAYMENT_SUCCESS, LITE, LITE_MODE);
+    setNetworkStrengthEvents(EVENTS.LITE_MODE, { screen: PAYMENT_SUCCESS });
     // Lite mode was for this payment on a slow network: the app goes on as usual.
     AppGlobals.fervolaLiteMode = false;
     if (!order) return;
@@ -59,7 +59,7 @@ export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each answer.
   useEffect(() => report(), [data]);
   useEffect(() => {
-    setNetworkStrengthEvents(PAYMENT_SUCCESS, NETWORK, NETWORK_STRENGTH, undefined, undefined, true);
+    setNetworkStrengthEvents(EVENTS.NETWORK_STRENGTH, { screen: PAYMENT_SUCCESS }, true);
   }, []);
 
   if (loading) return <PageSpinner />;
@@ -67,7 +67,7 @@ export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
     return <FailedPage isPaid={hasSucceeded(orderId)} retry={() => refetch().catch(() => {})} />;
 
   function close() {
-    logClickEvent(PAYMENT_SUCCESS, CLOSE, CLOSE_CLICK);
+    logClickEvent(EVENTS.CLOSE_CLICK, { screen: PAYMENT_SUCCESS });
     resetNavigationToHome();
   }
 

@@ -3,8 +3,9 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
@@ -53,14 +54,10 @@ export function SuccessBanner({
 
   function followSubtitle() {
     handleNavigation(subtitleCta);
-    const { BENEFITS_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(
-      LOG_SCREEN_NAME.PAYMENT_SUCCESS,
-      LOG_OBJECT_NAME.BUY_DEAL,
-      BENEFITS_CLICK,
-      DEFAULT_POSITION,
-      orderJobId ?? undefined,
-    );
+    logClickEvent(EVENTS.BENEFITS_CLICK, {
+      screen: LOG_SCREEN_NAME.PAYMENT_SUCCESS,
+      context: orderJobId ?? undefined,
+    });
   }
 
   return (

@@ -6,7 +6,6 @@ import { StaticImage } from '@fervola/design/media/StaticImage';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
 import { proxyConfigVariable } from '@fervola/graphql/clientState';
-import { LOG_OBJECT_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { useOnMount } from '@platform/useOnMount';
 import { StyleSheet, View } from 'react-native';
@@ -36,7 +35,6 @@ type Props = OfferCardProps<VendorOffer> & {
   dealProperties?: { dealCardGradient?: readonly Words[] | null } | null;
 };
 
-const { DISCOUNT_CARD } = LOG_OBJECT_NAME;
 const DEAL_ANGLE = 92.74;
 
 /** The restaurant's own discount. */
@@ -48,11 +46,11 @@ export function VendorOfferCard(props: Props) {
   const [typeVariant, titleVariant, subtitleVariant] = lineVariants(isCardBig, isPayBillModal);
   const gradient = props.dealProperties?.dealCardGradient?.filter(colour => colour !== null);
 
-  useOnMount(() => logCardView(DISCOUNT_CARD, place));
+  useOnMount(() => logCardView('discount', place));
 
   function press() {
     showOfferDetails?.(props);
-    logCardPress(DISCOUNT_CARD, place);
+    logCardPress('discount', place);
   }
 
   return (

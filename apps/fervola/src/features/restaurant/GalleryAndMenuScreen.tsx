@@ -6,9 +6,10 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { type GalleryBaseQuery, useGalleryBaseQuery } from '@fervola/graphql/generated/galleryBase';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { unMountActivityForced } from '@fervola/shell/host/hostBridge';
@@ -40,8 +41,6 @@ type Props = {
 type Widget = NonNullable<NonNullable<NonNullable<GalleryBaseQuery['galleryBase']>['data']>[number]>;
 
 const { GALLERY, MENU } = LOG_SCREEN_NAME;
-const { GO_BACK, GALLERY_TAB, VIEW_MENU } = LOG_OBJECT_NAME;
-const { BACK_CLICK, GALLERY_TAB_CLICK, VIEW_MENU_CLICK } = LOG_OBJECT_VALUE;
 
 const lastOf = <Name extends Widget['__typename']>(data: GalleryBaseQuery | undefined, name: Name) =>
   data?.galleryBase?.data?.findLast(widget => widget?.__typename === name) as
@@ -77,7 +76,7 @@ export function GalleryAndMenuScreen({ route: { params = {} } }: Props) {
   const leave = useCallback(() => {
     if (canGoBack()) goBack();
     else if (AppGlobals.isNativeNavigated) unMountActivityForced();
-    logClickEvent(screen, GO_BACK, BACK_CLICK, DEFAULT_POSITION, restaurantId);
+    logClickEvent(EVENTS.BACK_CLICK, { screen, context: restaurantId });
   }, [screen, restaurantId]);
   useScreenBackButton(leave);
 
@@ -90,7 +89,7 @@ export function GalleryAndMenuScreen({ route: { params = {} } }: Props) {
 
   function openMenu() {
     onMenuClick();
-    logClickEvent(GALLERY, VIEW_MENU, VIEW_MENU_CLICK, DEFAULT_POSITION, restaurantId);
+    logClickEvent(EVENTS.VIEW_MENU_CLICK, { screen: GALLERY, context: restaurantId });
   }
 
   return (
@@ -111,7 +110,11 @@ export function GalleryAndMenuScreen({ route: { params = {} } }: Props) {
           selected={album}
           onSelect={(next, index) => {
             setSelected(next);
-            logClickEvent(GALLERY, GALLERY_TAB, GALLERY_TAB_CLICK, index + 1, restaurantId);
+            logClickEvent(EVENTS.GALLERY_TAB_CLICK, {
+              screen: GALLERY,
+              position: index + 1,
+              context: restaurantId,
+            });
           }}
         />
       )}

@@ -15,6 +15,7 @@ import { type RdpBaseQuery, useRdpBaseLazyQuery } from '@fervola/graphql/generat
 import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { extractRDPEventData } from '@fervola/shell/analytics/extractRDPEventData';
 import {
   logClevertapEvent,
@@ -23,12 +24,7 @@ import {
   logNRCustomFervolaEvent,
 } from '@fervola/shell/analytics/logging';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
-import {
-  LOG_EVENT_NAME,
-  LOG_OBJECT_NAME,
-  LOG_OBJECT_VALUE,
-  LOG_SCREEN_NAME,
-} from '@fervola/shell/analytics/vocabulary';
+import { LOG_EVENT_NAME, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { ORDER_TYPE, STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { launchDeeplinkForPayBillMigration } from '@fervola/shell/deals/hostLinks';
 import { handleNavigation, type LinkCallback } from '@fervola/shell/handleNavigation';
@@ -58,8 +54,6 @@ type Params = {
 type Props = { route: { params?: Params }; navigation: NativeStackNavigationProp<ParamListBase> };
 
 const { RESTAURANT_DETAIL, RN_RDP_LOAD, FERVOLA_RDP } = LOG_SCREEN_NAME;
-const { PAY_BILL_BTN, RDP_VIEW_THROUGH_SHARE, RESTAURANT_VIEW } = LOG_OBJECT_NAME;
-const { PAY_BILL_CLICK, RESTAURANT_DETAILS_VIEW } = LOG_OBJECT_VALUE;
 const { MERVAN_RESTAURANT_DETAIL_PAGE, MERVAN_SIMILAR_RESTAURANTS } = LOG_EVENT_NAME;
 const BAR_FROM = 100;
 /** The solid bar's height, below the status bar. */
@@ -125,7 +119,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
     const cartType = (deal.current.cartType as string | undefined) ?? ORDER_TYPE.FERVOLA;
     const dealCategory = deal.current.dealCategory as string | undefined;
     logNRCustomFervolaEvent('RDPPayButtonPressed', cta?.link || 'No link');
-    logClickEvent(RESTAURANT_DETAIL, PAY_BILL_BTN, PAY_BILL_CLICK, position, restaurantId);
+    logClickEvent(EVENTS.PAY_BILL_CLICK, { screen: RESTAURANT_DETAIL, position, context: restaurantId });
     if (cta?.link) {
       handleNavigation(cta.link, followResult, undefined, false, { source: text });
     } else if (AppGlobals.isPayBillXpEnabled) {
@@ -165,14 +159,16 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
   function logPage(answer: RdpBaseQuery) {
     const { areaName: area, displayableName: locality, city } = location;
     const about = { area, locality, rxID: restaurantId };
-    if (source) logImpression(RESTAURANT_DETAIL, RDP_VIEW_THROUGH_SHARE, restaurantId);
-    logImpression(
-      RESTAURANT_DETAIL,
-      RESTAURANT_VIEW,
-      RESTAURANT_DETAILS_VIEW,
-      0,
-      convertJsonToString({ restaurant_id: restaurantId, city, yelvo_status: AppGlobals.isMervanUlmarUser }),
-    );
+    if (source) logImpression(EVENTS.RDP_VIEW_THROUGH_SHARE(restaurantId), { screen: RESTAURANT_DETAIL });
+    logImpression(EVENTS.RESTAURANT_DETAILS_VIEW, {
+      screen: RESTAURANT_DETAIL,
+      position: 0,
+      context: convertJsonToString({
+        restaurant_id: restaurantId,
+        city,
+        yelvo_status: AppGlobals.isMervanUlmarUser,
+      }),
+    });
     const detail = extractRDPEventData(answer, MERVAN_RESTAURANT_DETAIL_PAGE, about);
     logClevertapEvent(MERVAN_RESTAURANT_DETAIL_PAGE, { ...detail, source });
     const similar = extractRDPEventData(answer, MERVAN_SIMILAR_RESTAURANTS, about);

@@ -2,8 +2,9 @@ import { HeartComponent } from '@fervola/components/HeartComponent';
 import { RatingStar, RdpYelvoExclusive } from '@fervola/design/icons';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
@@ -34,7 +35,6 @@ type Props = {
 };
 
 const { PREPAID_DEAL_SELECTION, RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
-const { RESTRO_TILE } = LOG_OBJECT_NAME;
 
 /** A restaurant's name and main details. */
 export function RestaurantShortInfoCard({
@@ -48,26 +48,12 @@ export function RestaurantShortInfoCard({
 
   useOnMount(() => {
     if (!rdpRedirect) return;
-    const { RESTAURANT_DETAILS_VIEW } = LOG_OBJECT_VALUE;
-    logImpression(
-      PREPAID_DEAL_SELECTION,
-      RESTRO_TILE,
-      RESTAURANT_DETAILS_VIEW,
-      DEFAULT_POSITION,
-      restaurantId,
-    );
+    logImpression(EVENTS.RESTRO_TILE_DETAILS_VIEW, { screen: PREPAID_DEAL_SELECTION, context: restaurantId });
   });
 
   function openRestaurant() {
     handleNavigation(rdpRedirect?.cta?.link);
-    const { VIEW_REST_DETAILS_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(
-      PREPAID_DEAL_SELECTION,
-      RESTRO_TILE,
-      VIEW_REST_DETAILS_CLICK,
-      DEFAULT_POSITION,
-      restaurantId,
-    );
+    logClickEvent(EVENTS.VIEW_REST_DETAILS_CLICK, { screen: PREPAID_DEAL_SELECTION, context: restaurantId });
   }
 
   return (

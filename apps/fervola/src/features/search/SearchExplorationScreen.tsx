@@ -6,10 +6,11 @@ import { SmartList, type SmartRow } from '@fervola/components/SmartList';
 import { COLORS } from '@fervola/design/theme/colors';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { getCurrentRouteName } from '@fervola/shell/navigation';
@@ -26,7 +27,7 @@ import { searchIds } from './logic/searchIds';
 import type { SearchParams } from './logic/searchParams';
 
 /** Reports presses on the search's own buttons. */
-export type ResultsHandle = { callCrossClickedEvent: (kind: string, source?: string) => void };
+export type ResultsHandle = { callCrossClickedEvent: (event: AnalyticsEvent, source?: string) => void };
 
 type Props = {
   ref?: Ref<ResultsHandle>;
@@ -40,9 +41,6 @@ type Props = {
 };
 
 const { SEARCH_EXPLORATION, RN_SEARCH_SRP } = LOG_SCREEN_NAME;
-const { GO_BACK, SEARCH_CROSS, SIMILAR_RESTROS, RESTRO_TILE, SRP } = LOG_OBJECT_NAME;
-const { BACK_CLICK, SEARCH_CROSS_CLICK, SIMILAR_RESTROS_ITEM_VIEW, VIEW_RESTRO_LIST, SRP_PAGE } =
-  LOG_OBJECT_VALUE;
 
 const isRestaurant = (row?: ResultRow) => row?.__typename === WIDGET_TYPE.MervanYelvoRestaurant;
 
@@ -63,7 +61,11 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
     answer => {
       if (!answer?.requestId) return;
       const context = { typeOfSrp: type, requestId: answer.requestId, name: value, ...searchIds() };
-      logImpression(SEARCH_EXPLORATION, SRP, SRP_PAGE, 0, convertJsonToString(context));
+      logImpression(EVENTS.SRP_PAGE, {
+        screen: SEARCH_EXPLORATION,
+        position: 0,
+        context: convertJsonToString(context),
+      });
     },
   );
   const { explorationData, requestId, isLoading, isError, handleError } = results;
@@ -75,12 +77,9 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
   latestRequestId.current = requestId;
 
   useImperativeHandle(ref, () => ({
-    callCrossClickedEvent(kind, source) {
-      const ids = { requestId: latestRequestId.current, ...searchIds() };
-      const tell = (clicked: string, context: object) =>
-        logClickEvent(getCurrentRouteName(), kind, clicked, DEFAULT_POSITION, convertJsonToString(context));
-      if (kind === SEARCH_CROSS) tell(SEARCH_CROSS_CLICK, ids);
-      if (kind === GO_BACK) tell(BACK_CLICK, { source, ...ids });
+    callCrossClickedEvent(event, source) {
+      const context = { source, requestId: latestRequestId.current, ...searchIds() };
+      logClickEvent(event, { screen: getCurrentRouteName(), context: convertJsonToString(context) });
     },
   }));
 
@@ -89,10 +88,14 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
     const { info, type: kind, rId, requestId: rowRequestId } = row.data ?? {};
     const wishlisted = info?.isFavourite === true ? 'true' : 'false';
     const position = getPosition(index);
-    if (kind === SIMILAR_RESTROS) {
+    if (kind === 'similar-restros') {
       const context = { rId, similar_rid: info?.id, requestId: rowRequestId, ...searchIds(), wishlisted };
       const text = convertJsonToString(context);
-      logImpression(SEARCH_EXPLORATION, SIMILAR_RESTROS, SIMILAR_RESTROS_ITEM_VIEW, position, text);
+      logImpression(EVENTS.SIMILAR_RESTROS_ITEM_VIEW, {
+        screen: SEARCH_EXPLORATION,
+        position,
+        context: text,
+      });
       return;
     }
     const context = {
@@ -104,7 +107,11 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
       requestId: latestRequestId.current ?? '',
       wishlisted,
     };
-    logImpression(SEARCH_EXPLORATION, RESTRO_TILE, VIEW_RESTRO_LIST, position, convertJsonToString(context));
+    logImpression(EVENTS.VIEW_RESTRO_LIST, {
+      screen: SEARCH_EXPLORATION,
+      position,
+      context: convertJsonToString(context),
+    });
   }
 
   const isFocused = useIsFocused();

@@ -6,8 +6,8 @@ import { useAppConfig } from '@fervola/graphql/useAppConfig';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { SEARCH_SOURCE } from '@fervola/shell/enumerations';
 import { getLengthOfRoutes, goBack, navigateToScreen, resetNavigation } from '@fervola/shell/navigation';
 import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react';
@@ -23,7 +23,6 @@ import { SearchLandingScreen } from './SearchLandingScreen';
 type Props = { route: { params?: SearchParams } };
 
 const { SearchMain, SearchLanding, SearchExploration } = AppRoutes.SearchScreens;
-const { GO_BACK, SEARCH_CROSS } = LOG_OBJECT_NAME;
 const DEFAULT_WAIT = 500;
 const NO_PARAMS: SearchParams = {};
 
@@ -64,17 +63,17 @@ export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
   }
 
   function clear() {
-    results.current?.callCrossClickedEvent(SEARCH_CROSS);
+    results.current?.callCrossClickedEvent(EVENTS.SEARCH_CROSS_CLICK);
     type('');
     search.handleClearSearch();
   }
 
   function leave() {
     if (screen === SearchExploration) {
-      results.current?.callCrossClickedEvent(GO_BACK, source);
+      results.current?.callCrossClickedEvent(EVENTS.BACK_CLICK, source);
     } else {
       const context = convertJsonToString({ source, requestId: search.requestId, ...searchIds() });
-      logClickEvent(screen, GO_BACK, LOG_OBJECT_VALUE.BACK_CLICK, DEFAULT_POSITION, context);
+      logClickEvent(EVENTS.BACK_CLICK, { screen, context });
       AppGlobals.fervolaSearchTrackingId = null;
     }
     goBack();

@@ -2,6 +2,7 @@ import '@fervola/testing/host';
 
 import { host } from '@fervola/testing/host';
 import { AppGlobals } from '../AppGlobals';
+import { EVENTS } from './events';
 import {
   logClickEvent,
   logImpression,
@@ -18,11 +19,11 @@ beforeEach(() => {
 });
 
 it('fills what the caller leaves out', () => {
-  logClickEvent();
+  logClickEvent([], {});
   expect(host.logClickEvent.mock.calls).toEqual([['FV-invalid', 'invalid', 'invalid', 9999, '-', 'FV-Home']]);
 
   AppGlobals.previousScreen = '';
-  logImpression('', 'deal', 0, 0);
+  logImpression(['deal'], { screen: '', position: 0 });
   expect(host.logImpression.mock.calls).toEqual([['', 'deal', '', 0, '-', '']]);
 });
 
@@ -30,7 +31,7 @@ it('sends a click again without the previous screen to a host that refuses it, a
   host.logClickEvent.mockImplementation((...args) => {
     if (args.length > 5) throw new Error('5 arguments');
   });
-  logClickEvent('Home', 'deal', 'deal-click', 2, 'context');
+  logClickEvent(['deal', 'deal-click'], { screen: 'Home', position: 2, context: 'context' });
   expect(host.logClickEvent).toHaveBeenLastCalledWith('FV-Home', 'deal', 'deal-click', 2, 'context');
   expect(host.logAPIErrorPerfMonitor).toHaveBeenCalledWith('details', 'logClickEvent', expect.any(String));
 });
@@ -39,7 +40,7 @@ it('never stops a tap, even when the host refuses everything', () => {
   host.logClickEvent.mockImplementation(() => {
     throw new Error('broken');
   });
-  expect(() => logClickEvent('Home', 'pay-btn', 'pay-btn-click')).not.toThrow();
+  expect(() => logClickEvent(EVENTS.PAY_BTN_CLICK, { screen: 'Home' })).not.toThrow();
 });
 
 it('leaves out the performance events that the server switched off', () => {

@@ -1,6 +1,7 @@
 import { AppGlobals } from '../AppGlobals';
 import { PERFORMANCE_CONSTANT } from '../constants';
 import { BrenzoRNNativeModule, MervanNativeModule } from '../host/hostBridge';
+import type { AnalyticsEvent } from './events';
 import { prefixWithString } from './prefixWithString';
 import { DEFAULT_STRING_VALUE } from './vocabulary';
 
@@ -14,18 +15,16 @@ const currentScreen = () => AppGlobals.currentScreen.toLowerCase();
 /** The server switches performance events off by parts of their names. */
 const isDisabled = (name: string) => AppGlobals.disabledNrEvents.some(part => name.includes(part));
 
+export type EventDetails = { screen?: string; position?: number; context?: string };
+
 /** A record of the analytics; an empty object value is sent as `noValue`. */
 const analyticsLogger =
   (method: 'logClickEvent' | 'logImpression', noValue: string) =>
   (
-    screenName = DEFAULT_STRING_VALUE,
-    objectName = DEFAULT_STRING_VALUE,
-    objectValue?: string | number | null,
-    position = DEFAULT_POSITION,
-    context = '-',
+    [object = DEFAULT_STRING_VALUE, value]: AnalyticsEvent,
+    { screen = DEFAULT_STRING_VALUE, position = DEFAULT_POSITION, context = '-' }: EventDetails,
   ) => {
-    const value = objectValue ? String(objectValue) : noValue;
-    const record = [prefixWithString(screenName), objectName, value, position, context] as const;
+    const record = [prefixWithString(screen), object, value || noValue, position, context] as const;
     try {
       MervanNativeModule?.[method](...record, prefixWithString(AppGlobals.previousScreen));
     } catch (error) {

@@ -7,6 +7,7 @@ import { appendValuesToAdContext } from './adContext';
 import { extractTOLQDealData, fireCleverTapAndAppsFlyerEvents } from './bookedDealEvents';
 import { setNetworkStrengthEvents } from './connectionQuality';
 import { convertJsonToString } from './convertJsonToString';
+import { EVENTS } from './events';
 import { extractRDPEventData } from './extractRDPEventData';
 import { getPosition } from './getPosition';
 
@@ -148,48 +149,51 @@ describe('booked deal', () => {
 });
 
 describe('connection quality', () => {
-  const cases = [
+  const cases: { name: string; record: Parameters<typeof setNetworkStrengthEvents>; context?: object }[] = [
     {
       name: "the host's answer",
-      record: ['Home', 'network', 'network-length', undefined, null, true],
+      record: [EVENTS.NETWORK_STRENGTH, { screen: 'Home' }, true],
       context: { network_Strength: 'good' },
     },
     {
       name: "the home's advice",
-      record: ['Home', 'network', 'network-length', undefined, 'poor', true],
+      record: [EVENTS.NETWORK_STRENGTH, { screen: 'Home', payload: 'poor' }, true],
       context: { network_Strength: 'poor' },
     },
     {
       name: 'a restaurant',
-      record: ['PayBillLanding', 'are-you-here', 'are-you-here-click', 3, '{"restaurant_id":"5"}'],
+      record: [
+        EVENTS.ARE_YOU_HERE_CLICK,
+        { screen: 'PayBillLanding', position: 3, payload: '{"restaurant_id":"5"}' },
+      ],
       context: { restaurant_id: '5', network_Strength: 'good' },
     },
     {
       name: 'lite mode off its home',
-      record: ['PayBillLanding', 'lite', 'lite-mode'],
+      record: [EVENTS.LITE_MODE, { screen: 'PayBillLanding' }],
       context: { lite_mode_status: 'off', network_Strength: 'good' },
     },
-    { name: 'any other value', record: ['Home', 'a', 'b'], context: undefined },
-  ] as { name: string; record: Parameters<typeof setNetworkStrengthEvents>; context?: object }[];
+    { name: 'any other event', record: [['a', 'b'], { screen: 'Home' }] },
+  ];
 
   it.each(cases)('tells $name', async ({ record, context }) => {
     host.getConnectionQuality.mockResolvedValue('good');
     setNetworkStrengthEvents(...record);
     await new Promise(process.nextTick);
 
-    const [screen, object, value, position = 9999, , isImpression] = record;
+    const [event, { screen, position = 9999 }, isImpression] = record;
     const log = isImpression ? host.logImpression : host.logClickEvent;
     const text = context ? JSON.stringify(context) : '';
-    expect(log.mock.calls).toEqual([[`FV-${screen}`, object, value, position, text, '']]);
+    expect(log.mock.calls).toEqual([[`FV-${screen}`, ...event, position, text, '']]);
   });
 
   it('is poor in lite mode and unknown when the host fails', async () => {
     const contexts = () => host.logClickEvent.mock.calls.map(call => JSON.parse(call[4]).network_Strength);
     host.getConnectionQuality.mockRejectedValue(new Error());
-    setNetworkStrengthEvents('PayBillLanding', 'go-back', 'back-click');
+    setNetworkStrengthEvents(EVENTS.BACK_CLICK, { screen: 'PayBillLanding' });
     await new Promise(process.nextTick);
     AppGlobals.fervolaLiteMode = true;
-    setNetworkStrengthEvents('PayBillLanding', 'go-back', 'back-click');
+    setNetworkStrengthEvents(EVENTS.BACK_CLICK, { screen: 'PayBillLanding' });
     expect(contexts()).toEqual(['unknown', 'poor']);
   });
 });

@@ -1,4 +1,4 @@
-import { LOG_OBJECT_NAME, LOG_SCREEN_NAME } from '../analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '../analytics/vocabulary';
 import { DealCategory } from '../constants';
 
 const { BAU, TOLQ, Reservation, Events, Prepaid, Default } = DealCategory;
@@ -30,28 +30,28 @@ export const BOOKING_SUCCES_SCREEN_NAME: Names = {
   [Default]: LOG_SCREEN_NAME.BOOKED_DEAL_DETAIL,
 };
 export const OBJECT_NAME_FOR_BUY_DEAL: Names = {
-  [BAU]: LOG_OBJECT_NAME.BUY_DEAL,
-  [TOLQ]: LOG_OBJECT_NAME.BUY_DEAL,
-  [Reservation]: LOG_OBJECT_NAME.BOOK_TABLE,
-  [Default]: LOG_OBJECT_NAME.BUY_DEAL,
+  [BAU]: 'buy-deal',
+  [TOLQ]: 'buy-deal',
+  [Reservation]: 'book-table',
+  [Default]: 'buy-deal',
 };
 export const DEAL_NOTE_OBJECT_NAME: Names = {
-  [BAU]: LOG_OBJECT_NAME.BUY_DEAL,
-  [TOLQ]: LOG_OBJECT_NAME.BUY_DEAL,
-  [Reservation]: LOG_OBJECT_NAME.BOOK_TABLE,
-  [Default]: LOG_OBJECT_NAME.BUY_DEAL,
+  [BAU]: 'buy-deal',
+  [TOLQ]: 'buy-deal',
+  [Reservation]: 'book-table',
+  [Default]: 'buy-deal',
 };
 export const OBJECT_NAME_OF_DEAL_CATEGORY: Names = {
-  [BAU]: LOG_OBJECT_NAME.BOOKING_DETAILS,
-  [TOLQ]: LOG_OBJECT_NAME.BOOKING_DETAILS,
-  [Reservation]: LOG_OBJECT_NAME.BOOK_TABLE,
-  [Default]: LOG_OBJECT_NAME.BOOKING_DETAILS,
+  [BAU]: 'booking-details',
+  [TOLQ]: 'booking-details',
+  [Reservation]: 'book-table',
+  [Default]: 'booking-details',
 };
 export const BOOKING_SUCCES_OBJECT_NAME: Names = {
-  [BAU]: LOG_OBJECT_NAME.DEAL_DETAIL,
-  [TOLQ]: LOG_OBJECT_NAME.DEAL_DETAIL,
-  [Reservation]: LOG_OBJECT_NAME.BOOKING_DETAILS,
-  [Default]: LOG_OBJECT_NAME.DEAL_DETAIL,
+  [BAU]: 'deal-detail',
+  [TOLQ]: 'deal-detail',
+  [Reservation]: 'booking-details',
+  [Default]: 'deal-detail',
 };
 
 type Lookup = (category?: string | null) => string;

@@ -1,8 +1,8 @@
 import { ArrowRightIcon } from '@fervola/design/icons';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { getBookinSuccessObjectName, getBookinSuccessScreenName } from '@fervola/shell/deals/analyticsNames';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Pressable, StyleSheet } from 'react-native';
@@ -16,8 +16,8 @@ export function BookedDealActionItem({ dealData, orderId, dealCategory }: Props)
 
   function follow() {
     const screen = getBookinSuccessScreenName(dealCategory);
-    const object = getBookinSuccessObjectName(dealCategory);
-    logClickEvent(screen, object, LOG_OBJECT_VALUE.VIEW_REST_DETAILS_CLICK, DEFAULT_POSITION, orderId);
+    const event = EVENTS.BOOKED_RESTAURANT_CLICK(getBookinSuccessObjectName(dealCategory));
+    logClickEvent(event, { screen, context: orderId });
     handleNavigation(link, undefined, undefined, false, { refreshData: true });
   }
 

@@ -145,7 +145,7 @@ function BookedCard({ data, orderId, dealCategory }: Page & { data?: BookedWidge
       dealCategory={dealCategory}
       orderId={orderId}
       sourceScreen={getBookinSuccessScreenName(dealCategory)}
-      objectName={getBookinSuccessObjectName(dealCategory)}
+      event={[getBookinSuccessObjectName(dealCategory)]}
       subheadingColor={howTo ? booking.subheadingColor : undefined}
       isSideSegmentVisible={!howTo}
     />

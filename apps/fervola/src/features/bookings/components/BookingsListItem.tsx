@@ -1,6 +1,6 @@
 import type { BookingsListDetailQuery } from '@fervola/graphql/generated/bookingsListDetail';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { StyleSheet } from 'react-native';
 import { BookingCardDetail } from '../BookingCardDetail';
 
@@ -16,8 +16,7 @@ export const BookingsListItem = ({ widgetCard, verticalPosition }: Props) =>
       {...widgetCard}
       ticketCtx={widgetCard.ticketCtx ?? {}}
       sourceScreen={BookingsListDetail}
-      objectName={LOG_OBJECT_NAME.YOUR_BOOKINGS}
-      objectValue={LOG_OBJECT_VALUE.YOUR_BOOKINGS}
+      event={EVENTS.YOUR_BOOKINGS}
       index={verticalPosition}
       customStyle={styles.card}
     />

@@ -2,8 +2,9 @@ import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BookedWidgetData } from '../logic/bookedDeal';
@@ -29,8 +30,7 @@ export function CancelBookingBanner({ data, orderId, dealCategory, isCancelling,
   function ask() {
     setIsAsking(true);
     const context = convertJsonToString(analyticsContext);
-    const { CANCEL_BOOKING } = LOG_OBJECT_VALUE;
-    logClickEvent(BOOKING_SUCCESS, LOG_OBJECT_NAME.BOOKING_DETAIL, CANCEL_BOOKING, DEFAULT_POSITION, context);
+    logClickEvent(EVENTS.CANCEL_BOOKING, { screen: BOOKING_SUCCESS, context });
   }
 
   return (

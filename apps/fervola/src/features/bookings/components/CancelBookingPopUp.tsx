@@ -3,8 +3,9 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { Button } from '@foundation/buttons/Button';
 import { StyleSheet, View } from 'react-native';
 import type { BookedWidgetData } from '../logic/bookedDeal';
@@ -31,13 +32,10 @@ export function CancelBookingPopUp({
   function answer(action: 'yes' | 'no') {
     if (action === 'yes') handleCancelPress();
     else closeModal();
-    logClickEvent(
-      LOG_SCREEN_NAME.BOOKING_SUCCESS,
-      LOG_OBJECT_NAME.BOOKING_DETAIL,
-      LOG_OBJECT_VALUE.CANCEL_BOOKING_POP_UP,
-      DEFAULT_POSITION,
-      convertJsonToString({ ...analyticsContext, action }),
-    );
+    logClickEvent(EVENTS.CANCEL_BOOKING_POP_UP, {
+      screen: LOG_SCREEN_NAME.BOOKING_SUCCESS,
+      context: convertJsonToString({ ...analyticsContext, action }),
+    });
   }
 
   return (

@@ -2,8 +2,9 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { showToast } from '@fervola/shell/toast';
@@ -37,8 +38,6 @@ type Props = {
 };
 
 const { PREPAID_DEAL_SELECTION } = LOG_SCREEN_NAME;
-const { RESTRO_DEAL } = LOG_OBJECT_NAME;
-const { VIEW_DEAL_LIST, VIEW_DEAL_LIST_SCROLL, ADD_CLICK, MORE_DETAILS_CLICK } = LOG_OBJECT_VALUE;
 
 /** A dining voucher: what it is, what it costs, and how many the diner takes. */
 export function BookingDealCard({
@@ -65,8 +64,12 @@ export function BookingDealCard({
   const context = convertJsonToString({ restaurantId, dealId: offerId });
 
   useOnMount(() => {
-    logImpression(PREPAID_DEAL_SELECTION, RESTRO_DEAL, VIEW_DEAL_LIST, undefined, offerId);
-    logImpression(PREPAID_DEAL_SELECTION, RESTRO_DEAL, VIEW_DEAL_LIST_SCROLL, index, offerId);
+    logImpression(EVENTS.VIEW_DEAL_LIST, { screen: PREPAID_DEAL_SELECTION, context: offerId });
+    logImpression(EVENTS.VIEW_DEAL_LIST_SCROLL, {
+      screen: PREPAID_DEAL_SELECTION,
+      position: index,
+      context: offerId,
+    });
   });
 
   const confirm: ConfirmDeal = (id, chosen, details) => {
@@ -89,7 +92,7 @@ export function BookingDealCard({
       />,
       SHEET,
     );
-    logClickEvent(PREPAID_DEAL_SELECTION, RESTRO_DEAL, MORE_DETAILS_CLICK, undefined, context);
+    logClickEvent(EVENTS.DEAL_DETAILS_CLICK, { screen: PREPAID_DEAL_SELECTION, context });
   }
 
   function step(isIncrement: boolean) {
@@ -98,7 +101,7 @@ export function BookingDealCard({
     if (!isIncrement && count === min) modifyDealValue?.(false, offerId, undefined, 0, false);
     if (isIncrement && count === max) return showToast(maxReachedMessage, 'warning', ABOVE_PANEL);
     modifyDealValue?.(isIncrement, offerId, { ...inventory, dealValidation }, 0, false);
-    logClickEvent(PREPAID_DEAL_SELECTION, RESTRO_DEAL, ADD_CLICK, undefined, context);
+    logClickEvent(EVENTS.DEAL_ADD_CLICK, { screen: PREPAID_DEAL_SELECTION, context });
   }
 
   const hint = isSoldOut ? soldOutText : isOtherGroupSelected ? SAME_SLOT_ERROR : undefined;

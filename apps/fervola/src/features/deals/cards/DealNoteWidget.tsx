@@ -6,6 +6,7 @@ import { transformStringToJsx } from '@fervola/design/text/transformStringToJsx'
 import { COLORS } from '@fervola/design/theme/colors';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { isPrePaid, isReservation } from '@fervola/shell/deals/categories';
 import { type ReactNode, useState } from 'react';
@@ -55,7 +56,7 @@ export function DealNoteWidget({
       ? convertJsonToString({ orderId, restaurantId, guests: guestCount ?? undefined })
       : restaurantId || orderId;
     const object = isReservation(dealCategory) ? kind : objectName;
-    logClickEvent(sourceScreenForEvent, object, `${kind}-click`, undefined, context);
+    logClickEvent(EVENTS.DEAL_NOTE_CLICK(kind, object), { screen: sourceScreenForEvent, context });
   }
 
   return (

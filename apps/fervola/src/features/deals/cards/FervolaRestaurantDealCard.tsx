@@ -4,8 +4,9 @@ import { type BookingCta, OfferInfoSection } from '@fervola/components/OfferInfo
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { LINKING_URL } from '@fervola/shell/constants';
 import { parseUrl } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
@@ -33,8 +34,6 @@ type Props = Pick<
 };
 
 const { BOOKING_SUCCESS } = LOG_SCREEN_NAME;
-const { BOOKING_DETAILS, BOOKING_DETAILS_POPUP } = LOG_OBJECT_NAME;
-const { REDEEM_CLICK, NOT_NOW } = LOG_OBJECT_VALUE;
 
 /** A booking of vouchers, which the diner redeems all at once at the restaurant. */
 export function FervolaRestaurantDealCard({
@@ -63,7 +62,7 @@ export function FervolaRestaurantDealCard({
 
   function stopAsking() {
     setIsAsking(false);
-    logClickEvent(BOOKING_SUCCESS, BOOKING_DETAILS_POPUP, NOT_NOW);
+    logClickEvent(EVENTS.BOOKING_POPUP_NOT_NOW, { screen: BOOKING_SUCCESS });
   }
 
   function followAction(index: number) {
@@ -77,7 +76,7 @@ export function FervolaRestaurantDealCard({
     const canRedeem = queryParams.canAvail === 'true';
     const toast = canRedeem ? 'success' : texts.redeem_fail_message;
     const context = convertJsonToString({ sourcePage: source, bookingId: orderId, toast });
-    logClickEvent(BOOKING_SUCCESS, BOOKING_DETAILS, REDEEM_CLICK, undefined, context);
+    logClickEvent(EVENTS.REDEEM_CLICK, { screen: BOOKING_SUCCESS, context });
     if (canRedeem) setIsAsking(true);
     else showToast(texts.redeem_fail_message);
   }

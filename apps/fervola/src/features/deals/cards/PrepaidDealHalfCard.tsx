@@ -10,8 +10,9 @@ import type { TextVariant } from '@fervola/design/text/variants';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@fervola/shell/constants';
 import { isIOS } from '@fervola/shell/platformFlags';
 import type { ToastHandle } from '@fervola/shell/toast';
@@ -47,9 +48,6 @@ type Props = {
 };
 
 const { PREPAID_DEAL_SELECTION } = LOG_SCREEN_NAME;
-const { RESTRO_DEAL_DETAIL } = LOG_OBJECT_NAME;
-const { HALF_CARD_VIEW, HALF_CARD_COUNTER_CLICK, HALF_CARD_CLOSE_CLICK, TNC_CLICK, CONFIRM_CLICK } =
-  LOG_OBJECT_VALUE;
 
 /** One voucher in full, in the bottom sheet. A choice made there counts once it is confirmed. */
 export const PrepaidDealHalfCard = memo(function PrepaidDealHalfCard({
@@ -72,32 +70,33 @@ export const PrepaidDealHalfCard = memo(function PrepaidDealHalfCard({
   const amount = roundToPaise(count * amountOf(displayFeeRaw));
   const isEmpty = count < 1;
 
-  const log = (value: string, details = {}) =>
-    logClickEvent(
-      PREPAID_DEAL_SELECTION,
-      RESTRO_DEAL_DETAIL,
-      value,
-      undefined,
-      convertJsonToString({ restaurantId, dealId: offerId, ...details }),
-    );
+  const log = (event: AnalyticsEvent, details = {}) =>
+    logClickEvent(event, {
+      screen: PREPAID_DEAL_SELECTION,
+      context: convertJsonToString({ restaurantId, dealId: offerId, ...details }),
+    });
 
   useOnMount(() => {
     const context = convertJsonToString({ restaurantId, dealId: offerId });
-    logImpression(PREPAID_DEAL_SELECTION, RESTRO_DEAL_DETAIL, HALF_CARD_VIEW, indexOfDeal, context);
+    logImpression(EVENTS.DEAL_HALF_CARD_VIEW, {
+      screen: PREPAID_DEAL_SELECTION,
+      position: indexOfDeal,
+      context,
+    });
     if (isDifferentDealSelected) toast.current?.start(texts.same_slot_error);
-    return () => log(HALF_CARD_CLOSE_CLICK);
+    return () => log(EVENTS.DEAL_HALF_CARD_CLOSE_CLICK);
   });
 
   function step(isIncrement: boolean) {
     if (isIncrement && count === max) return toast.current?.start(texts.prepaid_max_error);
     const next = stepVoucher(count, isIncrement, min);
     setCount(next);
-    log(HALF_CARD_COUNTER_CLICK, { count: next });
+    log(EVENTS.DEAL_HALF_CARD_COUNTER_CLICK, { count: next });
   }
 
   function confirm() {
     handleConfirmPress(offerId, count, inventory);
-    log(CONFIRM_CLICK, { amount });
+    log(EVENTS.DEAL_HALF_CARD_CONFIRM_CLICK, { amount });
   }
 
   const { inclusions, tnc } = cardData;
@@ -115,7 +114,7 @@ export const PrepaidDealHalfCard = memo(function PrepaidDealHalfCard({
           title={tnc?.title}
           isExpanded={areTermsShown}
           setIsExpanded={setAreTermsShown}
-          logEvent={() => log(TNC_CLICK)}
+          logEvent={() => log(EVENTS.DEAL_HALF_CARD_TNC_CLICK)}
           backgroundColor={background_Primary}
           titleTextVariant="body_B1_Bold"
           styleObj={styles.section}

@@ -5,8 +5,9 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { getVariant } from '@fervola/design/utilities/getVariant';
 import type { DealCartScreenQuery } from '@fervola/graphql/generated/dealCartScreen';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { ImageBackground } from '@platform/ImageBackground';
@@ -25,7 +26,7 @@ export const YelvoPlanAppliedWidget = memo(function YelvoPlanAppliedWidget({ dat
 
   function openBenefits() {
     if (!cta?.link) return;
-    logClickEvent(LOG_SCREEN_NAME.DEAL_CART, LOG_OBJECT_NAME.BUY_DEAL, LOG_OBJECT_VALUE.BENEFITS_CLICK);
+    logClickEvent(EVENTS.BENEFITS_CLICK, { screen: LOG_SCREEN_NAME.DEAL_CART });
     handleNavigation(cta.link);
   }
 

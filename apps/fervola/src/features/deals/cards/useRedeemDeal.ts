@@ -2,8 +2,9 @@ import { useApolloClient } from '@apollo/client/react';
 import { RedeemDealDocument } from '@fervola/graphql/generated/redeemDeal';
 import { localizedString } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { ORDER_TYPE } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { showToast } from '@fervola/shell/toast';
@@ -24,8 +25,6 @@ type Options = {
 const REDEEMED = 1;
 
 const { BOOKING_SUCCESS } = LOG_SCREEN_NAME;
-const { BOOKING_DETAILS, BOOKING_DETAILS_POPUP } = LOG_OBJECT_NAME;
-const { REDEEM_CLICK, DEAL_REDEEMED, DEAL_DONE } = LOG_OBJECT_VALUE;
 
 /** Redeems a booking's vouchers, and opens what the answer links to. */
 export function useRedeemDeal({ orderId, restaurantName, source, onEnd, refresh }: Options) {
@@ -38,7 +37,7 @@ export function useRedeemDeal({ orderId, restaurantName, source, onEnd, refresh 
     if (isUnderWay.current) return;
     isUnderWay.current = true;
     const context = convertJsonToString({ restaurant_id: restaurantName ?? undefined, bookingId: orderId });
-    logClickEvent(BOOKING_SUCCESS, BOOKING_DETAILS_POPUP, REDEEM_CLICK, undefined, context);
+    logClickEvent(EVENTS.BOOKING_POPUP_REDEEM_CLICK, { screen: BOOKING_SUCCESS, context });
 
     try {
       const { data } = await client.query({
@@ -46,8 +45,8 @@ export function useRedeemDeal({ orderId, restaurantName, source, onEnd, refresh 
         variables: { orderId, cartType: ORDER_TYPE.FERVOLA },
         fetchPolicy: 'no-cache',
       });
-      logClickEvent(BOOKING_SUCCESS, BOOKING_DETAILS, DEAL_REDEEMED, undefined, context);
-      logImpression(BOOKING_SUCCESS, BOOKING_DETAILS, DEAL_DONE, undefined, context);
+      logClickEvent(EVENTS.DEAL_REDEEMED, { screen: BOOKING_SUCCESS, context });
+      logImpression(EVENTS.DEAL_DONE, { screen: BOOKING_SUCCESS, context });
       end();
       if (data?.redeemDeal?.statusCode !== REDEEMED) {
         showToast(localizedString('PAYMENT.PREPAID-DEALS').redeem_fail_message);

@@ -1,11 +1,7 @@
 import { CouponCard } from '@fervola/features/payment/CouponCard';
-import {
-  DEFAULT_POSITION,
-  logClickEvent,
-  logImpression,
-  logNRCustomFervolaEvent,
-} from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logImpression, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { useOnMount } from '@platform/useOnMount';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { DealWidget } from './DealCartWidget';
@@ -19,9 +15,6 @@ type Props = {
   isApplyCouponAnimated?: boolean | null;
 };
 
-const { BOOKING_DETAILS, COUPON_SCREEN } = LOG_OBJECT_NAME;
-const VALUES = LOG_OBJECT_VALUE;
-
 /** The deal's coupon, or the way to choose one. */
 export function DealCartCouponSection({
   widgetCard,
@@ -34,20 +27,20 @@ export function DealCartCouponSection({
   const { coupon } = widgetCard.data ?? {};
 
   useOnMount(() => {
-    logImpression(sourceScreen, BOOKING_DETAILS, VALUES.APPLY_COUPON_VIEW);
+    logImpression(EVENTS.APPLY_COUPON_VIEW, { screen: sourceScreen });
   });
 
   function apply() {
     goToApplyCouponScreen();
-    logImpression(sourceScreen, COUPON_SCREEN, VALUES.COUPON_SCREEN);
-    logClickEvent(sourceScreen, BOOKING_DETAILS, VALUES.APPLY_COUPON_CLICK);
-    logNRCustomFervolaEvent(VALUES.APPLY_COUPON_CLICK);
+    logImpression(EVENTS.COUPON_SCREEN, { screen: sourceScreen });
+    logClickEvent(EVENTS.APPLY_COUPON_CLICK, { screen: sourceScreen });
+    logNRCustomFervolaEvent('apply-coupon-click');
   }
 
   function remove() {
     removeCoupon();
     const code = coupon?.coupon ?? undefined;
-    logClickEvent(sourceScreen, BOOKING_DETAILS, VALUES.REMOVE_COUPON_CLICK, DEFAULT_POSITION, code);
+    logClickEvent(EVENTS.REMOVE_COUPON_CLICK, { screen: sourceScreen, context: code });
   }
 
   return (

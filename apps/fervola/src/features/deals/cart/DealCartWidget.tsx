@@ -7,7 +7,8 @@ import { BookingCardDetail } from '@fervola/features/bookings/BookingCardDetail'
 import { BillDetailsCard } from '@fervola/features/payment/BillDetailsCard';
 import type { DealCart } from '@fervola/features/payment/data/Cart';
 import type { usePaymentCart } from '@fervola/features/payment/data/usePaymentCart';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DEFAULT_WIDTH, DealCategory, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { getBookingReviewScreenName, getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
@@ -34,7 +35,6 @@ type Props = Pick<
 };
 
 const { DEAL_CART, DEALSELECTION, BOOKED_DEAL_DETAIL } = LOG_SCREEN_NAME;
-const { BOOKING_DETAILS, MY_BOOKINGS } = LOG_OBJECT_NAME;
 
 /** One part of what the server shows of a deal about to be bought. */
 export function DealCartWidget({ widgetCard, restaurantID, dealCategory, ...props }: Props) {
@@ -54,8 +54,7 @@ export function DealCartWidget({ widgetCard, restaurantID, dealCategory, ...prop
           ticketCtx={booking?.ticketCtx ?? {}}
           dealCategory={dealCategory}
           sourceScreen={DEAL_CART}
-          objectName={MY_BOOKINGS}
-          objectValue={LOG_OBJECT_VALUE.MY_BOOKINGS}
+          event={EVENTS.MY_BOOKINGS}
         />
       );
     }
@@ -90,7 +89,7 @@ export function DealCartWidget({ widgetCard, restaurantID, dealCategory, ...prop
           data={widgetCard.data}
           sourceScreen={DEALSELECTION}
           sourceScreenForEvent={getBookingReviewScreenName(dealCategory)}
-          objectName={BOOKING_DETAILS}
+          objectName="booking-details"
           restaurantId={restaurantID}
           dealCategory={dealCategory}
         />

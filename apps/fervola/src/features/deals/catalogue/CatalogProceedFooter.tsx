@@ -1,8 +1,9 @@
 import { Text } from '@fervola/design/text/Text';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import type { CatalogSelection } from '../cards/logic/prepaidDeal';
@@ -31,13 +32,10 @@ export function CatalogProceedFooter({ payCta, currentTickets, restaurantId }: P
       cartType: ORDER_TYPE.DEAL_TICKET_PAYMENT,
       count: quantity,
     });
-    logClickEvent(
-      LOG_SCREEN_NAME.PREPAID_DEAL_SELECTION,
-      LOG_OBJECT_NAME.RESTRO_DEAL,
-      LOG_OBJECT_VALUE.PROCEED_CLICK_VIEW,
-      undefined,
-      convertJsonToString({ r_id: restaurantId, amount: total }),
-    );
+    logClickEvent(EVENTS.DEALS_PROCEED_VIEW, {
+      screen: LOG_SCREEN_NAME.PREPAID_DEAL_SELECTION,
+      context: convertJsonToString({ r_id: restaurantId, amount: total }),
+    });
   }
 
   const deals = `${quantity} ${quantity === 1 ? one : other} | ${RUPEE_SYMBOL} ${total}`;

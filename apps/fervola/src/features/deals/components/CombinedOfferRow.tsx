@@ -2,8 +2,9 @@ import { Icon, IconType } from '@fervola/design/Icon';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { isReservation } from '@fervola/shell/deals/categories';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { useContext, useEffect, useEffectEvent } from 'react';
@@ -30,9 +31,7 @@ export function CombinedOfferRow({ data, isSelected }: Props) {
   const follow = useEffectEvent(() => {
     if (isSelected && !isAvailable) setSlot?.({ ...selectedSlot, ticketId: undefined, dealNote: null });
     const context = convertJsonToString({ offer_text: offer?.title, inventory_left: seats });
-    const { SELECT_OFFER } = LOG_OBJECT_NAME;
-    const { SELECT_OFFER_VIEW } = LOG_OBJECT_VALUE;
-    logImpression(LOG_SCREEN_NAME.DEALSELECTION, SELECT_OFFER, SELECT_OFFER_VIEW, DEFAULT_POSITION, context);
+    logImpression(EVENTS.SELECT_OFFER_VIEW, { screen: LOG_SCREEN_NAME.DEALSELECTION, context });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: an offer that runs out is no longer chosen.
   useEffect(() => follow(), [isSelected, isAvailable]);

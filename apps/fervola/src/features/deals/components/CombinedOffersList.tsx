@@ -4,8 +4,9 @@ import { ImageAutoScale } from '@fervola/design/media/ImageAutoScale';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { isIOS } from '@fervola/shell/platformFlags';
 import { showToast } from '@fervola/shell/toast';
@@ -34,8 +35,7 @@ export function CombinedOffersList({ restaurantId, source }: Props) {
     const seen = { offer_id: ticketId, inventory_left: offer.availableInventoryCount };
     if (refusal) {
       showToast(refusal);
-      const { SELECT_OFFER_CLICK_TOAST_MESSAGE } = LOG_OBJECT_VALUE;
-      log(SELECT_OFFER_CLICK_TOAST_MESSAGE, index, {
+      log(EVENTS.SELECT_OFFER_REFUSED, index, {
         ...seen,
         selected_guest: count,
         message: refusal,
@@ -43,7 +43,7 @@ export function CombinedOffersList({ restaurantId, source }: Props) {
       });
       return;
     }
-    log(LOG_OBJECT_VALUE.SELECT_OFFER_CLICK, index, { ...seen, source });
+    log(EVENTS.SELECT_OFFER_CLICK, index, { ...seen, source });
     setSlot?.({
       ...selectedSlot,
       slotId,
@@ -82,9 +82,12 @@ export function CombinedOffersList({ restaurantId, source }: Props) {
   );
 }
 
-function log(value: string, index: number, context: object) {
-  const { SELECT_OFFER } = LOG_OBJECT_NAME;
-  logClickEvent(LOG_SCREEN_NAME.DEALSELECTION, SELECT_OFFER, value, index + 1, convertJsonToString(context));
+function log(event: AnalyticsEvent, index: number, context: object) {
+  logClickEvent(event, {
+    screen: LOG_SCREEN_NAME.DEALSELECTION,
+    position: index + 1,
+    context: convertJsonToString(context),
+  });
 }
 
 function Listing({

@@ -4,8 +4,9 @@ import { ImageAutoScale } from '@fervola/design/media/ImageAutoScale';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { getDealCategoryScreenName, getDealPriceObjectName } from '@fervola/shell/deals/analyticsNames';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { showToast } from '@fervola/shell/toast';
@@ -41,34 +42,31 @@ export function DealGuestCounter({ data, restaurantId, ticketId, dealCategory, s
   // biome-ignore lint/correctness/useExhaustiveDependencies: the pay bar needs each new value.
   useEffect(() => publish(), [dealPrice, min, max, dealTitle]);
 
-  const log = (value: string, context?: string) =>
-    logClickEvent(
-      getDealCategoryScreenName(dealCategory),
-      getDealPriceObjectName(dealCategory),
-      value,
-      DEFAULT_POSITION,
-      context,
-    );
+  const screen = getDealCategoryScreenName(dealCategory);
+  const objectName = getDealPriceObjectName(dealCategory);
 
   function change(refusal: string | undefined, step: (() => void) | undefined, guestCount: number) {
     if (refusal) showToast(refusal);
     else step?.();
-    const context = { restaurantID: restaurantId, guestCount, dealId: ticketId, source };
-    log(LOG_OBJECT_VALUE.GUEST_COUNTER, convertJsonToString(context));
+    const context = convertJsonToString({
+      restaurantID: restaurantId,
+      guestCount,
+      dealId: ticketId,
+      source,
+    });
+    logClickEvent(EVENTS.DEAL_GUEST_COUNTER(objectName), { screen, context });
   }
 
   function openMenu() {
     handleNavigation(cta?.link, undefined, undefined, false, menuImages ?? undefined);
-    log(LOG_OBJECT_VALUE.MENU_CLICK, restaurantId);
+    logClickEvent(EVENTS.DEAL_MENU_CLICK(objectName), { screen, context: restaurantId });
   }
 
   function openBenefits() {
     const link = header?.action?.link;
     if (!link) return;
     handleNavigation(link);
-    const { BUY_DEAL } = LOG_OBJECT_NAME;
-    const { BENEFITS_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(LOG_SCREEN_NAME.DEALSELECTION, BUY_DEAL, BENEFITS_CLICK, DEFAULT_POSITION, restaurantId);
+    logClickEvent(EVENTS.BENEFITS_CLICK, { screen: LOG_SCREEN_NAME.DEALSELECTION, context: restaurantId });
   }
 
   const seatsOnDate = dealDetails?.selectedDateInventory;

@@ -2,8 +2,8 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { DEFAULT_WIDTH } from '@fervola/shell/constants';
 import { getDealCategoryScreenName, getDealNoteObjectName } from '@fervola/shell/deals/analyticsNames';
@@ -83,9 +83,8 @@ export function DealPayCta({ payCta, restaurantId, dealCategory, source }: Props
       dealPrice,
       source,
     });
-    const screenName = getDealCategoryScreenName(dealCategory);
-    const objectName = getDealNoteObjectName(dealCategory);
-    logClickEvent(screenName, objectName, LOG_OBJECT_VALUE.PROCEED_CLICK, DEFAULT_POSITION, context);
+    const event = EVENTS.DEAL_PROCEED_CLICK(getDealNoteObjectName(dealCategory));
+    logClickEvent(event, { screen: getDealCategoryScreenName(dealCategory), context });
   }
 
   function press() {

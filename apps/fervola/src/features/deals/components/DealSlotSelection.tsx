@@ -4,8 +4,8 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { SCREEN_WIDTH, VIEWABILITY_CONFIG, WINDOW_HEIGHT } from '@fervola/shell/constants';
 import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { Picture } from '@platform/Picture';
@@ -33,9 +33,6 @@ type Props = {
   handleWidgetScroll: (type: WidgetName) => void;
   source?: string;
 };
-
-const { SLOT_SELECTION } = LOG_OBJECT_NAME;
-const { WHEN_VISITING_VIEW, WHEN_VISITING_CLICK, WHEN_VISITING_SCROLL } = LOG_OBJECT_VALUE;
 
 /** The dates of a deal, and the slots of the chosen one. */
 export function DealSlotSelection({
@@ -68,7 +65,7 @@ export function DealSlotSelection({
       offers_applicable: subtext ?? '',
       source,
     });
-    logClickEvent(screenName, SLOT_SELECTION, WHEN_VISITING_CLICK, index + 1, context);
+    logClickEvent(EVENTS.WHEN_VISITING_CLICK, { screen: screenName, position: index + 1, context });
   }
 
   const chooseFirst = useEffectEvent(() => {
@@ -101,7 +98,7 @@ export function DealSlotSelection({
       discount: subtext,
     }));
     const context = convertJsonToString({ restaurantId, offerDates, source });
-    logImpression(screenName, SLOT_SELECTION, WHEN_VISITING_VIEW, 0, context);
+    logImpression(EVENTS.WHEN_VISITING_VIEW, { screen: screenName, position: 0, context });
   });
 
   const groups = selectedDate?.slotGroups?.filter(group => group !== null) ?? [];
@@ -134,7 +131,11 @@ export function DealSlotSelection({
                   viewabilityConfig: VIEWABILITY_CONFIG,
                   onViewableItemsChanged({ changed }) {
                     const position = (changed[0]?.index ?? 0) + 1;
-                    logImpression(screenName, SLOT_SELECTION, WHEN_VISITING_SCROLL, position, restaurantId);
+                    logImpression(EVENTS.WHEN_VISITING_SCROLL, {
+                      screen: screenName,
+                      position,
+                      context: restaurantId,
+                    });
                   },
                 },
               ]}

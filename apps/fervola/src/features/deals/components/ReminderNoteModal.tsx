@@ -3,8 +3,8 @@ import { IconType } from '@fervola/design/Icon';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { Button } from '@foundation/buttons/Button';
@@ -20,9 +20,6 @@ type Props = {
   dealCategory?: string;
 };
 
-const { BUY_DEAL } = LOG_OBJECT_NAME;
-const { DISCLAIMER_VIEW, DISCLAIMER_CLOSE, DISCLAIMER_YES } = LOG_OBJECT_VALUE;
-
 /** What the diner has to agree to before an offer is booked. */
 export function ReminderNoteModal({
   title,
@@ -32,22 +29,21 @@ export function ReminderNoteModal({
   restaurantId,
   dealCategory,
 }: Props) {
-  const screenName = getDealCategoryScreenName(dealCategory);
-  const context = convertJsonToString({ restaurantID: restaurantId, title });
-  const log = (value: string) => logClickEvent(screenName, BUY_DEAL, value, DEFAULT_POSITION, context);
+  const details = {
+    screen: getDealCategoryScreenName(dealCategory),
+    context: convertJsonToString({ restaurantID: restaurantId, title }),
+  };
 
-  useOnMount(() => {
-    logImpression(screenName, BUY_DEAL, DISCLAIMER_VIEW, DEFAULT_POSITION, context);
-  });
+  useOnMount(() => logImpression(EVENTS.DISCLAIMER_VIEW, details));
 
   function close() {
     BottomSheetUtils.closeModal();
-    log(DISCLAIMER_CLOSE);
+    logClickEvent(EVENTS.DISCLAIMER_CLOSE, details);
   }
 
   function confirm() {
     onConfirm?.();
-    log(DISCLAIMER_YES);
+    logClickEvent(EVENTS.DISCLAIMER_YES, details);
     BottomSheetUtils.closeModal();
   }
 

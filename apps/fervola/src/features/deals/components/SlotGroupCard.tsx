@@ -3,8 +3,8 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { getToastMessage } from '@fervola/shell/deals/getToastMessage';
 import { showToast } from '@fervola/shell/toast';
@@ -75,9 +75,8 @@ export function SlotGroupCard({
       source,
       selectedDate,
     });
-    const { SLOT_SELECTION } = LOG_OBJECT_NAME;
     const screenName = getDealCategoryScreenName(dealCategory);
-    logClickEvent(screenName, SLOT_SELECTION, LOG_OBJECT_VALUE.TOD_SLOT, DEFAULT_POSITION, context);
+    logClickEvent(EVENTS.TOD_SLOT, { screen: screenName, context });
   }
 
   function selectTimeSlot(slot: DealSlot, slotIndex: number) {

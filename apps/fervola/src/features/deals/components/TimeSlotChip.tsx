@@ -1,8 +1,8 @@
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { getToastMessage } from '@fervola/shell/deals/getToastMessage';
@@ -53,9 +53,8 @@ export function TimeSlotChip({
       source,
       selectedDate,
     });
-    const { SLOT_SELECTION } = LOG_OBJECT_NAME;
     const screenName = getDealCategoryScreenName(dealCategory);
-    logClickEvent(screenName, SLOT_SELECTION, LOG_OBJECT_VALUE.TOD_SLOT_TIME, index + 1, context);
+    logClickEvent(EVENTS.TOD_SLOT_TIME, { screen: screenName, position: index + 1, context });
   }
 
   return (

@@ -1,7 +1,8 @@
 import { localizedString, useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { ProceedBar } from '../cards/ProceedBar';
 import { SlidingPanel } from '../cards/SlidingPanel';
@@ -35,19 +36,16 @@ export function EventProceedFooter({
       dealCategory,
       variantId: dealId,
     });
-    logClickEvent(
-      LOG_SCREEN_NAME.TICKET_SELECTION,
-      LOG_OBJECT_NAME.EVENT_DETAILS,
-      LOG_OBJECT_VALUE.PROCEED_CLICK_VIEW,
-      undefined,
-      convertJsonToString({
+    logClickEvent(EVENTS.TICKETS_PROCEED_VIEW, {
+      screen: LOG_SCREEN_NAME.TICKET_SELECTION,
+      context: convertJsonToString({
         r_id: restaurantId,
         ticket_id: ticketId,
         no_of_guests: count,
         deal_id: dealId,
         amount: totalAmount,
       }),
-    );
+    });
   }
 
   return (

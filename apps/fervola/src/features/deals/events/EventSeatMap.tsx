@@ -7,8 +7,9 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { ImageViewModal } from '@fervola/features/restaurant/ImageViewModal';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { useOnMount } from '@platform/useOnMount';
 import { useState } from 'react';
@@ -21,8 +22,6 @@ type Props = {
 };
 
 const { TICKET_SELECTION } = LOG_SCREEN_NAME;
-const { EVENT_DETAILS } = LOG_OBJECT_NAME;
-const { SEAT_MAP_VIEW, SEAT_MAP_EXPLORE } = LOG_OBJECT_VALUE;
 
 /** The plan of the seats; a press shows it in full. */
 export function EventSeatMap({ data, ticketId, eventName }: Props) {
@@ -31,14 +30,14 @@ export function EventSeatMap({ data, ticketId, eventName }: Props) {
   const context = convertJsonToString({ ticketId, eventName: eventName ?? undefined });
 
   useOnMount(() => {
-    logImpression(TICKET_SELECTION, EVENT_DETAILS, SEAT_MAP_VIEW, 0, context);
+    logImpression(EVENTS.SEAT_MAP_VIEW, { screen: TICKET_SELECTION, position: 0, context });
   });
 
   if (!data?.url) return null;
 
   function explore() {
     setIsExplored(true);
-    logClickEvent(TICKET_SELECTION, EVENT_DETAILS, SEAT_MAP_EXPLORE, 0, context);
+    logClickEvent(EVENTS.SEAT_MAP_EXPLORE, { screen: TICKET_SELECTION, position: 0, context });
   }
   const close = () => setIsExplored(false);
 

@@ -4,8 +4,9 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -42,18 +43,15 @@ export function EventTicketCategories({
   const [openTerms, setOpenTerms] = useState(tickets[0]?.offerId);
 
   const log = (details = {}) =>
-    logClickEvent(
-      LOG_SCREEN_NAME.TICKET_SELECTION,
-      LOG_OBJECT_NAME.EVENT_DETAILS,
-      LOG_OBJECT_VALUE.GUEST_COUNTER,
-      undefined,
-      convertJsonToString({
+    logClickEvent(EVENTS.GUEST_COUNTER, {
+      screen: LOG_SCREEN_NAME.TICKET_SELECTION,
+      context: convertJsonToString({
         r_id: restaurantId,
         no_of_guests: pick?.count,
         deal_id: pick?.dealId,
         ...details,
       }),
-    );
+    });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: as the list first shows, and with each change of the pick.
   useEffect(() => {

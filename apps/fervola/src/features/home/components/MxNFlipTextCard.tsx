@@ -1,8 +1,9 @@
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Picture } from '@platform/Picture';
 import { useOnMount } from '@platform/useOnMount';
@@ -19,21 +20,20 @@ type Props = {
   verticalPosition?: number;
 };
 
-const { MEMBERSHIP_SECTION } = LOG_OBJECT_NAME;
-
 /** A member's benefits; the second logo links to more. */
 export function MxNFlipTextCard({ data, verticalPosition }: Props) {
   const { text, logoImage, secondaryLogoImage, cta } = data;
-  const place = [getPosition(verticalPosition), text ?? undefined] as const;
+  const details = {
+    screen: LOG_SCREEN_NAME.FV_HOME,
+    position: getPosition(verticalPosition),
+    context: text ?? undefined,
+  };
 
-  useOnMount(() => {
-    logImpression(LOG_SCREEN_NAME.FV_HOME, MEMBERSHIP_SECTION, LOG_OBJECT_VALUE.MEMBERSHIP_SECTION, ...place);
-  });
+  useOnMount(() => logImpression(EVENTS.MEMBERSHIP_SECTION, details));
 
   function follow() {
     if (cta?.link) handleNavigation(cta.link);
-    const { MEMBERSHIP_SECTION_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(LOG_SCREEN_NAME.FV_HOME, MEMBERSHIP_SECTION, MEMBERSHIP_SECTION_CLICK, ...place);
+    logClickEvent(EVENTS.MEMBERSHIP_SECTION_CLICK, details);
   }
 
   return (

@@ -2,8 +2,9 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { BRENZO_YELVO_LOGO } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { useOnMount } from '@platform/useOnMount';
@@ -22,22 +23,21 @@ type Props = {
   verticalPosition?: number;
 };
 
-const { MEMBERSHIP_SECTION } = LOG_OBJECT_NAME;
-
 /** What a member has saved so far. */
 export function UlmarSavingsCard({ data, verticalPosition }: Props) {
   const { title, amount, subtitle, cta, logoUrl } = data ?? {};
   const logoStyle = (data?.logoStyle ?? {}) as ViewStyle & { width?: number; height?: number };
-  const place = [verticalPosition, cta?.link ?? undefined] as const;
+  const details = {
+    screen: LOG_SCREEN_NAME.FV_HOME,
+    position: verticalPosition,
+    context: cta?.link ?? undefined,
+  };
 
-  useOnMount(() => {
-    logImpression(LOG_SCREEN_NAME.FV_HOME, MEMBERSHIP_SECTION, LOG_OBJECT_VALUE.MEMBERSHIP_SECTION, ...place);
-  });
+  useOnMount(() => logImpression(EVENTS.MEMBERSHIP_SECTION, details));
 
   function follow() {
     if (cta?.link) handleNavigation(cta.link);
-    const { MEMBERSHIP_SECTION_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(LOG_SCREEN_NAME.FV_HOME, MEMBERSHIP_SECTION, MEMBERSHIP_SECTION_CLICK, ...place);
+    logClickEvent(EVENTS.MEMBERSHIP_SECTION_CLICK, details);
   }
 
   return (

@@ -1,8 +1,9 @@
 import { appendValuesToAdContext } from '@fervola/shell/analytics/adContext';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { getWidthHeightStyles, type ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
 
@@ -132,17 +133,13 @@ function adContextOf(item: AdItem, horizontalPosition: number, place: AdPlace) {
 
 /** A sponsored card came into sight, or was pressed. */
 export function logAd(event: 'view' | 'click', item: AdItem, horizontalPosition: number, place: AdPlace) {
-  const [log, value] =
-    event === 'view'
-      ? ([logImpression, LOG_OBJECT_VALUE.COLLECTION_ITEM_VIEW] as const)
-      : ([logClickEvent, LOG_OBJECT_VALUE.COLLECTION_ITEM_CLICK] as const);
-  log(
-    LOG_SCREEN_NAME.COLLECTION_DETAILS,
-    LOG_OBJECT_NAME.COLLECTION_LIST_AD,
-    value,
-    getPosition(place.verticalPosition),
-    adContextOf(item, horizontalPosition, place),
-  );
+  const details = {
+    screen: LOG_SCREEN_NAME.COLLECTION_DETAILS,
+    position: getPosition(place.verticalPosition),
+    context: adContextOf(item, horizontalPosition, place),
+  };
+  if (event === 'view') logImpression(EVENTS.AD_COLLECTION_ITEM_VIEW, details);
+  else logClickEvent(EVENTS.AD_COLLECTION_ITEM_CLICK, details);
 }
 
 /** The context of events on a restaurant's own page. */

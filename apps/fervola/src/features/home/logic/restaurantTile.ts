@@ -2,9 +2,10 @@ import { openRestaurant } from '@fervola/features/restaurant/data/glimpsedRestau
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { appendValuesToAdContext, getCommonAdAnalyticsData } from '@fervola/shell/analytics/adContext';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { asAd, EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { pictureOf } from '@fervola/shell/utilities/pictureOf';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { CollectionHeaderData, CollectionInfo } from './layoutCard';
@@ -130,11 +131,6 @@ export type RestaurantTileProps = {
 };
 
 const { FV_HOME, SEARCH_EXPLORATION, COLLECTION_DETAILS, RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
-const { RESTRO_TILE, SIMILAR_RESTROS, COLLECTION_WIDGET } = LOG_OBJECT_NAME;
-const { RESTRO_TILE_CLICK, SIMILAR_RESTROS_CLICK, COLLECTION_WIDGET_CLICK, RESTRO_TILE_SCROLL } =
-  LOG_OBJECT_VALUE;
-
-const adOf = (name: string, isPromoted?: boolean | null) => (isPromoted ? `${name}-ad` : name);
 
 /** A promoted restaurant's context: its tracking id, then the pairs. */
 export const adText = (info: RestaurantInfo, pairs: Record<string, unknown>[]) =>
@@ -169,37 +165,28 @@ export function pressTile(props: RestaurantTileProps, isSecondLayout: boolean) {
       globalSearchId,
       fervolaSearchId,
     };
-    logClickEvent(
-      SEARCH_EXPLORATION,
-      SIMILAR_RESTROS,
-      SIMILAR_RESTROS_CLICK,
+    logClickEvent(EVENTS.SIMILAR_RESTROS_CLICK, {
+      screen: SEARCH_EXPLORATION,
       position,
-      convertJsonToString(context),
-    );
+      context: convertJsonToString(context),
+    });
   } else if (homeNearByWidget) {
-    logClickEvent(
-      FV_HOME,
-      adOf(COLLECTION_WIDGET, info.isPromoted),
-      COLLECTION_WIDGET_CLICK,
-      position,
-      widgetContext(props),
-    );
+    const event = asAd(EVENTS.COLLECTION_WIDGET_CLICK, info.isPromoted);
+    logClickEvent(event, { screen: FV_HOME, position, context: widgetContext(props) });
   } else if (sourceScreen === RESTAURANT_DETAIL) {
     const { title, restaurantId } = props;
-    const value = isSecondLayout && title ? `${title}-click` : SIMILAR_RESTROS_CLICK;
+    const isTitled = isSecondLayout && title;
+    const event = isTitled ? EVENTS.TITLED_SIMILAR_RESTROS(title, 'click') : EVENTS.SIMILAR_RESTROS_CLICK;
     const context = isSecondLayout
       ? convertJsonToString({ restaurantId, similarRestaurantId: info.id })
       : restaurantId;
-    logClickEvent(sourceScreen, SIMILAR_RESTROS, value, position, context);
+    logClickEvent(event, { screen: sourceScreen, position, context });
   } else {
-    const place = props.indexOfRxInListing ?? undefined;
-    logClickEvent(
-      sourceScreen,
-      adOf(RESTRO_TILE, info.isPromoted),
-      RESTRO_TILE_CLICK,
-      place,
-      listingContext(props),
-    );
+    logClickEvent(asAd(EVENTS.RESTRO_TILE_CLICK, info.isPromoted), {
+      screen: sourceScreen,
+      position: props.indexOfRxInListing ?? undefined,
+      context: listingContext(props),
+    });
   }
 }
 
@@ -276,11 +263,9 @@ export function logTileScrollImpression(
   };
   const globalSearchID = AppGlobals.globalSearchTrackingId;
   const context = { analyticsContextObj, globalSearchID, ovp: AppGlobals.restroListWidgetPosition };
-  logImpression(
-    sourceScreen,
-    RESTRO_TILE,
-    RESTRO_TILE_SCROLL,
-    getPosition(mediaIndex),
-    convertJsonToString(context),
-  );
+  logImpression(EVENTS.RESTRO_TILE_SCROLL, {
+    screen: sourceScreen,
+    position: getPosition(mediaIndex),
+    context: convertJsonToString(context),
+  });
 }

@@ -1,8 +1,8 @@
 import type { ChipTab } from '@fervola/components/ChipFilters';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { asAd, EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import type { LayoutHeader } from './layoutCard';
 import { adText, type RestaurantInfo, type TileMedia, type TileOffers } from './restaurantTile';
 
@@ -47,9 +47,6 @@ export type StackedPlace = {
   widgetVerticalPos: number;
 };
 
-const { STACKED_WIDGET } = LOG_OBJECT_NAME;
-const objectOf = ({ isPromoted }: RestaurantInfo) => (isPromoted ? `${STACKED_WIDGET}-ad` : STACKED_WIDGET);
-
 const adOf = (info: RestaurantInfo, place: StackedPlace) =>
   adText(info, [
     {
@@ -76,7 +73,8 @@ export function logStackedTileClick(
         default_option: place.defaultTab,
         collection_id: place.collectionId,
       });
-  logClickEvent(screen, objectOf(info), LOG_OBJECT_VALUE.RESTRO_TILE_CLICK, getPosition(index), context);
+  const event = asAd(EVENTS.STACKED_TILE_CLICK, info.isPromoted);
+  logClickEvent(event, { screen, position: getPosition(index), context });
 }
 
 /** Reports that another restaurant has become the first in its row. */
@@ -94,12 +92,12 @@ export function logStackedScroll(
     default_option: place.defaultTab,
     collection_id: place.collectionId,
   });
-  const { VIEW_ALL_IMPRESSION, RESTRO_ITEM_VIEW, RESTAURANT_SCROLL } = LOG_OBJECT_VALUE;
   const position = getPosition(index);
-  if (!info?.id || !index) logImpression(screen, STACKED_WIDGET, VIEW_ALL_IMPRESSION, position, context);
+  if (!info?.id || !index) logImpression(EVENTS.STACKED_VIEW_ALL_VIEW, { screen, position, context });
   else {
     const ofItem = info.isPromoted ? adOf(info, place) : context;
-    logImpression(screen, objectOf(info), RESTRO_ITEM_VIEW, position, ofItem);
+    const event = asAd(EVENTS.STACKED_ITEM_VIEW, info.isPromoted);
+    logImpression(event, { screen, position, context: ofItem });
   }
-  logImpression(screen, STACKED_WIDGET, RESTAURANT_SCROLL, position, context);
+  logImpression(EVENTS.STACKED_RESTAURANT_SCROLL, { screen, position, context });
 }

@@ -1,7 +1,8 @@
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { asAd, EVENTS } from '@fervola/shell/analytics/events';
+import { logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import type { ListViewToken } from 'react-native';
 import { type CollectionRow, isRestaurantRow } from './collectionRow';
 import type { CollectionHeaderData, CollectionInfo } from './layoutCard';
@@ -46,13 +47,11 @@ export function tellCollectionRows(viewable: ListViewToken[], place: Place, last
           id: info.id ?? undefined,
           globalSearchId,
         });
-    logImpression(
-      LOG_SCREEN_NAME.COLLECTION_DETAILS,
-      `${LOG_OBJECT_NAME.RESTRO_LIST}${info.isPromoted ? '-ad' : ''}`,
-      LOG_OBJECT_VALUE.RESTRO_ITEM_VIEW,
-      row.indexOfRxInListing ?? DEFAULT_POSITION,
+    logImpression(asAd(EVENTS.RESTRO_ITEM_VIEW, info.isPromoted), {
+      screen: LOG_SCREEN_NAME.COLLECTION_DETAILS,
+      position: row.indexOfRxInListing ?? undefined,
       context,
-    );
+    });
     last = row.indexOfRxInListing === 1 ? 1 : null;
   }
   return last;

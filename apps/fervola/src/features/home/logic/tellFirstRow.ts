@@ -1,14 +1,14 @@
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { asAd, EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { getRestroWishlisted } from '@fervola/shell/analytics/wishlisting';
 import { type HomeRow, isRestaurantRow } from './homeRow';
 import { adText, type RestaurantInfo } from './restaurantTile';
 
 const { FV_HOME } = LOG_SCREEN_NAME;
-const { RESTRO_LIST } = LOG_OBJECT_NAME;
 
 /** Reports the row that has become the first in view: analytics count restaurants and their headings. */
 export function tellFirstRow(row?: HomeRow, index?: number) {
@@ -19,14 +19,12 @@ export function tellFirstRow(row?: HomeRow, index?: number) {
     const context = isPromoted
       ? adText(info, [{ cndid: id, ovp, wishlisted }])
       : convertJsonToString({ restaurantId: id, ...getRestroWishlisted(wishlisted) });
-    logImpression(
-      FV_HOME,
-      isPromoted ? `${RESTRO_LIST}-ad` : RESTRO_LIST,
-      LOG_OBJECT_VALUE.RESTRO_ITEM_VIEW,
-      row.indexOfRxInListing ?? undefined,
+    logImpression(asAd(EVENTS.RESTRO_ITEM_VIEW, isPromoted), {
+      screen: FV_HOME,
+      position: row.indexOfRxInListing ?? undefined,
       context,
-    );
+    });
   } else if (row?.__typename === 'GridWidget_TextBoxV2') {
-    logImpression(FV_HOME, RESTRO_LIST, LOG_OBJECT_VALUE.VIEW_RESTRO_LIST, getPosition(index));
+    logImpression(EVENTS.RESTRO_LIST_VIEW, { screen: FV_HOME, position: getPosition(index) });
   }
 }

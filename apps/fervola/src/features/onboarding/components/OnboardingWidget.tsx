@@ -1,8 +1,9 @@
 import { Text } from '@fervola/design/text/Text';
 import { STORAGE_CONSTANTS, updateStorageData } from '@fervola/graphql/deviceStorage';
 import type { OnboardingInfoQuery } from '@fervola/graphql/generated/onboardingInfo';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DEFAULT_WIDTH } from '@fervola/shell/constants';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
@@ -45,11 +46,7 @@ async function finishOnboarding(link?: string | null) {
   );
   handleNavigation(link);
   if (!isStored) return;
-  logClickEvent(
-    LOG_SCREEN_NAME.ONBOARDING,
-    LOG_OBJECT_NAME.EXPLORE_BUTTON,
-    LOG_OBJECT_VALUE.EXPLORE_BUTTON_CLICK,
-  );
+  logClickEvent(EVENTS.EXPLORE_BUTTON_CLICK, { screen: LOG_SCREEN_NAME.ONBOARDING });
 }
 
 const styles = StyleSheet.create({

@@ -6,9 +6,10 @@ import type { PayBillLandingQuery } from '@fervola/graphql/generated/payBillLand
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logImpression, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LITE_MODE_EVENTS, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { RX_TILE_ASPECT_RATIO, RX_TILE_SCALE, VIEWABILITY_CONFIG } from '@fervola/shell/constants';
 import { goBack } from '@fervola/shell/navigation';
 import { Button } from '@foundation/buttons/Button';
@@ -31,15 +32,14 @@ type Props = {
 };
 
 const { PAYBILL_LANDING } = LOG_SCREEN_NAME;
-const { ARE_YOU_HERE } = LOG_OBJECT_NAME;
-const { ARE_YOU_HERE_VIEW, ARE_YOU_HERE_SCROLL, ARE_YOU_HERE_CLICK, NEARBY_SEARCH_VIEW } = LOG_OBJECT_VALUE;
+const { NEARBY_SEARCH_VIEW } = LITE_MODE_EVENTS;
 
 /** The restaurants in which the diner may be sitting. */
 export function AreYouHereList({ testID, headerText, restaurantData, handlePress, widgetPos }: Props) {
   const { go_back_to_home } = useUpdatedLocalization('COMMON');
 
   useOnMount(() => {
-    logImpression(PAYBILL_LANDING, ARE_YOU_HERE, ARE_YOU_HERE_VIEW, getPosition(widgetPos));
+    logImpression(EVENTS.ARE_YOU_HERE_VIEW, { screen: PAYBILL_LANDING, position: getPosition(widgetPos) });
   });
   useEffect(() => {
     if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYBILL_LANDING, NEARBY_SEARCH_VIEW);
@@ -53,7 +53,11 @@ export function AreYouHereList({ testID, headerText, restaurantData, handlePress
         if (!first) return;
         const { id } = first.item as Restaurant;
         const position = getPosition(first.index ?? undefined);
-        logImpression(PAYBILL_LANDING, ARE_YOU_HERE, ARE_YOU_HERE_SCROLL, position, id ?? undefined);
+        logImpression(EVENTS.ARE_YOU_HERE_SCROLL, {
+          screen: PAYBILL_LANDING,
+          position,
+          context: id ?? undefined,
+        });
       },
     },
   ]);
@@ -62,7 +66,11 @@ export function AreYouHereList({ testID, headerText, restaurantData, handlePress
 
   function press({ id, name, locality }: Restaurant, index: number) {
     const payload = JSON.stringify({ restaurant_id: id });
-    setNetworkStrengthEvents(PAYBILL_LANDING, ARE_YOU_HERE, ARE_YOU_HERE_CLICK, index + 1, payload);
+    setNetworkStrengthEvents(EVENTS.ARE_YOU_HERE_CLICK, {
+      screen: PAYBILL_LANDING,
+      position: index + 1,
+      payload,
+    });
     handlePress(id, name, locality);
   }
 

@@ -5,8 +5,8 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { ADD_TIP_HEADER_CLOUDINARY_URL, SCREEN_WIDTH } from '@fervola/shell/constants';
 import { ImageBackground } from '@platform/ImageBackground';
 import { useRef } from 'react';
@@ -28,8 +28,7 @@ export function CustomTipSheet({ screenName, initialValue, closeModal, ...field 
 
   function close() {
     if (screenName) {
-      const { CUSTOM_TIP } = LOG_OBJECT_NAME;
-      logClickEvent(screenName, CUSTOM_TIP, LOG_OBJECT_VALUE.CLOSE, DEFAULT_POSITION, String(typed.current));
+      logClickEvent(EVENTS.CUSTOM_TIP_CLOSE, { screen: screenName, context: String(typed.current) });
     }
     closeModal();
   }

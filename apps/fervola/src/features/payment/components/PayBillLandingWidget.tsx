@@ -5,7 +5,7 @@ import { DealsInfoWidget } from '@fervola/features/home/DealsInfoWidget';
 import type { PayBillLandingQuery } from '@fervola/graphql/generated/payBillLanding';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LITE_MODE_EVENTS, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { isIOS } from '@fervola/shell/platformFlags';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -55,7 +55,7 @@ const RENDERERS: Renderers = {
 function BookedDeals({ data }: Pick<ComponentProps<typeof DealsInfoWidget>, 'data'>) {
   // Reported each time that it is drawn, as for the restaurants below.
   useEffect(() => {
-    if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYBILL_LANDING, LOG_OBJECT_NAME.DEAL_CARD);
+    if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYBILL_LANDING, LITE_MODE_EVENTS.DEAL_CARD);
   });
   return <DealsInfoWidget data={data} sourceScreen={PAYBILL_LANDING} customStyle={styles.deals} />;
 }

@@ -7,14 +7,14 @@ import { Text } from '@fervola/design/text/Text';
 import { fvCartWebviewFunnel, locationBasedAlertThreshold } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import {
-  DEFAULT_POSITION,
   logClickEvent,
   logImpression,
   logNRCustomFervolaEvent,
   logScreenViewed,
 } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { OfferTypes } from '@fervola/shell/enumerations';
 import { openCartWebView } from '@fervola/shell/host/hostBridge';
@@ -40,8 +40,6 @@ type Props = {
 };
 
 const { PAYMENT_BILL } = LOG_SCREEN_NAME;
-const { YELVO_CARD, DISCOUNT_CARD, DEAL_CARD, NEXT_BTN } = LOG_OBJECT_NAME;
-const VALUES = LOG_OBJECT_VALUE;
 
 /** Shows the restaurant and its discounts, and takes the amount of the bill. */
 export function PayBillModal({
@@ -67,18 +65,17 @@ export function PayBillModal({
     const context = JSON.stringify({ restaurant_id: restaurantId });
     logScreenViewed(PAYMENT_BILL);
     if (Number(discountPercent) > 0 && !isTOLQOrder) {
-      const card = isYelvoUser ? YELVO_CARD : DISCOUNT_CARD;
-      const value = isYelvoUser ? VALUES.YELVO_CARD_VIEW : VALUES.DISCOUNT_CARD_VIEW;
-      logImpression(PAYMENT_BILL, card, value, DEFAULT_POSITION, context);
+      const event = isYelvoUser ? EVENTS.YELVO_CARD_VIEW : EVENTS.DISCOUNT_CARD_VIEW;
+      logImpression(event, { screen: PAYMENT_BILL, context });
     }
     if (isDealOrder) {
-      logImpression(PAYMENT_BILL, DEAL_CARD, VALUES.Deal_CARD_VIEW, DEFAULT_POSITION, context);
+      logImpression(EVENTS.DEAL_CARD_VIEW, { screen: PAYMENT_BILL, context });
     }
   });
 
   function submit(amount: number) {
     const context = JSON.stringify({ restaurantId, amount });
-    logClickEvent(PAYMENT_BILL, NEXT_BTN, VALUES.NEXT_BTN_CLICK, DEFAULT_POSITION, context);
+    logClickEvent(EVENTS.NEXT_BTN_CLICK, { screen: PAYMENT_BILL, context });
     BottomSheetUtils.closeModal();
     logNRCustomFervolaEvent('PayModalProceedButtonPressed', String(amount));
     const params = { restaurantID: restaurantId, totalBillAmount: amount, ...order, distanceFromRx };

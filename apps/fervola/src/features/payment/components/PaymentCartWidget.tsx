@@ -3,8 +3,9 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import type { TextVariant } from '@fervola/design/text/variants';
 import { getVariant } from '@fervola/design/utilities/getVariant';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { SCREEN_WIDTH } from '@fervola/shell/constants';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { ImageBackground } from '@platform/ImageBackground';
@@ -46,7 +47,7 @@ const WIDGETS: Partial<Record<string, (props: CartWidgetProps) => ReactNode>> = 
           removeCouponPressed={onCouponRemoved}
           applyCouponPressed={() => {
             openCouponListing();
-            logClickEvent(PAYMENT_CART, LOG_OBJECT_NAME.APPLY_COUPON, LOG_OBJECT_VALUE.APPLY_COUPON_CLICK);
+            logClickEvent(EVENTS.CART_APPLY_COUPON_CLICK, { screen: PAYMENT_CART });
           }}
         />
       </View>

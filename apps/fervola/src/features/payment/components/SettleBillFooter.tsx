@@ -2,8 +2,9 @@ import { ScreenModal } from '@fervola/design/ScreenModal';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { LINKING_URL, SCREEN_WIDTH, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { showToast } from '@fervola/shell/toast';
@@ -26,7 +27,6 @@ type Props = {
 };
 
 const { PAYMENT_CART } = LOG_SCREEN_NAME;
-const VALUES = LOG_OBJECT_VALUE;
 const GAP = 16;
 
 /** The footer of a bill that the cover charge has already paid. */
@@ -37,19 +37,9 @@ export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, valid
   const width = (WINDOW_WIDTH - GAP * (ctas.length + 1)) / ctas.length;
   const message = validationResult?.statusMessage;
 
-  const log = (value: string) =>
-    logClickEvent(PAYMENT_CART, LOG_OBJECT_NAME.PAYMENT_CART, value, DEFAULT_POSITION, restaurantId);
+  const details = { screen: PAYMENT_CART, context: restaurantId };
 
-  useOnMount(() => {
-    const { SETTLE_MY_BILL_FOOTER } = VALUES;
-    logImpression(
-      PAYMENT_CART,
-      LOG_OBJECT_NAME.PAYMENT_CART,
-      SETTLE_MY_BILL_FOOTER,
-      DEFAULT_POSITION,
-      restaurantId,
-    );
-  });
+  useOnMount(() => logImpression(EVENTS.SETTLE_MY_BILL_FOOTER, details));
   // A result from before this footer mounted has been reported: the footer is gone while the cart is priced
   // anew.
   const told = useRef(validationResult);
@@ -60,7 +50,7 @@ export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, valid
   }, [validationResult]);
 
   function press({ text, link }: (typeof ctas)[number]) {
-    log(text ?? '');
+    logClickEvent(EVENTS.SETTLE_BILL_CTA_CLICK(text ?? ''), details);
     if (link === LINKING_URL.settleMyBill) setIsAsking(true);
     else handleNavigation(link);
   }
@@ -92,12 +82,12 @@ export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, valid
       <SettleBillConfirmModal
         isVisible={isAsking}
         onSettleBillPress={() => {
-          log(VALUES.SETTLE_MY_BILL);
+          logClickEvent(EVENTS.SETTLE_MY_BILL, details);
           setIsAsking(false);
           goToPaymentsPage();
         }}
         onClose={() => {
-          log(VALUES.GO_BACK);
+          logClickEvent(EVENTS.SETTLE_MY_BILL_BACK, details);
           setIsAsking(false);
         }}
       />

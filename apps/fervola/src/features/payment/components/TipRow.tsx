@@ -2,8 +2,8 @@ import { AddCircleOutlined } from '@fervola/design/icons';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { CART_BILL_TIP_VALUES } from '@fervola/shell/constants';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
@@ -26,14 +26,6 @@ type Props = {
 };
 
 const RUPEE = STRING_LABELS.INR_CURRENCY_SYMBOL;
-const {
-  ADD_TIP,
-  CLEAR_TIP,
-  CUSTOM_TIP,
-  TIPPING_WIDGET,
-  CLICK_TIP_AMOUNT_PREDEFINED,
-  CLICK_TIP_AMOUNT_CUSTOM,
-} = LOG_OBJECT_NAME;
 const FADE = 1000;
 
 /** The bill's tip. Before the payment, the buttons to choose one. */
@@ -44,8 +36,8 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
   const [selected, setSelected] = useState<number>();
   const [opacity] = useState(() => new Animated.Value(0));
 
-  const log = (object: string, value?: string | number, context?: string) =>
-    screenName && logClickEvent(screenName, object, value, DEFAULT_POSITION, context);
+  const log = (event: AnalyticsEvent, context?: string) =>
+    screenName && logClickEvent(event, { screen: screenName, context });
 
   function toggleChips() {
     const duration = FADE;
@@ -53,9 +45,9 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
     Animated.timing(opacity, { toValue, duration, useNativeDriver: NATIVE_DRIVER }).start();
     setAreChipsShown(!areChipsShown);
     if (!areChipsShown && screenName) {
-      logImpression(screenName, TIPPING_WIDGET, LOG_OBJECT_VALUE.TIPPING_WIDGET_VIEW);
+      logImpression(EVENTS.TIPPING_WIDGET_VIEW, { screen: screenName });
     }
-    log(ADD_TIP, LOG_OBJECT_VALUE.ADD_TIP_CLICK);
+    log(EVENTS.ADD_TIP_CLICK);
   }
 
   function give(next: number) {
@@ -66,13 +58,13 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
 
   function clear() {
     if (give(0)) setSelected(undefined);
-    log(CLEAR_TIP, LOG_OBJECT_VALUE.CLEAR_TIP, String(amount));
+    log(EVENTS.CLEAR_TIP, String(amount));
   }
 
   function submitCustom(next: number) {
     give(next);
     BottomSheetUtils.closeModal();
-    log(CUSTOM_TIP, LOG_OBJECT_VALUE.NEXT, String(next));
+    log(EVENTS.CUSTOM_TIP_NEXT, String(next));
   }
 
   function choose(index: number) {
@@ -80,7 +72,7 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
     if (typeof value === 'number') {
       if (index === selected) return clear();
       if (give(value)) setSelected(index);
-      log(CLICK_TIP_AMOUNT_PREDEFINED, value);
+      log(EVENTS.TIP_CLICK(value));
       return;
     }
     setSelected(index);
@@ -104,7 +96,7 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
         customStyles: { childContainer: { padding: 0 } },
       },
     );
-    log(CLICK_TIP_AMOUNT_CUSTOM);
+    log(EVENTS.CUSTOM_TIP_CLICK);
   }
 
   const label = areChipsShown || isPaid ? texts.PAYMENT_BILL_TIP : texts.PAYMENT_BILL_RESTAURANT_TIP;

@@ -4,8 +4,9 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { launchDeeplink, launchUlmarV3LandingPage } from '@fervola/shell/host/hostBridge';
 import { isAndroid } from '@fervola/shell/platformFlags';
@@ -29,12 +30,6 @@ type Props = {
 };
 
 const { PAYMENT_CART } = LOG_SCREEN_NAME;
-const {
-  IMPRESSION_CART_ULMAR_NUDGE_ONE_TAP,
-  CLICK_CART_ULMAR_NUDGE_ONE_TAP,
-  CART_ULMAR_CHANGE_PLAN,
-  YELVO_PLAN,
-} = LOG_OBJECT_NAME;
 const SHEET = {
   animationType: 'slide',
   isCrossVisible: false,
@@ -68,7 +63,7 @@ export function YelvoPlanRow({
   });
 
   useOnMount(() => {
-    logImpression(PAYMENT_CART, IMPRESSION_CART_ULMAR_NUDGE_ONE_TAP, '', DEFAULT_POSITION, context);
+    logImpression(EVENTS.PLAN_NUDGE_VIEW, { screen: PAYMENT_CART, context });
   });
 
   const { closeModal } = BottomSheetUtils;
@@ -88,13 +83,13 @@ export function YelvoPlanRow({
       if (isAndroid) launchUlmarV3LandingPage(cta.link);
       else launchDeeplink(cta.link);
     }
-    logClickEvent(PAYMENT_CART, CART_ULMAR_CHANGE_PLAN, '', DEFAULT_POSITION, context);
+    logClickEvent(EVENTS.PLAN_CHANGE, { screen: PAYMENT_CART, context });
   }
 
   function toggle() {
     if (!isAdded) {
       togglePlan(planId ?? '');
-      logClickEvent(PAYMENT_CART, CLICK_CART_ULMAR_NUDGE_ONE_TAP, '', DEFAULT_POSITION, context);
+      logClickEvent(EVENTS.PLAN_NUDGE_ADD, { screen: PAYMENT_CART, context });
       return;
     }
     if (removePlanComm) {
@@ -105,7 +100,7 @@ export function YelvoPlanRow({
     } else {
       togglePlan('');
     }
-    logClickEvent(PAYMENT_CART, YELVO_PLAN, LOG_OBJECT_VALUE.YELVO_PLAN_REMOVE);
+    logClickEvent(EVENTS.YELVO_PLAN_REMOVE, { screen: PAYMENT_CART });
   }
 
   return (

@@ -1,5 +1,6 @@
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { SCREEN_WIDTH } from '@fervola/shell/constants';
 import type { StyleProp, ViewStyle } from 'react-native';
 
@@ -31,38 +32,39 @@ export const lineVariants = (isBig = false, isPayBillModal = false) =>
       : (['body_B3_Med', 'header_H4_Black', 'discount_Subheader_S1'] as const);
 
 const { RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
-const { DISCOUNT_CARD, YELVO_CARD, WALKIN_PAYMENT_OFFERS } = LOG_OBJECT_NAME;
-const VALUES = LOG_OBJECT_VALUE;
+const CARD_EVENTS = {
+  discount: {
+    view: EVENTS.DISCOUNT_CARD_VIEW,
+    click: EVENTS.DISCOUNT_CARD_CLICK,
+    halfCard: EVENTS.DISCOUNT_CARD_HALF_CARD,
+  },
+  yelvo: {
+    view: EVENTS.YELVO_CARD_VIEW,
+    click: EVENTS.YELVO_CARD_CLICK,
+    halfCard: EVENTS.YELVO_CARD_HALF_CARD,
+  },
+};
 
-type Card = typeof DISCOUNT_CARD | typeof YELVO_CARD;
+type Card = keyof typeof CARD_EVENTS;
 type Place = { restaurantId?: string; index?: number; title?: Words; imageId?: Words };
 
-const cardContext = ({ restaurantId }: Place) => JSON.stringify({ restaurant_id: restaurantId });
-const walkIn = ({ index, title, imageId }: Place) =>
-  [
-    index === undefined ? DEFAULT_POSITION : index + 1,
-    JSON.stringify({ tileHeading: title, offerId: imageId, couponId: imageId }),
-  ] as const;
+const ofCard = ({ restaurantId }: Place) => ({
+  screen: RESTAURANT_DETAIL,
+  context: JSON.stringify({ restaurant_id: restaurantId }),
+});
+const ofWalkIn = ({ index, title, imageId }: Place) => ({
+  screen: RESTAURANT_DETAIL,
+  position: index === undefined ? undefined : index + 1,
+  context: JSON.stringify({ tileHeading: title, offerId: imageId, couponId: imageId }),
+});
 
 export function logCardView(card: Card, place: Place) {
-  const value = card === YELVO_CARD ? VALUES.YELVO_CARD_VIEW : VALUES.DISCOUNT_CARD_VIEW;
-  logImpression(RESTAURANT_DETAIL, card, value, DEFAULT_POSITION, cardContext(place));
-  logImpression(
-    RESTAURANT_DETAIL,
-    WALKIN_PAYMENT_OFFERS,
-    VALUES.WALKIN_PAYMENT_OFFERS_IMPRESSION,
-    ...walkIn(place),
-  );
+  logImpression(CARD_EVENTS[card].view, ofCard(place));
+  logImpression(EVENTS.WALKIN_PAYMENT_OFFERS_IMPRESSION, ofWalkIn(place));
 }
 
 export function logCardPress(card: Card, place: Place) {
-  const value = card === YELVO_CARD ? VALUES.YELVO_CARD_CLICK : VALUES.DISCOUNT_CARD_CLICK;
-  logClickEvent(RESTAURANT_DETAIL, card, value, DEFAULT_POSITION, cardContext(place));
-  logImpression(RESTAURANT_DETAIL, card, VALUES.HALF_CARD, DEFAULT_POSITION, cardContext(place));
-  logImpression(
-    RESTAURANT_DETAIL,
-    WALKIN_PAYMENT_OFFERS,
-    VALUES.WALKIN_PAYMENT_OFFERS_CLICK,
-    ...walkIn(place),
-  );
+  logClickEvent(CARD_EVENTS[card].click, ofCard(place));
+  logImpression(CARD_EVENTS[card].halfCard, ofCard(place));
+  logImpression(EVENTS.WALKIN_PAYMENT_OFFERS_CLICK, ofWalkIn(place));
 }

@@ -4,14 +4,10 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { StaticImage } from '@fervola/design/media/StaticImage';
 import { ScreenModal } from '@fervola/design/ScreenModal';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
-import {
-  DEFAULT_POSITION,
-  logClickEvent,
-  logImpression,
-  logScreenViewed,
-} from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { logClickEvent, logImpression, logScreenViewed } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { VIEWABILITY_CONFIG, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { MEDIA_TYPE, WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { useOnMount } from '@platform/useOnMount';
@@ -24,16 +20,14 @@ type Props = { data?: readonly (MediaFile | null)[] | null; type?: string; resta
 const MENU = {
   screen: LOG_SCREEN_NAME.MENU,
   viewer: LOG_SCREEN_NAME.MENU_IMAGE_VIEWER,
-  object: LOG_OBJECT_NAME.MENU_LIST,
-  scroll: LOG_OBJECT_VALUE.MENU_LIST_FOOD_SCROLL,
-  click: LOG_OBJECT_VALUE.MENU_LIST_FOOD_CLICK,
+  scroll: EVENTS.MENU_LIST_FOOD_SCROLL,
+  click: EVENTS.MENU_LIST_FOOD_CLICK,
 };
 const GALLERY = {
   screen: LOG_SCREEN_NAME.GALLERY,
   viewer: LOG_SCREEN_NAME.GALLERY_IMAGE_VIEW,
-  object: LOG_OBJECT_NAME.GALLERY_GRID_LIST,
-  scroll: LOG_OBJECT_VALUE.GALLERY_LIST_SCROLL,
-  click: LOG_OBJECT_VALUE.GALLERY_LIST_CLICK,
+  scroll: EVENTS.GALLERY_LIST_SCROLL,
+  click: EVENTS.GALLERY_LIST_CLICK,
 };
 
 /** Menu pages in one column, or photos in two; a tap shows one in full. */
@@ -53,7 +47,7 @@ export function GalleryGrid({ data, type = WIDGET_TYPE.MenuMedia, restaurantId }
       onViewableItemsChanged({ changed: [first] }: { changed: ListViewToken[] }) {
         if (!first) return;
         const position = getPosition(first.index ?? undefined);
-        logImpression(names.screen, names.object, names.scroll, position, restaurantId);
+        logImpression(names.scroll, { screen: names.screen, position, context: restaurantId });
       },
     },
   ]);
@@ -62,13 +56,12 @@ export function GalleryGrid({ data, type = WIDGET_TYPE.MenuMedia, restaurantId }
 
   function open(index: number) {
     setOpened(index);
-    logClickEvent(names.screen, names.object, names.click, index + 1, restaurantId);
+    logClickEvent(names.click, { screen: names.screen, position: index + 1, context: restaurantId });
   }
 
   function close() {
     setOpened(undefined);
-    const { BACK_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(names.viewer, LOG_OBJECT_NAME.GO_BACK, BACK_CLICK, DEFAULT_POSITION, restaurantId);
+    logClickEvent(EVENTS.BACK_CLICK, { screen: names.viewer, context: restaurantId });
   }
 
   const width = isMenu ? WINDOW_WIDTH - 30 : WINDOW_WIDTH / 2 - 4;

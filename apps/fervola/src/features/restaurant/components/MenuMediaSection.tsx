@@ -6,8 +6,9 @@ import { StaticImage } from '@fervola/design/media/StaticImage';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { SCREEN_WIDTH } from '@fervola/shell/constants';
 import { Picture } from '@platform/Picture';
 import { useMemo, useState } from 'react';
@@ -52,13 +53,10 @@ function MenuCard({ menu, restaurantId, allData }: { menu: Menu; restaurantId?: 
 
   function press() {
     const context = { restaurant_id: restaurantId, menuTag: menu.tag ? ` ${menu.tag}` : null };
-    logClickEvent(
-      LOG_SCREEN_NAME.RESTAURANT_DETAIL,
-      LOG_OBJECT_NAME.MENU,
-      LOG_OBJECT_VALUE.FOOD_MENU_CLICK,
-      DEFAULT_POSITION,
-      JSON.stringify(context),
-    );
+    logClickEvent(EVENTS.FOOD_MENU_CLICK, {
+      screen: LOG_SCREEN_NAME.RESTAURANT_DETAIL,
+      context: JSON.stringify(context),
+    });
     onMenuClick();
   }
 

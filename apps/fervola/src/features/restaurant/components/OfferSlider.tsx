@@ -6,8 +6,9 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FONT_CONSTANTS, SCREEN_WIDTH } from '@fervola/shell/constants';
 import { Picture } from '@platform/Picture';
 import { useOnMount } from '@platform/useOnMount';
@@ -28,7 +29,6 @@ type Props = {
 };
 
 const { RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
-const { OFFERS_WIDGET } = LOG_OBJECT_NAME;
 const INTERVAL = 2000;
 
 /** Coupons, one at a time, on a card as large as its neighbours. */
@@ -49,16 +49,14 @@ export function OfferSlider({
   const title = headerTitle || headerData?.title;
 
   useOnMount(() => {
-    const { OFFERS_WIDGET_VIEW } = LOG_OBJECT_VALUE;
     const context = restaurantContext(restaurantId);
-    logImpression(RESTAURANT_DETAIL, OFFERS_WIDGET, OFFERS_WIDGET_VIEW, DEFAULT_POSITION, context);
+    logImpression(EVENTS.OFFERS_WIDGET_VIEW, { screen: RESTAURANT_DETAIL, context });
   });
 
   function open(offer: Coupon, index: number) {
     const context = restaurantContext(restaurantId);
-    const { OFFERS_WIDGET_CLICK, HALF_CARD } = LOG_OBJECT_VALUE;
-    logClickEvent(RESTAURANT_DETAIL, OFFERS_WIDGET, OFFERS_WIDGET_CLICK, index + 1, context);
-    logImpression(RESTAURANT_DETAIL, OFFERS_WIDGET, HALF_CARD, DEFAULT_POSITION, context);
+    logClickEvent(EVENTS.OFFERS_WIDGET_CLICK, { screen: RESTAURANT_DETAIL, position: index + 1, context });
+    logImpression(EVENTS.OFFER_HALF_CARD, { screen: RESTAURANT_DETAIL, context });
     setIsReading(true);
     showOfferDetails(offer, () => setIsReading(false));
   }

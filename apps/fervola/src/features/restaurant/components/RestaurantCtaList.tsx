@@ -4,8 +4,9 @@ import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
 import { getBrenzoTextColor } from '@fervola/design/utilities/getTextColor';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { COMBINED_INVENTORY_MIGRATION_XP, DealCategory, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { launchDeeplinkForCombinedInventoryMigration } from '@fervola/shell/deals/hostLinks';
 import { parseUrl } from '@fervola/shell/deeplinks';
@@ -28,7 +29,6 @@ type Props = {
 };
 
 const { RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
-const { BOOK_A_TABLE } = LOG_OBJECT_NAME;
 const TABLE_BOOKING = 'Book a table';
 const GAP = 16;
 
@@ -63,8 +63,11 @@ export function RestaurantCtaList({ ctas: given, onPress, restaurantId }: Props)
   useOnMount(() => {
     for (const [index, cta] of ctas.entries()) {
       if (cta.text !== TABLE_BOOKING) continue;
-      const { BOOK_A_TABLE_VIEW } = LOG_OBJECT_VALUE;
-      logImpression(RESTAURANT_DETAIL, BOOK_A_TABLE, BOOK_A_TABLE_VIEW, index, contextOf(cta));
+      logImpression(EVENTS.BOOK_A_TABLE_VIEW, {
+        screen: RESTAURANT_DETAIL,
+        position: index,
+        context: contextOf(cta),
+      });
     }
   });
 
@@ -74,8 +77,11 @@ export function RestaurantCtaList({ ctas: given, onPress, restaurantId }: Props)
       onPress(index);
       return;
     }
-    const { BOOK_A_TABLE_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(RESTAURANT_DETAIL, BOOK_A_TABLE, BOOK_A_TABLE_CLICK, index, contextOf(cta));
+    logClickEvent(EVENTS.BOOK_A_TABLE_CLICK, {
+      screen: RESTAURANT_DETAIL,
+      position: index,
+      context: contextOf(cta),
+    });
     if (AppGlobals.isCombinedInventoryXpEnabled === COMBINED_INVENTORY_MIGRATION_XP.DEFAULT) {
       handleNavigation(link, undefined, undefined, false, { source: text });
     } else {

@@ -6,7 +6,8 @@ import { BookingCardDetail } from '@fervola/features/bookings/BookingCardDetail'
 import { ImageLayoutWidget } from '@fervola/features/home/ImageLayoutWidget';
 import type { RdpBaseQuery } from '@fervola/graphql/generated/rdpBase';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PageRestaurant, PageWidget, PageWidgetOf, RestaurantPage } from '../logic/restaurantPage';
@@ -63,8 +64,7 @@ const RENDERERS: Renderers = {
           ticketCtx={data?.bookedDealList?.[0]?.ticketCtx ?? {}}
           restaurantInfo={restaurantInfo}
           sourceScreen={AppRoutes.DetailScreens.Details}
-          objectName={LOG_OBJECT_NAME.MY_BOOKINGS}
-          objectValue={LOG_OBJECT_VALUE.MY_BOOKINGS}
+          event={EVENTS.MY_BOOKINGS}
           showRestInfo={false}
           customStyle={styles.bookingCard}
         />

@@ -6,8 +6,9 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
-import { DEFAULT_POSITION, logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { navigateToScreen } from '@fervola/shell/navigation';
 import {
@@ -35,17 +36,16 @@ export function RestaurantMediaCard({ data, gallery360view: tour, restaurantId, 
   const { cta } = data;
   const files = data.files?.filter(file => file !== null);
 
-  const log = (object: string, value: string) =>
-    logClickEvent(RESTAURANT_DETAIL, object, value, DEFAULT_POSITION, restaurantContext(restaurantId));
+  const details = { screen: RESTAURANT_DETAIL, context: restaurantContext(restaurantId) };
 
   function openGallery() {
     handleNavigation(cta?.link ?? '');
-    log(LOG_OBJECT_NAME.VIEW_GALLERY, LOG_OBJECT_VALUE.GALLERY_CLICK);
+    logClickEvent(EVENTS.GALLERY_CLICK, details);
   }
 
   function openTour() {
     logNRCustomFervolaEvent('durezoz_link_clicked', `link opened for: ${restaurantId}`);
-    log(LOG_OBJECT_NAME.VIEW_360_VIEW, LOG_OBJECT_VALUE.VIEW_360_CLICK);
+    logClickEvent(EVENTS.VIEW_360_CLICK, details);
     handleNavigation(tour?.url);
   }
 

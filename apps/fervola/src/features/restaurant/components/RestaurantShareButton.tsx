@@ -2,8 +2,9 @@ import { useReactiveVar } from '@apollo/client/react';
 import { ShareIcon } from '@fervola/design/icons';
 import { proxyConfigVariable } from '@fervola/graphql/clientState';
 import { getStorageData, STORAGE_CONSTANTS, updateStorageData } from '@fervola/graphql/deviceStorage';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logNRCustomFervolaEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { LottieView } from '@platform/LottieView';
 import { useOnMount } from '@platform/useOnMount';
@@ -39,7 +40,7 @@ export const RestaurantShareButton = memo(function RestaurantShareButton({ data,
   });
 
   function share() {
-    logClickEvent(LOG_SCREEN_NAME.RESTAURANT_DETAIL, LOG_OBJECT_NAME.CLICK_SHARE_BUTTON, restaurantId);
+    logClickEvent(EVENTS.SHARE_RESTAURANT_CLICK(restaurantId), { screen: LOG_SCREEN_NAME.RESTAURANT_DETAIL });
     openShareSheet({
       message: data.text ?? '',
       onShareError: message => logNRCustomFervolaEvent('share_error', JSON.stringify(message)),

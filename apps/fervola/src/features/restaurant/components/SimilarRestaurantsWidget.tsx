@@ -2,9 +2,10 @@ import { WidgetHeader } from '@fervola/components/WidgetHeader';
 import { COLORS } from '@fervola/design/theme/colors';
 import { RestaurantTile } from '@fervola/features/home/RestaurantTile';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
-import { DEFAULT_POSITION, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { getRestroWishlisted } from '@fervola/shell/analytics/wishlisting';
 import { RX_TILE_ASPECT_RATIO, RX_TILE_SCALE, VIEWABILITY_CONFIG } from '@fervola/shell/constants';
 import { useOnMount } from '@platform/useOnMount';
@@ -17,7 +18,6 @@ type Entry = NonNullable<NonNullable<Widget['restaurants']>[number]>;
 type Props = { data: Widget; restaurantId?: string };
 
 const { RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
-const { SIMILAR_RESTROS } = LOG_OBJECT_NAME;
 
 /** Similar restaurants. */
 export function SimilarRestaurantsWidget({ data, restaurantId }: Props) {
@@ -31,30 +31,23 @@ export function SimilarRestaurantsWidget({ data, restaurantId }: Props) {
       onViewableItemsChanged({ changed: [first] }: { changed: ListViewToken[] }) {
         if (!first) return;
         const { id, isFavourite } = (first.item as Entry).info ?? {};
-        logImpression(
-          RESTAURANT_DETAIL,
-          SIMILAR_RESTROS,
-          title ? `${title}-scroll` : LOG_OBJECT_VALUE.SIMILAR_RESTROS_SCROLL,
-          getPosition(first.index ?? undefined),
-          convertJsonToString({
+        const { SIMILAR_RESTROS_SCROLL, TITLED_SIMILAR_RESTROS } = EVENTS;
+        logImpression(title ? TITLED_SIMILAR_RESTROS(title, 'scroll') : SIMILAR_RESTROS_SCROLL, {
+          screen: RESTAURANT_DETAIL,
+          position: getPosition(first.index ?? undefined),
+          context: convertJsonToString({
             restaurant_id: restaurantId,
             similarRestaurantId: id ?? undefined,
             ...getRestroWishlisted(isFavourite),
           }),
-        );
+        });
       },
     },
   ]);
 
   useOnMount(() => {
-    const value = title ? `${title}-view` : LOG_OBJECT_VALUE.SIMILAR_RESTROS_VIEW;
-    logImpression(
-      RESTAURANT_DETAIL,
-      SIMILAR_RESTROS,
-      value,
-      DEFAULT_POSITION,
-      restaurantContext(restaurantId),
-    );
+    const event = title ? EVENTS.TITLED_SIMILAR_RESTROS(title, 'view') : EVENTS.SIMILAR_RESTROS_VIEW;
+    logImpression(event, { screen: RESTAURANT_DETAIL, context: restaurantContext(restaurantId) });
   });
 
   return (

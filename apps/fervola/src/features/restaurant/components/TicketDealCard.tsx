@@ -7,12 +7,11 @@ import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
 import { proxyConfigVariable } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logAppsflyerEvent, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import {
   APPSFLYER_PAYMENT_EVENT_NAME,
   LOG_APPSFLYER_EVENT_NAME,
-  LOG_OBJECT_NAME,
-  LOG_OBJECT_VALUE,
   LOG_SCREEN_NAME,
 } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
@@ -30,8 +29,6 @@ type Ticket = NonNullable<NonNullable<Listing['ticketDetails']>[number]>;
 type Props = { data: Ticket; restaurantId?: string; index: number; city?: string; locality?: string };
 
 const { RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
-const { BUY_DEAL } = LOG_OBJECT_NAME;
-const VALUES = LOG_OBJECT_VALUE;
 
 /** One kind of ticket, with its price and the way to buy it. */
 export function TicketDealCard({ data, restaurantId, index, city, locality }: Props) {
@@ -42,9 +39,12 @@ export function TicketDealCard({ data, restaurantId, index, city, locality }: Pr
   const priceColor = isSoldOut ? 'text_Low_Emphasis' : 'text_Highest_Emphasis';
 
   useOnMount(() => {
-    const value = isUlmar ? VALUES.EXPLORE_YELVO_VIEW : VALUES.BUY_BAU_HALF_CARD_VIEW;
     const context = convertJsonToString({ restaurant_id: restaurantId, dealTitle: title });
-    logImpression(RESTAURANT_DETAIL, BUY_DEAL, value, index + 1, context);
+    logImpression(isUlmar ? EVENTS.EXPLORE_YELVO_VIEW : EVENTS.BUY_BAU_HALF_CARD_VIEW, {
+      screen: RESTAURANT_DETAIL,
+      position: index + 1,
+      context,
+    });
   });
 
   function buy() {
@@ -55,12 +55,15 @@ export function TicketDealCard({ data, restaurantId, index, city, locality }: Pr
       af_city: city,
       af_cx_locality: locality,
     });
-    logClickEvent(RESTAURANT_DETAIL, BUY_DEAL, VALUES.BUY_BAU_HALF_CARD_CLOSE);
+    logClickEvent(EVENTS.BUY_BAU_HALF_CARD_CLOSE, { screen: RESTAURANT_DETAIL });
     const link = offer?.cta?.link ?? undefined;
     handleNavigation(link);
-    const value = isUlmar ? VALUES.EXPLORE_YELVO_CCLICK : VALUES.BUY_BAU_HALF_CARD_CLICK;
     const context = convertJsonToString({ restaurantID: restaurantId, deeplink: link });
-    logClickEvent(RESTAURANT_DETAIL, BUY_DEAL, value, index + 1, context);
+    logClickEvent(isUlmar ? EVENTS.EXPLORE_YELVO_CLICK : EVENTS.BUY_BAU_HALF_CARD_CLICK, {
+      screen: RESTAURANT_DETAIL,
+      position: index + 1,
+      context,
+    });
   }
 
   return (

@@ -10,14 +10,10 @@ import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { currentLocationVariable } from '@fervola/graphql/clientState';
 import type { RdpBaseQuery } from '@fervola/graphql/generated/rdpBase';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { extractRDPEventData } from '@fervola/shell/analytics/extractRDPEventData';
 import { logClevertapEvent, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import {
-  LOG_EVENT_NAME,
-  LOG_OBJECT_NAME,
-  LOG_OBJECT_VALUE,
-  LOG_SCREEN_NAME,
-} from '@fervola/shell/analytics/vocabulary';
+import { LOG_EVENT_NAME, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { SCREEN_HEIGHT, SCREEN_WIDTH, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
@@ -38,8 +34,6 @@ type Props = {
 };
 
 const { RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
-const { BUY_DEAL } = LOG_OBJECT_NAME;
-const { BUY_BAU_HALF_CARD_VIEW, BUY_BAU_HALF_CARD_CLOSE } = LOG_OBJECT_VALUE;
 const { MERVAN_RESTAURANT_DETAIL_PAGE, FERVOLA_TOLQ_RDP_HALFCARD_VIEW } = LOG_EVENT_NAME;
 const ONE_TICKET = 400;
 const PER_TICKET = 240;
@@ -82,12 +76,16 @@ export function TicketListingSheet({
       available_invent: inventory ?? undefined,
     };
     const text = convertJsonToString(context);
-    logImpression(RESTAURANT_DETAIL, BUY_DEAL, BUY_BAU_HALF_CARD_VIEW, verticalPosition, text);
+    logImpression(EVENTS.BUY_BAU_HALF_CARD_VIEW, {
+      screen: RESTAURANT_DETAIL,
+      position: verticalPosition,
+      context: text,
+    });
   });
 
   function close() {
     BottomSheetUtils.closeModal();
-    logClickEvent(RESTAURANT_DETAIL, BUY_DEAL, BUY_BAU_HALF_CARD_CLOSE);
+    logClickEvent(EVENTS.BUY_BAU_HALF_CARD_CLOSE, { screen: RESTAURANT_DETAIL });
   }
 
   function followCta() {

@@ -10,12 +10,11 @@ import { currentLocationVariable } from '@fervola/graphql/clientState';
 import type { RdpBaseQuery } from '@fervola/graphql/generated/rdpBase';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logAppsflyerEvent, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import {
   APPSFLYER_PAYMENT_EVENT_NAME,
   LOG_APPSFLYER_EVENT_NAME,
-  LOG_OBJECT_NAME,
-  LOG_OBJECT_VALUE,
   LOG_SCREEN_NAME,
 } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
@@ -39,7 +38,6 @@ type Props = {
 };
 
 const { RESTAURANT_DETAIL } = LOG_SCREEN_NAME;
-const { BUY_BAU_DEAL } = LOG_OBJECT_NAME;
 const SOURCE = 'prebook-widget';
 
 /** The way to the restaurant's deals and events. */
@@ -58,7 +56,7 @@ export function TicketListingWidget({ data, verticalPosition, restaurantId, hand
   });
 
   useOnMount(() => {
-    logImpression(RESTAURANT_DETAIL, BUY_BAU_DEAL, LOG_OBJECT_VALUE.BUY_BAU_DEAL, verticalPosition, context);
+    logImpression(EVENTS.BUY_BAU_DEAL, { screen: RESTAURANT_DETAIL, position: verticalPosition, context });
   });
 
   function open() {
@@ -87,8 +85,11 @@ export function TicketListingWidget({ data, verticalPosition, restaurantId, hand
       af_city: city,
       af_cx_locality: areaName,
     });
-    const { BUY_BAU_DEAL_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(RESTAURANT_DETAIL, BUY_BAU_DEAL, BUY_BAU_DEAL_CLICK, verticalPosition, context);
+    logClickEvent(EVENTS.BUY_BAU_DEAL_CLICK, {
+      screen: RESTAURANT_DETAIL,
+      position: verticalPosition,
+      context,
+    });
   }
 
   return (

@@ -3,8 +3,9 @@ import { SvgIcon, TimingIcon, UnionIcon } from '@fervola/design/icons';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { currentLocationVariable } from '@fervola/graphql/clientState';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
@@ -21,22 +22,12 @@ type Props = {
   restaurantId?: string;
 };
 
-const { VIEW_MAPS, WEEKLY_TIMINGS, CALL_RESTAURANT } = LOG_OBJECT_NAME;
-const { MAPS_CLICK, WEEKLY_TIMING_CLICK, CALL_RESTAURANT_CLICK } = LOG_OBJECT_VALUE;
-
 /** The restaurant's address, opening hours and telephone number. */
 export function TimingLocationSection({ locatiomTimingData, restaurantId }: Props) {
   const { title, locationInfo, serviceability, timing, outletTiming, callRestaurant } = locatiomTimingData;
   const { latitude, longitude } = useReactiveVar(currentLocationVariable);
 
-  const log = (object: string, value: string) =>
-    logClickEvent(
-      LOG_SCREEN_NAME.RESTAURANT_DETAIL,
-      object,
-      value,
-      DEFAULT_POSITION,
-      restaurantContext(restaurantId),
-    );
+  const details = { screen: LOG_SCREEN_NAME.RESTAURANT_DETAIL, context: restaurantContext(restaurantId) };
 
   function openMaps() {
     openGoogleMapsDistanceMode(
@@ -44,7 +35,7 @@ export function TimingLocationSection({ locatiomTimingData, restaurantId }: Prop
       { lat: Number(latitude ?? 0), lng: Number(longitude ?? 0) },
       locationInfo?.address ?? '',
     );
-    log(VIEW_MAPS, MAPS_CLICK);
+    logClickEvent(EVENTS.MAPS_CLICK, details);
   }
 
   function openTimings() {
@@ -53,14 +44,14 @@ export function TimingLocationSection({ locatiomTimingData, restaurantId }: Prop
       isCrossVisible: true,
       closeOnPressMask: true,
     });
-    log(WEEKLY_TIMINGS, WEEKLY_TIMING_CLICK);
+    logClickEvent(EVENTS.WEEKLY_TIMING_CLICK, details);
   }
 
   function call() {
     const number = callRestaurant?.text?.subtitle;
     if (!number) return;
     handleNavigation(`tel:${number}`);
-    log(CALL_RESTAURANT, CALL_RESTAURANT_CLICK);
+    logClickEvent(EVENTS.CALL_RESTAURANT_CLICK, details);
   }
 
   return (

@@ -4,8 +4,9 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { RestaurantTile } from '@fervola/features/home/RestaurantTile';
 import { useAppConfig } from '@fervola/graphql/useAppConfig';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { RestaurantServiceabilityStatus } from '@fervola/shell/constants';
 import { SEARCH_RESULT_TYPE, WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { useOnMount } from '@platform/useOnMount';
@@ -30,7 +31,6 @@ type Props = Search & {
 };
 
 const { SEARCH_EXPLORATION } = LOG_SCREEN_NAME;
-const { SIMILAR_RESTROS } = LOG_OBJECT_NAME;
 
 /** One row of the results; nothing for a kind that this version doesn't know. */
 export const ExplorationWidget = memo(function ExplorationWidget({ widgetCard, ...props }: Props) {
@@ -92,7 +92,7 @@ function ExplorationHeader({ title, requestId, type, query }: Search & { title: 
   useOnMount(() => {
     if (type.toLowerCase() !== SEARCH_RESULT_TYPE.RESTAURANT.toLowerCase()) return;
     const context = convertJsonToString({ requestId, rId: query, ...searchIds() });
-    logImpression(SEARCH_EXPLORATION, SIMILAR_RESTROS, LOG_OBJECT_VALUE.SIMILAR_RESTROS_VIEW, 0, context);
+    logImpression(EVENTS.SIMILAR_RESTROS_VIEW, { screen: SEARCH_EXPLORATION, position: 0, context });
   });
 
   return (

@@ -4,9 +4,10 @@ import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { NearByTile } from '@fervola/features/home/NearByTile';
 import type { PreSearchLandingQuery } from '@fervola/graphql/generated/preSearchLanding';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import {
   DEFAULT_CARD_WIDTH,
   DEFAULT_CONTAINER_MARGIN,
@@ -36,16 +37,9 @@ const SIDE = scaleSize(DEFAULT_CARD_WIDTH * STACKED_TILE_SCALE);
 
 export function NearbyRestaurants({ widgetVerticalPos, title, data, onNearbyViewableItemsChanged }: Props) {
   useOnMount(() => {
-    const { NEARBY_SEARCH_VIEW } = LOG_OBJECT_VALUE;
     const position = getPosition(widgetVerticalPos);
     const context = convertJsonToString(searchIds());
-    logImpression(
-      LOG_SCREEN_NAME.SEARCH_LANDING,
-      LOG_OBJECT_NAME.SEARCH_NEARBY_RX,
-      NEARBY_SEARCH_VIEW,
-      position,
-      context,
-    );
+    logImpression(EVENTS.NEARBY_SEARCH_VIEW, { screen: LOG_SCREEN_NAME.SEARCH_LANDING, position, context });
   });
 
   return (

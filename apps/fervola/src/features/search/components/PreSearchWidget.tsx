@@ -1,8 +1,9 @@
 import { ImageLayoutWidget } from '@fervola/features/home/ImageLayoutWidget';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { memo } from 'react';
 import type { ListViewToken } from 'react-native';
@@ -38,13 +39,10 @@ export const PreSearchWidget = memo(function PreSearchWidget({ verticalPos, widg
 
 function tellScroll({ changed: [first] }: { changed: ListViewToken[] }) {
   if (!first) return;
-  const { SEARCH_NEARBY_RX_SCROLL } = LOG_OBJECT_VALUE;
   const context = convertJsonToString({ id: first.key, ...searchIds() });
-  logImpression(
-    LOG_SCREEN_NAME.SEARCH_EXPLORATION,
-    LOG_OBJECT_NAME.SEARCH_NEARBY_RX,
-    SEARCH_NEARBY_RX_SCROLL,
-    getPosition(first.index),
+  logImpression(EVENTS.SEARCH_NEARBY_RX_SCROLL, {
+    screen: LOG_SCREEN_NAME.SEARCH_EXPLORATION,
+    position: getPosition(first.index),
     context,
-  );
+  });
 }

@@ -6,9 +6,10 @@ import { COLORS } from '@fervola/design/theme/colors';
 import { STORAGE_CONSTANTS } from '@fervola/graphql/deviceStorage';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { CONFIG_ASSETS } from '@fervola/shell/constants';
 import { SEARCH_RESULT_TYPE } from '@fervola/shell/enumerations';
 import { memo, useEffect } from 'react';
@@ -20,8 +21,6 @@ import { searchIds } from '../logic/searchIds';
 type Props = { handleRecentSearch: (search: RecentSearch) => void };
 
 const { SEARCH_LANDING } = LOG_SCREEN_NAME;
-const { RECENT_SEARCH } = LOG_OBJECT_NAME;
-const { RECENT_SEARCH_CLICK, RECENT_SEARCH_IMPRESSION } = LOG_OBJECT_VALUE;
 
 /** The diner's last searches, each of which a tap repeats. */
 export const RecentSearches = memo(function RecentSearches({ handleRecentSearch }: Props) {
@@ -31,7 +30,7 @@ export const RecentSearches = memo(function RecentSearches({ handleRecentSearch 
   useEffect(() => {
     if (!recentSearches.length) return;
     const context = convertJsonToString({ recentSearches, ...searchIds() });
-    logImpression(SEARCH_LANDING, RECENT_SEARCH, RECENT_SEARCH_IMPRESSION, DEFAULT_POSITION, context);
+    logImpression(EVENTS.RECENT_SEARCH_IMPRESSION, { screen: SEARCH_LANDING, context });
   }, [recentSearches]);
 
   function pick(search: RecentSearch, index: number) {
@@ -39,7 +38,11 @@ export const RecentSearches = memo(function RecentSearches({ handleRecentSearch 
     const { label, type, id } = search;
     const analyticsContext = type === SEARCH_RESULT_TYPE.RESTAURANT ? id : label;
     const context = convertJsonToString({ analyticsContext, ...searchIds() });
-    logClickEvent(SEARCH_LANDING, RECENT_SEARCH, RECENT_SEARCH_CLICK, getPosition(index), context);
+    logClickEvent(EVENTS.RECENT_SEARCH_CLICK, {
+      screen: SEARCH_LANDING,
+      position: getPosition(index),
+      context,
+    });
   }
 
   if (!recentSearches.length) return null;

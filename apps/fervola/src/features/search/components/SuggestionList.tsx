@@ -2,10 +2,11 @@ import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import type { SearchSuggestionsQuery } from '@fervola/graphql/generated/searchSuggestions';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { VIEWABILITY_CONFIG, WINDOW_HEIGHT } from '@fervola/shell/constants';
 import { SEARCH_RESULT_TYPE } from '@fervola/shell/enumerations';
 import { type ComponentType, memo, useMemo, useRef, useState } from 'react';
@@ -27,7 +28,6 @@ type Props = {
 };
 
 const { SEARCH_LANDING, SEARCH_EXPLORATION, SEARCH_SUGGESTION } = LOG_SCREEN_NAME;
-const { SUGGESTION, SEARCH_SUGGEST_SCROLL } = LOG_OBJECT_NAME;
 
 const isRestaurant = (item?: Suggestion) => item?.type === SEARCH_RESULT_TYPE.RESTAURANT;
 
@@ -54,9 +54,12 @@ function Suggestions(props: Props & { Row: ComponentType<SuggestionRowProps> }) 
       const { onPress, searchKeyword: query } = latest.current;
       onPress(item);
       const { name, id, type } = item;
-      const { SUGGESTION_CLICK } = LOG_OBJECT_VALUE;
       const context = convertJsonToString({ name, id, type, query, ...requestIds() });
-      logClickEvent(SEARCH_LANDING, SUGGESTION, SUGGESTION_CLICK, getPosition(index), context);
+      logClickEvent(EVENTS.SUGGESTION_CLICK, {
+        screen: SEARCH_LANDING,
+        position: getPosition(index),
+        context,
+      });
     }
 
     function tellSeen({ changed: [first] }: { changed: ListViewToken[] }) {
@@ -67,7 +70,8 @@ function Suggestions(props: Props & { Row: ComponentType<SuggestionRowProps> }) 
         : { restuarantdID: null, locality: null, cuisine: item.name };
       const context = convertJsonToString({ query: latest.current.searchQuery, ...requestIds() });
       const position = getPosition(first.index);
-      logImpression(SEARCH_EXPLORATION, SEARCH_SUGGEST_SCROLL, convertJsonToString(value), position, context);
+      const event = EVENTS.SEARCH_SUGGEST_SCROLL(convertJsonToString(value));
+      logImpression(event, { screen: SEARCH_EXPLORATION, position, context });
     }
 
     const requestIds = () => ({

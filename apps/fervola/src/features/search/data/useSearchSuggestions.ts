@@ -6,13 +6,9 @@ import { useOnDemandQuery } from '@fervola/graphql/useOnDemandQuery';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
-import {
-  DEFAULT_POSITION,
-  logClevertapEvent,
-  logClickEvent,
-  logImpression,
-} from '@fervola/shell/analytics/logging';
-import { LOG_EVENT_NAME, LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClevertapEvent, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_EVENT_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DealCategory } from '@fervola/shell/constants';
 import { SEARCH_RESULT_TYPE, SEARCH_SOURCE } from '@fervola/shell/enumerations';
 import {
@@ -64,14 +60,7 @@ export function useSearchSuggestions(
       if (!asked) return;
       if (asked.from === 'diner' && params.screen === SearchExploration) showSuggestions(field.text);
       const context = convertJsonToString({ requestId: searchSuggestions?.requestId, ...searchIds() });
-      const { SUGGESTION_IMPRESSION } = LOG_OBJECT_VALUE;
-      logImpression(
-        SearchLanding,
-        LOG_OBJECT_NAME.SUGGESTION,
-        SUGGESTION_IMPRESSION,
-        DEFAULT_POSITION,
-        context,
-      );
+      logImpression(EVENTS.SUGGESTION_IMPRESSION, { screen: SearchLanding, context });
     },
   );
 
@@ -84,14 +73,7 @@ export function useSearchSuggestions(
     if (!isLongEnough) return;
     run({ str: text, source, trackingId: AppGlobals.fervolaSearchTrackingId ?? null });
     const context = convertJsonToString({ searchInput: text, ...searchIds() });
-    const { RESTRO_SEARCH_STRING } = LOG_OBJECT_VALUE;
-    logClickEvent(
-      SearchLanding,
-      LOG_OBJECT_NAME.RESTRO_SEARCH,
-      RESTRO_SEARCH_STRING,
-      DEFAULT_POSITION,
-      context,
-    );
+    logClickEvent(EVENTS.RESTRO_SEARCH_STRING, { screen: SearchLanding, context });
   });
   useEffect(() => search(settled), [settled]);
 
@@ -128,8 +110,7 @@ export function useSearchSuggestions(
     const screen = getCurrentRouteName();
     if (screen === SearchLanding) {
       const context = convertJsonToString({ requestId, ...searchIds() });
-      const { SEARCH_CROSS_CLICK } = LOG_OBJECT_VALUE;
-      logClickEvent(screen, LOG_OBJECT_NAME.SEARCH_CROSS, SEARCH_CROSS_CLICK, DEFAULT_POSITION, context);
+      logClickEvent(EVENTS.SEARCH_CROSS_CLICK, { screen, context });
       AppGlobals.fervolaSearchTrackingId = null;
     }
     setField({ text: '', from: 'diner' });

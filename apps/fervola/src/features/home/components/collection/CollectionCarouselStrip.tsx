@@ -5,9 +5,10 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { getIdFromLink } from '@fervola/shell/deeplinks';
 import { getWidthHeightStyles } from '@fervola/shell/utilities/getWidthHeightStyles';
@@ -44,7 +45,6 @@ export const CollectionCarouselStrip = memo(function CollectionCarouselStrip({
 });
 
 const { COLLECTION_DETAILS } = LOG_SCREEN_NAME;
-const { COLLECTION_TAB } = LOG_OBJECT_NAME;
 
 const CollectionCarousel = memo(function CollectionCarousel({
   childrenData,
@@ -70,8 +70,7 @@ const CollectionCarousel = memo(function CollectionCarousel({
     });
 
   useOnMount(() => {
-    const { COLLECTION_TAB_VIEW } = LOG_OBJECT_VALUE;
-    logImpression(COLLECTION_DETAILS, COLLECTION_TAB, COLLECTION_TAB_VIEW, DEFAULT_POSITION, contextOf());
+    logImpression(EVENTS.COLLECTION_TAB_VIEW, { screen: COLLECTION_DETAILS, context: contextOf() });
   });
 
   // The list keeps the listener that it mounts with, so that one calls this ref.
@@ -79,23 +78,19 @@ const CollectionCarousel = memo(function CollectionCarousel({
   tell.current = (card, index) => {
     if (seen.current.has(card.id)) return;
     seen.current.add(card.id);
-    const { COLLECTION_TAB_SCROLL, COLLECTION_TAB_ITEM_VIEW } = LOG_OBJECT_VALUE;
-    for (const value of [COLLECTION_TAB_SCROLL, COLLECTION_TAB_ITEM_VIEW]) {
-      logImpression(COLLECTION_DETAILS, COLLECTION_TAB, value, index + 1, contextOf(card, ''));
-    }
+    const details = { screen: COLLECTION_DETAILS, position: index + 1, context: contextOf(card, '') };
+    logImpression(EVENTS.COLLECTION_TAB_SCROLL, details);
+    logImpression(EVENTS.COLLECTION_TAB_ITEM_VIEW, details);
   };
 
   function press(card: SiblingCollection, index: number) {
     const link = card.action?.link ?? '';
     handleItemsClick(getIdFromLink(link), link);
-    const { COLLECTION_TAB_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(
-      COLLECTION_DETAILS,
-      COLLECTION_TAB,
-      COLLECTION_TAB_CLICK,
-      getPosition(index),
-      contextOf(card),
-    );
+    logClickEvent(EVENTS.COLLECTION_TAB_CLICK, {
+      screen: COLLECTION_DETAILS,
+      position: getPosition(index),
+      context: contextOf(card),
+    });
   }
 
   return (

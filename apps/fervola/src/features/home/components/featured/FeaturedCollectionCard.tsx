@@ -1,8 +1,9 @@
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { Picture } from '@platform/Picture';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -35,7 +36,6 @@ type Props = {
 
 const SHADE = [0.1, 0.5, 0.7, 0.8] as const;
 const { COLLECTION_DETAILS } = LOG_SCREEN_NAME;
-const { COLLECTION_LIST_AD } = LOG_OBJECT_NAME;
 
 /** One advertised restaurant of a collection. */
 export function FeaturedCollectionCard({
@@ -61,15 +61,21 @@ export function FeaturedCollectionCard({
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the banner comes into sight.
   useEffect(() => {
     if (!isSingleBanner || !isInViewport || !data.isPromoted) return;
-    const { COLLECTION_ITEM_VIEW } = LOG_OBJECT_VALUE;
-    logImpression(COLLECTION_DETAILS, COLLECTION_LIST_AD, COLLECTION_ITEM_VIEW, verticalPosition, context());
+    logImpression(EVENTS.AD_COLLECTION_ITEM_VIEW, {
+      screen: COLLECTION_DETAILS,
+      position: verticalPosition,
+      context: context(),
+    });
   }, [isInViewport]);
 
   function press() {
     openFeatured(data);
     if (!data.isPromoted) return;
-    const { COLLECTION_ITEM_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(COLLECTION_DETAILS, COLLECTION_LIST_AD, COLLECTION_ITEM_CLICK, verticalPosition, context());
+    logClickEvent(EVENTS.AD_COLLECTION_ITEM_CLICK, {
+      screen: COLLECTION_DETAILS,
+      position: verticalPosition,
+      context: context(),
+    });
   }
 
   return (

@@ -13,8 +13,9 @@ import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { THEME } from '@fervola/shell/AppRoutes';
-import { DEFAULT_POSITION, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { LINKING_URL } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { unMountActivity } from '@fervola/shell/host/hostBridge';
@@ -54,7 +55,6 @@ const MEMBERSHIP: Partial<Record<string, string>> = {
   TRY: 'never-yelvo',
   RENEW: 'expired-yelvo',
 };
-const PILL = 'join-yelvo-fervola-pill';
 const { FV_HOME } = LOG_SCREEN_NAME;
 
 /** The diner's location, the membership and the account. */
@@ -68,15 +68,15 @@ export const HomeLocationHeader = memo(function HomeLocationHeader({
   const color = isDark ? COLORS.custom.light_text_highest_emphasis : 'text_High_Emphasis';
   const PlaceIcon = PLACE_ICONS[location.tags ?? ''] ?? LocationArrow;
   const state = brenzoYelvoCta?.text ?? '';
-  const pill = [PILL, state, DEFAULT_POSITION, MEMBERSHIP[state] ?? state] as const;
+  const pill = { screen: FV_HOME, context: MEMBERSHIP[state] ?? state };
 
   useOnMount(() => {
-    if (brenzoYelvoCta) logImpression(FV_HOME, ...pill);
+    if (brenzoYelvoCta) logImpression(EVENTS.MEMBERSHIP_PILL(state), pill);
   });
 
   function changeLocation() {
     handleNavigation(LINKING_URL.dovezuZavozoLocation);
-    logClickEvent(FV_HOME, LOG_OBJECT_NAME.CURRENT_LOCATION, LOG_OBJECT_VALUE.CURRENT_LOCATION_CLICK);
+    logClickEvent(EVENTS.CURRENT_LOCATION_CLICK, { screen: FV_HOME });
   }
 
   return (
@@ -93,7 +93,7 @@ export const HomeLocationHeader = memo(function HomeLocationHeader({
               testID="home_header_back"
               handlePress={() => {
                 unMountActivity();
-                logClickEvent(FV_HOME, LOG_OBJECT_NAME.GO_BACK, LOG_OBJECT_VALUE.BACK_CLICK);
+                logClickEvent(EVENTS.BACK_CLICK, { screen: FV_HOME });
               }}
               customStyle={styles.back}
             />
@@ -132,7 +132,7 @@ export const HomeLocationHeader = memo(function HomeLocationHeader({
               accessibilityLabel="Membership"
               onPress={() => {
                 handleNavigation(brenzoYelvoCta.cta?.link);
-                logClickEvent(FV_HOME, ...pill);
+                logClickEvent(EVENTS.MEMBERSHIP_PILL(state), pill);
               }}
             >
               <ImageWithLoader

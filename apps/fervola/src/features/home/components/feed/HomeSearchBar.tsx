@@ -2,8 +2,9 @@ import { SearchCta } from '@fervola/components/SearchCta';
 import { COLORS } from '@fervola/design/theme/colors';
 import { commonStyles } from '@fervola/design/theme/commonStyles';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { APP_BAR, SCREEN_WIDTH } from '@fervola/shell/constants';
 import { SEARCH_SOURCE } from '@fervola/shell/enumerations';
 import { isIOS } from '@fervola/shell/platformFlags';
@@ -24,7 +25,6 @@ type Props = {
 };
 
 const { FV_HOME } = LOG_SCREEN_NAME;
-const { SEARCH_RESTRO } = LOG_OBJECT_NAME;
 
 /** The home's search field. It sticks to the top, with the filters. */
 export const HomeSearchBar = memo(function HomeSearchBar({
@@ -39,7 +39,7 @@ export const HomeSearchBar = memo(function HomeSearchBar({
   const isFocused = useIsFocused();
   const [opacity] = useState(() => new Animated.Value(showStickyFilter ? 1 : 0));
 
-  useEffect(() => logImpression(FV_HOME, SEARCH_RESTRO, LOG_OBJECT_VALUE.SEARCH_RESTRO_VIEW), []);
+  useEffect(() => logImpression(EVENTS.SEARCH_RESTRO_VIEW, { screen: FV_HOME }), []);
   useEffect(() => {
     Animated.timing(opacity, {
       toValue: showStickyFilter ? 1 : 0,
@@ -66,7 +66,7 @@ export const HomeSearchBar = memo(function HomeSearchBar({
         customContainerStyle={styles.field}
         onPress={() => {
           navigateToSearch();
-          logClickEvent(FV_HOME, SEARCH_RESTRO, LOG_OBJECT_VALUE.SEARCH_RESTRO_CLICK);
+          logClickEvent(EVENTS.SEARCH_RESTRO_CLICK, { screen: FV_HOME });
         }}
       />
       <Animated.View style={[{ height: isStripOpen ? APP_BAR.FILTER_BOX_HEIGHT : 0, opacity }, styles.strip]}>

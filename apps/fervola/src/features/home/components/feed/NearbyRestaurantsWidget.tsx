@@ -3,9 +3,10 @@ import { WidgetHeader } from '@fervola/components/WidgetHeader';
 import { getVariant } from '@fervola/design/utilities/getVariant';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { asAd, EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { getRestroWishlisted } from '@fervola/shell/analytics/wishlisting';
 import { RX_TILE_ASPECT_RATIO, RX_TILE_SCALE } from '@fervola/shell/constants';
 import { getIdFromLink } from '@fervola/shell/deeplinks';
@@ -32,7 +33,6 @@ type Props = {
 };
 
 const { FV_HOME } = LOG_SCREEN_NAME;
-const { COLLECTION_WIDGET } = LOG_OBJECT_NAME;
 
 /** A restaurant with only one picture and without its highlights, for a small tile. */
 const shorten = (restaurant: Restaurant | null): Restaurant[] =>
@@ -54,25 +54,28 @@ export const NearbyRestaurantsWidget = memo(function NearbyRestaurantsWidget(pro
     const context = isPromoted
       ? adText(restaurant, [{ ovp: verticalPosition, wt, cndid: id, wishlisted: restaurant.isFavourite }])
       : convertJsonToString({ wt, restaurant_id: id ?? undefined, verticalPosition, wishlisted });
-    logImpression(
-      FV_HOME,
-      isPromoted ? `${COLLECTION_WIDGET}-ad` : COLLECTION_WIDGET,
-      LOG_OBJECT_VALUE.COLLECTION_WIDGET_ITEM_VIEW,
-      getPosition(index),
-      context,
-    );
+    const event = asAd(EVENTS.COLLECTION_WIDGET_ITEM_VIEW, isPromoted);
+    logImpression(event, { screen: FV_HOME, position: getPosition(index), context });
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, the first time it is in sight.
   useEffect(() => {
     if (!isInViewport || isSeen.current) return;
     isSeen.current = true;
-    const { COLLECTION_WIDGET_VIEW, COLLECTION_WIDGET_SEE_ALL } = LOG_OBJECT_VALUE;
-    logImpression(FV_HOME, COLLECTION_WIDGET, COLLECTION_WIDGET_VIEW, verticalPosition, wt);
+    logImpression(EVENTS.COLLECTION_WIDGET_VIEW, {
+      screen: FV_HOME,
+      position: verticalPosition,
+      context: wt,
+    });
     const first = restaurants[0] ?? {};
     tellRestaurant(first, 0, first.isFavourite ?? undefined);
     lastTold.current = 0;
-    if (showMore) logImpression(FV_HOME, COLLECTION_WIDGET, COLLECTION_WIDGET_SEE_ALL, verticalPosition, wt);
+    if (showMore)
+      logImpression(EVENTS.COLLECTION_WIDGET_SEE_ALL, {
+        screen: FV_HOME,
+        position: verticalPosition,
+        context: wt,
+      });
   }, [isInViewport]);
 
   const tellFirst = useRef((_index: number | undefined, _first: Restaurant | undefined) => {});
@@ -88,8 +91,11 @@ export const NearbyRestaurantsWidget = memo(function NearbyRestaurantsWidget(pro
     const w = `${title ?? widgetType ?? ''}_see-all`;
     const collectionInfo = { sn: AppGlobals.currentScreen, w, cid: getIdFromLink(link), title };
     handleNavigation(link, undefined, undefined, false, { collectionInfo });
-    const { COLLECTION_WIDGET_SEE_ALL_CLICK } = LOG_OBJECT_VALUE;
-    logClickEvent(FV_HOME, COLLECTION_WIDGET, COLLECTION_WIDGET_SEE_ALL_CLICK, verticalPosition, wt);
+    logClickEvent(EVENTS.COLLECTION_WIDGET_SEE_ALL_CLICK, {
+      screen: FV_HOME,
+      position: verticalPosition,
+      context: wt,
+    });
   }
 
   if (!data) return null;

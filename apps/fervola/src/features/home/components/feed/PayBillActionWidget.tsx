@@ -1,8 +1,9 @@
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Button } from '@foundation/buttons/Button';
@@ -22,19 +23,20 @@ type Props = {
   verticalPosition: number;
 };
 
-const { FV_HOME } = LOG_SCREEN_NAME;
-const { PAY_BILL_NOW } = LOG_OBJECT_NAME;
-
 /** "Pay bill", for a diner who already sits at the table. */
 export const PayBillActionWidget = memo(function PayBillActionWidget({ data, verticalPosition }: Props) {
   const { title, subText, text, cloudinaryImageId, cta } = data ?? {};
-  const place = [getPosition(verticalPosition), title ?? ''] as const;
+  const details = {
+    screen: LOG_SCREEN_NAME.FV_HOME,
+    position: getPosition(verticalPosition),
+    context: title ?? '',
+  };
 
-  useOnMount(() => logImpression(FV_HOME, PAY_BILL_NOW, LOG_OBJECT_VALUE.PAY_BILL_NOW_VIEW, ...place));
+  useOnMount(() => logImpression(EVENTS.PAY_BILL_NOW_VIEW, details));
 
   function pay() {
     handleNavigation(cta?.link);
-    logClickEvent(FV_HOME, PAY_BILL_NOW, LOG_OBJECT_VALUE.PAY_BILL_NOW_CLICK, ...place);
+    logClickEvent(EVENTS.PAY_BILL_NOW_CLICK, details);
   }
 
   return (

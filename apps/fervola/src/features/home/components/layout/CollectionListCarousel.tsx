@@ -3,13 +3,9 @@ import { SmartList, type SmartListHandle } from '@fervola/components/SmartList';
 import { useAutoScroll } from '@fervola/components/useAutoScroll';
 import { LinearGradient } from '@fervola/design/LinearGradient';
 import { COLORS } from '@fervola/design/theme/colors';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
-import {
-  IMAGE_BANNER_CAROUSEL,
-  LOG_OBJECT_NAME,
-  LOG_OBJECT_VALUE,
-  TOLQ,
-} from '@fervola/shell/analytics/vocabulary';
+import { IMAGE_BANNER_CAROUSEL, TOLQ } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { ADS_BANNER_DECELERATION_RATE, SCREEN_WIDTH } from '@fervola/shell/constants';
 import type { ServerDimensions } from '@fervola/shell/utilities/getWidthHeightStyles';
@@ -93,12 +89,7 @@ export function CollectionListCarousel(props: CollectionListProps) {
       <CollectionListCarousel {...props} childrenData={others} restaurantId={undefined} isInSheet />,
       {
         isCrossVisible: true,
-        onCrossPress: () =>
-          logClickEvent(
-            sourceScreen ?? '',
-            LOG_OBJECT_NAME.EASY_NAV,
-            LOG_OBJECT_VALUE.EASY_NAV_EXPAND_CLOSE_CLICK,
-          ),
+        onCrossPress: () => logClickEvent(EVENTS.EASY_NAV_EXPAND_CLOSE_CLICK, { screen: sourceScreen ?? '' }),
       },
     );
   }

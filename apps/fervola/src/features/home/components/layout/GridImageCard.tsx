@@ -5,14 +5,10 @@ import { Text } from '@fervola/design/text/Text';
 import { currentLocationVariable } from '@fervola/graphql/clientState';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClevertapEvent, logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import {
-  LOG_EVENT_NAME,
-  LOG_OBJECT_NAME,
-  LOG_OBJECT_VALUE,
-  LOG_SCREEN_NAME,
-} from '@fervola/shell/analytics/vocabulary';
+import { LOG_EVENT_NAME, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import { FREQUENCY_CAPPING_MODE, SCREEN_WIDTH } from '@fervola/shell/constants';
 import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
@@ -64,11 +60,7 @@ export function GridImageCard(props: Props) {
 
   function press() {
     if (data.isMore) {
-      logImpression(
-        sourceScreen ?? '',
-        LOG_OBJECT_NAME.EASY_NAV,
-        LOG_OBJECT_VALUE.EASY_NAV_EXPAND_VIEW_HALF_CARD,
-      );
+      logImpression(EVENTS.EASY_NAV_EXPAND_VIEW_HALF_CARD, { screen: sourceScreen ?? '' });
       openMoreModal();
       return;
     }
@@ -108,24 +100,25 @@ export function GridImageCard(props: Props) {
   function logPress() {
     const place = { ...props, adsData: header?.adsData };
     if (widgetType) {
-      const value = data.clickObjectValue || 'image-card-click';
-      logClickEvent(sourceScreen, widgetType, value, analyticsPos, id ?? undefined);
+      const event = EVENTS.SERVER_NAMED(widgetType, data.clickObjectValue || 'image-card-click');
+      logClickEvent(event, { screen: sourceScreen, position: analyticsPos, context: id ?? undefined });
     } else if (isSponsored(place)) {
       logAd('click', data, analyticsPos, place);
     } else if (sourceScreen === LOG_SCREEN_NAME.RESTAURANT_DETAIL) {
-      const { EVENTS_BANNER, EVENTDEAL_WIDGET } = LOG_OBJECT_NAME;
       const column = getPosition(index);
       const details = restaurantContext(restaurantId, header?.title);
-      logClickEvent(sourceScreen, EVENTS_BANNER, LOG_OBJECT_VALUE.EVENT_CLICK, column, link ?? undefined);
-      logClickEvent(sourceScreen, EVENTDEAL_WIDGET, LOG_OBJECT_VALUE.EVENTDEAL_CLICK, column, details);
+      logClickEvent(EVENTS.EVENT_CLICK, {
+        screen: sourceScreen,
+        position: column,
+        context: link ?? undefined,
+      });
+      logClickEvent(EVENTS.EVENTDEAL_CLICK, { screen: sourceScreen, position: column, context: details });
     } else {
-      logClickEvent(
-        sourceScreen,
-        LOG_OBJECT_NAME.COLLECTION_LIST,
-        LOG_OBJECT_VALUE.COLLECTION_ITEM_CLICK,
-        analyticsPos,
-        convertJsonToString({ widget_title: analyticsContext, collection_id: id }),
-      );
+      logClickEvent(EVENTS.COLLECTION_ITEM_CLICK, {
+        screen: sourceScreen,
+        position: analyticsPos,
+        context: convertJsonToString({ widget_title: analyticsContext, collection_id: id }),
+      });
     }
   }
 

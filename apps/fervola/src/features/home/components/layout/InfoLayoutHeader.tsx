@@ -2,8 +2,9 @@ import { TitleSeparator } from '@fervola/components/TitleSeparator';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { getVariant } from '@fervola/design/utilities/getVariant';
-import { DEFAULT_POSITION, logClickEvent } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { SCREEN_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getWidthHeightStyles } from '@fervola/shell/utilities/getWidthHeightStyles';
@@ -84,15 +85,8 @@ function Link({ header, restaurantId }: Omit<Props, 'testID'>) {
   if (!action?.link) return null;
 
   function follow() {
-    const { EVENTDEAL_WIDGET_VIEW_ALL } = LOG_OBJECT_VALUE;
     const context = restaurantContext(restaurantId, title);
-    logClickEvent(
-      LOG_SCREEN_NAME.RESTAURANT_DETAIL,
-      LOG_OBJECT_NAME.EVENTDEAL_WIDGET,
-      EVENTDEAL_WIDGET_VIEW_ALL,
-      DEFAULT_POSITION,
-      context,
-    );
+    logClickEvent(EVENTS.EVENTDEAL_WIDGET_VIEW_ALL, { screen: LOG_SCREEN_NAME.RESTAURANT_DETAIL, context });
     handleNavigation(action?.link);
   }
   return (

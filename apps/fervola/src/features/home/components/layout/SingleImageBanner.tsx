@@ -4,9 +4,10 @@ import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { StaticImage } from '@fervola/design/media/StaticImage';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DEFAULT_WIDTH, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { getIdFromLink } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
@@ -52,9 +53,11 @@ export function SingleImageBanner(props: Props) {
   const context = { collection_id: id ?? undefined, collection_title: title };
 
   useOnMount(() => {
-    const { IMAGE_BANNER } = LOG_OBJECT_NAME;
-    const { IMAGE_BANNER_VIEW } = LOG_OBJECT_VALUE;
-    logImpression(sourceScreen, IMAGE_BANNER, IMAGE_BANNER_VIEW, position, convertJsonToString(context));
+    logImpression(EVENTS.IMAGE_BANNER_VIEW, {
+      screen: sourceScreen,
+      position,
+      context: convertJsonToString(context),
+    });
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: an ad counts each time it comes into sight.
@@ -70,17 +73,14 @@ export function SingleImageBanner(props: Props) {
       title,
     };
     if (link) handleNavigation(link, undefined, undefined, false, { collectionInfo });
-    logClickEvent(
-      sourceScreen,
-      LOG_OBJECT_NAME.IMAGE_BANNER,
-      LOG_OBJECT_VALUE.IMAGE_BANNER_CLICK,
+    logClickEvent(EVENTS.IMAGE_BANNER_CLICK, {
+      screen: sourceScreen,
       position,
-      convertJsonToString({ ...context, deep_link: link || undefined }),
-    );
+      context: convertJsonToString({ ...context, deep_link: link || undefined }),
+    });
     if (sourceScreen === LOG_SCREEN_NAME.RESTAURANT_DETAIL) {
-      const { EVENTDEAL_WIDGET } = LOG_OBJECT_NAME;
       const details = restaurantContext(restaurantId, title);
-      logClickEvent(sourceScreen, EVENTDEAL_WIDGET, LOG_OBJECT_VALUE.EVENTDEAL_CLICK, 1, details);
+      logClickEvent(EVENTS.EVENTDEAL_CLICK, { screen: sourceScreen, position: 1, context: details });
     } else if (isSponsored(place)) {
       logAd('click', item, getPosition(0), place);
     }

@@ -5,9 +5,9 @@ import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { getVariant } from '@fervola/design/utilities/getVariant';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
+import { EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE } from '@fervola/shell/analytics/vocabulary';
 import { DEFAULT_CARD_WIDTH, RX_TILE_SCALE, STACKED_TILE_SCALE } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { pictureOf } from '@fervola/shell/utilities/pictureOf';
@@ -31,7 +31,6 @@ type Props = {
   sourceScreen: string;
 };
 
-const { STACKED_WIDGET } = LOG_OBJECT_NAME;
 const IN_VIEW = { itemVisiblePercentThreshold: 50, waitForInteraction: false };
 const SQUARE = scaleSize(DEFAULT_CARD_WIDTH * STACKED_TILE_SCALE);
 const WIDE = DEFAULT_CARD_WIDTH * RX_TILE_SCALE;
@@ -73,7 +72,7 @@ export const StackedWidget = memo(function StackedWidget({
       collection_name: selectedTab,
       collection_id: collectionId,
     });
-    logImpression(sourceScreen, STACKED_WIDGET, LOG_OBJECT_VALUE.WIDGET_VIEW, verticalPosition, context);
+    logImpression(EVENTS.STACKED_WIDGET_VIEW, { screen: sourceScreen, position: verticalPosition, context });
   }, [selectedTab]);
 
   function select(tab: string) {
@@ -100,7 +99,7 @@ export const StackedWidget = memo(function StackedWidget({
       default_option: defaultTab,
     });
     const position = getPosition(restaurants.length);
-    logClickEvent(sourceScreen, STACKED_WIDGET, LOG_OBJECT_VALUE.VIEW_ALL_CLICK, position, context);
+    logClickEvent(EVENTS.STACKED_VIEW_ALL_CLICK, { screen: sourceScreen, position, context });
   }
 
   const displayStyle = content?.layout?.displayStyle;

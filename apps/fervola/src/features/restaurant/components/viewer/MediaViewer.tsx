@@ -1,7 +1,8 @@
 import { Text } from '@fervola/design/text/Text';
+import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { logImpression } from '@fervola/shell/analytics/logging';
-import { LOG_OBJECT_NAME, LOG_OBJECT_VALUE, LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
+import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { IMAGE_VIEWER_STATUS, MEDIA_TYPE, WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useOnMount } from '@platform/useOnMount';
@@ -30,9 +31,9 @@ const FAR = 80;
 const TURN = 100;
 const SNAP_BACK = 150;
 
-const SWIPES: Record<string, readonly [screen: string, value: string]> = {
-  [WIDGET_TYPE.MenuMedia]: [LOG_SCREEN_NAME.MENU_IMAGE_VIEWER, LOG_OBJECT_VALUE.IMAGE_SWIPE_FOOD],
-  [WIDGET_TYPE.GalleryMedia]: [LOG_SCREEN_NAME.GALLERY_IMAGE_VIEW, LOG_OBJECT_VALUE.IMAGE_SWIPE],
+const SWIPES: Record<string, readonly [screen: string, event: AnalyticsEvent]> = {
+  [WIDGET_TYPE.MenuMedia]: [LOG_SCREEN_NAME.MENU_IMAGE_VIEWER, EVENTS.IMAGE_SWIPE_FOOD],
+  [WIDGET_TYPE.GalleryMedia]: [LOG_SCREEN_NAME.GALLERY_IMAGE_VIEW, EVENTS.IMAGE_SWIPE],
 };
 
 /** The direction in which a released drag turns the page: a fling counts more than the distance. */
@@ -106,9 +107,9 @@ export function MediaViewer({
     slideTo(next, TURN);
     resolveSize(next);
     onCurrentIndexUpdate?.(next);
-    const [screen, value] = SWIPES[type] ?? [];
-    if (turn > 0 && screen) {
-      logImpression(screen, LOG_OBJECT_NAME.IMAGE_GESTURE, value, getPosition(next), restaurantId);
+    const [screen, event] = SWIPES[type] ?? [];
+    if (turn > 0 && event) {
+      logImpression(event, { screen, position: getPosition(next), context: restaurantId });
     }
   }
 

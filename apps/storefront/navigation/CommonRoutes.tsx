@@ -5,16 +5,16 @@ import { SCREENS } from './screens';
 type SharedStack = ReturnType<typeof createNavigator<SharedRoutes>>;
 
 type Props = {
-  /** The navigator that mounts the group; each has more routes than these. */
+  /** The navigator that mounts these screens; it has more routes of its own. */
   Stack: Record<'Group' | 'Screen', unknown>;
-  /** The top navigation bar of large web screens takes the place of the headers. */
+  /** On large web screens the top navigation bar replaces the headers. */
   showNavbar?: boolean;
   signedIn?: boolean;
-  /** The store screen in front, to which a login leads back. */
+  /** The store screen to which a login returns. */
   context?: string;
 };
 
-/** The screens that open on top of the home as well as inside a store. */
+/** The screens that can open both above the home and inside a store. */
 export function CommonRoutes({ Stack, showNavbar = false, signedIn = false, context }: Props) {
   const { Group, Screen } = Stack as SharedStack;
   const shown = { headerShown: !showNavbar };

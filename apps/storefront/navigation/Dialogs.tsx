@@ -17,7 +17,7 @@ import { RatingAndReviewDialog } from '@storefront/features/returns-reviews/Rati
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { DialogOutlet } from '@storefront/ui-kit/overlays/createDialog';
 
-/** What every screen can open, each drawn once; inside a container, so that they can navigate. */
+/** Dialogs that any screen can open, each mounted once, inside a container so that they can navigate. */
 const AppDialogs = () => (
   <>
     <WaitingMessages />
@@ -38,5 +38,5 @@ export const RootDialogs = () => (
   </>
 );
 
-/** On the web page of a single store nothing stands above it. */
+/** Needed where a single store is the whole web page, and no root stack mounts the dialogs. */
 export const StoreDialogs = () => isPlatform('web') && <AppDialogs />;

@@ -7,5 +7,5 @@ export type RootNavigation = NativeStackNavigationProp<RootRoutes>;
 
 type Root = { navigation: RootNavigation; route: RouteProp<RootRoutes> };
 
-/** The root stack and the store's place in it, for the store's screens: their container knows nothing of either. */
+/** Gives the store's screens access to the root stack, of which their own container knows nothing. */
 export const DorivContext = createContext<Root | null>(null);

@@ -5,7 +5,7 @@ import { SCREENS } from './screens';
 
 type Props = { Stack: ReturnType<typeof createNavigator<RootRoutes>> };
 
-/** The screens that only the root stack has. */
+/** The screens that exist only in the root stack. */
 export const DorivRoutes = ({ Stack }: Props) => (
   <Stack.Group>
     <Stack.Screen

@@ -21,7 +21,7 @@ import { withOneHome } from './withOneHome';
 type Props = {
   /** The link that the host opened the storefront with. */
   initialUrl?: string;
-  /** Where it opens in place of the link. */
+  /** The state in which the storefront opens, instead of the link's. */
   initialState?: InitialState;
 };
 

@@ -3,8 +3,8 @@ import type { EveryRoute } from './routes';
 type ParamOf<Params> = Params extends object ? Extract<keyof Params, string> : never;
 
 /**
- * Each route's name in analytics, and after it those of its params that may leave the phone with the view of its
- * screen: ids and kinds, never what a shopper typed or what opens an order or a payment.
+ * Each route's name in analytics, followed by the params that may be sent with a view of its screen: only ids
+ * and types, never typed text, nor anything that opens an order or a payment.
  */
 export const RouteToAnalyticsScreenMap: {
   readonly [Route in keyof EveryRoute]: readonly [screen: string, ...params: ParamOf<EveryRoute[Route]>[]];

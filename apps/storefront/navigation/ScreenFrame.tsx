@@ -13,7 +13,7 @@ import { HeaderButton } from './header/HeaderButton';
 import { rootContainer } from './rootContainer';
 import { useLeaveScreen } from './useLeaveScreen';
 
-/** What a navigator tells its `screenLayout`. */
+/** What a navigator passes to its `screenLayout`. */
 export type FramedScreen = {
   navigation: NavigationProp<ParamListBase>;
   options: { headerShown?: boolean };
@@ -22,7 +22,10 @@ export type FramedScreen = {
 
 const HoldsScreensContext = createContext({ current: false });
 
-/** For a navigator: the screen around it only holds others, which have frames of their own. */
+/**
+ * For a navigator: keeps the surrounding screen when the session ends, as the inner screens have frames of
+ * their own.
+ */
 export function useHoldsScreens() {
   const holdsScreens = use(HoldsScreensContext);
   useEffect(() => {
@@ -31,15 +34,16 @@ export function useHoldsScreens() {
 }
 
 /**
- * What every screen stands in. Out of sight the screen isn't drawn anew; while it waits for data, a spinner shows; if it
- * fails, the other screens stay as they are, and a way leads back. When a session ends, the screen begins anew: what
- * its shopper typed there, or still waits for, is not the next one's.
+ * The frame around every screen. While out of sight, the screen isn't drawn again; while it loads data, a
+ * spinner shows; if it fails, other screens stay, and "back" works. When a session ends, the screen is
+ * mounted anew, so that the next shopper doesn't see what the last one typed or waited for.
  */
 export function ScreenFrame({ navigation, options, children }: FramedScreen) {
   const holdsScreens = useRef(false);
   const [isOver, setIsOver] = useState(false);
   useEffect(() => endsWithSession(() => holdsScreens.current || setIsOver(true)), []);
-  // A screen that leaves takes its header along, so it must be gone before the new one sets its own.
+  // Unmounted for one drawing: the old screen removes its header when it goes, which must happen before the
+  // new one sets its own.
   useEffect(() => {
     if (isOver) setIsOver(false);
   }, [isOver]);

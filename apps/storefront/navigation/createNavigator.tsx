@@ -12,13 +12,13 @@ type Given = {
   UNSTABLE_router?: ChangeRouter;
 };
 
-/** Every stack of the storefront is made here; each of its screens stands in a `ScreenFrame`. */
+/** Creates every stack of the storefront, with a `ScreenFrame` around each screen. */
 export function createNavigator<Routes extends ParamListBase>() {
   const stack = createStack<Routes>();
   return { ...stack, Navigator: withFrames(stack.Navigator, withScreenIds) };
 }
 
-/** The same for tabs. */
+/** Creates every tab navigator in the same way. */
 export function createTabNavigator<Routes extends ParamListBase>() {
   const tabs = createBottomTabNavigator<Routes>();
   return { ...tabs, Navigator: withFrames(tabs.Navigator) };

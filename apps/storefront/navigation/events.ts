@@ -1,6 +1,6 @@
 /** What navigation tells analytics: an event's category, and after it the fields that its context may hold. */
 export const NAVIGATION_EVENTS = {
-  /** With what the link's query says of the campaign that it belongs to, and of the place that it opens. */
+  /** With the campaign and the place in the link's query. */
   APP_LAUNCH: [
     'app-launch',
     'utm_source',

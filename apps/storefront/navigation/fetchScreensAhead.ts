@@ -1,2 +1,2 @@
-/** On the phone all screens come in the one bundle. */
+/** On the phone all screens are in one bundle, so there is nothing to fetch. */
 export const fetchScreensAhead = () => {};

@@ -1,12 +1,12 @@
 import { afterInteractions } from '@platform/afterInteractions';
 import { SCREENS } from './screens';
 
-/** By then the first screen has its pictures. */
+/** In ms; by then the first screen has its pictures. */
 const AFTER = 3000;
 
 /**
- * Gets the files of the other screens, one after the other whenever the app is idle, so that each opens at once. One that
- * fails is asked for again when it is opened. Returns how to call it off.
+ * Fetches the files of the other screens one by one while the app is idle, so that each opens at once. A
+ * failed one is fetched again when it is opened. Returns the function that stops it.
  */
 export function fetchScreensAhead() {
   const screens = new Set(Object.values(SCREENS));

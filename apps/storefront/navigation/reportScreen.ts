@@ -6,15 +6,15 @@ import { withPlainPaths } from './withPlainPaths';
 
 type ScreenRoute = Pick<Route<string>, 'name' | 'params'>;
 
-/** What analytics call a route's screen. */
+/** The analytics name of a route's screen. */
 export const analyticsScreen = (route = ''): AnalyticsName =>
   (RouteToAnalyticsScreenMap as Readonly<Record<string, AnalyticsName | undefined>>)[route] ?? route;
 
-/** Tells analytics and the host's performance monitor which screen is in front. */
+/** Reports the screen in front to analytics and to the host's performance monitor. */
 export function reportScreen(route: ScreenRoute | undefined) {
   if (!route) return;
   const { name, params } = route;
-  // A screen without params has the JSON of an empty text for its context.
+  // Without params, the context is the JSON of an empty text.
   const context = params ? withPlainPaths(params) : '""';
   Analytics.setCurrentScreen({ screen: analyticsScreen(name), context });
   BrenzoRNModule.getInstance().setScreenNameForPerf(name);

@@ -7,7 +7,7 @@ export const rootContainer = createNavigationContainerRef<RootRoutes>();
 /** With the route that holds them, which is all that is known until they stand. */
 const MAIN_TABS = ['DorivHome', 'Explore', 'Chat', 'Carts'];
 
-/** What the phone's back key does on the root stack; true when it was dealt with. */
+/** Handles the phone's back key on the root stack; returns true when it was used. */
 export function goBackAtRoot(): boolean {
   if (!rootContainer.isReady()) return false;
   if (MAIN_TABS.includes(rootContainer.getCurrentRoute()?.name ?? '')) BackHandler.exitApp();

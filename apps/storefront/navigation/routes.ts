@@ -1,10 +1,8 @@
 import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/native';
 import type { AppointmentSlot } from '@storefront/features/cart/data/LocalCart';
 
-/*
- * Every route with its params. A link may open most of them, so each text in here can come from outside and be an id
- * that no server knows. What isn't a text is read by `links/linkParams.ts`.
- */
+/* Every route with its params. A link can open most of them, so any text here may come from outside, and be
+   an unknown id. Params of other types are converted by `links/linkParams.ts`. */
 
 export type HelpRoutes = {
   HelpHome: undefined;
@@ -28,7 +26,10 @@ export type AddressRoutes = {
   AddressForm: { storeId?: string } | undefined;
 };
 
-/** `redirectPath`: where a store's web page goes after the login; each step hands it on, so that the address has it. */
+/**
+ * `redirectPath`: the page that a store's website opens after the login. Each step passes it on, so that it
+ * stays in the address.
+ */
 export type AuthRoutes = {
   Login: { redirectPath?: string } | undefined;
   Signup: { phoneNumber: string; redirectPath?: string };
@@ -65,7 +66,7 @@ export type PaymentRoutes = {
 
 /** Mounted in the root stack and in every store's stack. */
 export type SharedRoutes = {
-  /** By its own id, or that of its store; else it is that of the store in view. */
+  /** Identified by its own id or its store's; otherwise the conversation with the store in view. */
   ChatConversation: { storeId?: string; conversationId?: string; [lookup: string]: unknown } | undefined;
   RatingAndReview: { orderId: string; storeId: string; defaultRating?: number; orderKey?: string };
   Payment: NavigatorScreenParams<PaymentRoutes> | undefined;
@@ -79,18 +80,18 @@ export type SharedRoutes = {
     slug: string;
     storeId: string;
     variantId?: string;
-    /** Of an appointment: the time that was chosen before. */
+    /** The appointment's time that was chosen before. */
     slot?: AppointmentSlot;
     isEditMode?: boolean;
     isEnquireMode?: boolean;
-    /** JSON of the forms to show in place of the product's. */
+    /** Forms as JSON, to show instead of the product's. */
     formData?: string;
   };
   Account: NavigatorScreenParams<AccountRoutes> | undefined;
   Address: NavigatorScreenParams<AddressRoutes> | undefined;
-  /** Guests only. */
+  /** For guests only. */
   GuestCheckout: { initialScreen?: 'LOADING' | 'DELIVERY_INFO' } | undefined;
-  /** Guests only. `context`: the store screen that the login was opened from. */
+  /** For guests only. `context`: the store screen that opened the login. */
   Auth: (NavigatorScreenParams<AuthRoutes> & { context?: string }) | undefined;
   Coupons: { cartId?: string } | undefined;
   SlotSelection: {
@@ -107,7 +108,7 @@ export type SharedRoutes = {
 };
 
 export type MainTabs = {
-  /** Leaves for the host app; never a screen. */
+  /** Returns to the host app; never shows a screen. */
   Brenzo: undefined;
   Explore: undefined;
   Chat: undefined;
@@ -130,7 +131,10 @@ export type StoreTabs = {
   Shop: { path?: string } | undefined;
   /** `defaultTab`: "overview" or "photos". */
   About: { path?: string; defaultTab?: string } | undefined;
-  /** `key`: of a cart that somebody shares. `errorMessage`: why a payment led back; never from a link. */
+  /**
+   * `key`: the key of a shared cart. `errorMessage`: why the payment returned to the cart; never set by a
+   * link.
+   */
   Cart: { key?: string; errorMessage?: string } | undefined;
   MyAccount: undefined;
 };
@@ -142,7 +146,7 @@ export type StoreRoutes = {
   UpdateAddress: { address: object };
 } & SharedRoutes;
 
-/** All of them, wherever they stand. */
+/** All routes of all navigators. */
 export type EveryRoute = MainTabs &
   RootRoutes &
   StoreTabs &
@@ -154,5 +158,5 @@ export type EveryRoute = MainTabs &
   PaymentRoutes &
   PaymentProceedRoutes;
 
-/** For what stands on screens of both stacks: `useNavigation<StorefrontNavigation>()`. */
+/** For components on screens of both stacks: `useNavigation<StorefrontNavigation>()`. */
 export type StorefrontNavigation = NavigationProp<RootRoutes & StoreRoutes>;

@@ -4,7 +4,7 @@ import { withScreenIds } from './screenIds';
 
 type Params = object | undefined;
 
-/** A stack to which links come. `shown`: the params of its screens, from the bottom up. */
+/** A stack that links can reach. `shown` holds the params of its screens, from the bottom up. */
 function openStack(name: string) {
   const options = { routeNames: ['Home', name], routeParamList: {}, routeGetIdList: {} };
   const router = withScreenIds(StackRouter({}));

@@ -16,7 +16,7 @@ import type {
   StoreRoutes,
 } from './routes';
 
-/** Those that stand in a stack; a tab is there once. */
+/** The routes in stacks; tabs exist only once, and need no id. */
 type StackRoutes = RootRoutes &
   StoreRoutes &
   AccountRoutes &
@@ -29,15 +29,16 @@ type StackRoutes = RootRoutes &
 type IdOf<Params> = (params: Partial<NonNullable<Params>>) => unknown;
 type AnyIds = Record<string, IdOf<object> | null>;
 
-/** What the innermost screen is told, where a route holds a stack of its own. */
+/** The params of the innermost screen, if a route contains a stack of its own. */
 function innermost(params: object): Record<string, unknown> {
   const { params: inner } = params as { params?: object };
   return inner ? innermost(inner) : { ...params };
 }
 
 /**
- * What makes a route another screen: a link to another order opens on top, with a state of its own, and "back" leads to
- * the first one as it was left. A link to the order in front only gives that screen its new params. Null: always one.
+ * The id that distinguishes two screens of one route. A link to another order opens on top with its own
+ * state, and "back" returns to the first one as it was; a link to the same order only updates the params.
+ * Null: there is only one such screen.
  */
 const SCREEN_IDS: { readonly [Route in keyof StackRoutes]: IdOf<StackRoutes[Route]> | null } = {
   // Root stack
@@ -75,7 +76,7 @@ const SCREEN_IDS: { readonly [Route in keyof StackRoutes]: IdOf<StackRoutes[Rout
   Address: params => innermost(params).storeId,
   GuestCheckout: null,
   Auth: null,
-  // Those of the store in view.
+  // Belongs to the store in view.
   Coupons: null,
   SlotSelection: ({ id, slug, variantId, isEditMode, isCustom, isEnquireMode }) => [
     id,
@@ -130,7 +131,7 @@ const GET_IDS: RouterConfigOptions['routeGetIdList'] = Object.fromEntries(
   ]),
 );
 
-/** For the router of every stack. */
+/** Adds the screens' ids to the router of every stack. */
 export function withScreenIds<State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Router<State, Action> {
@@ -140,7 +141,7 @@ export function withScreenIds<State extends NavigationState, Action extends Navi
     getStateForAction: (state, action, options) =>
       router.getStateForAction(state, action, {
         ...options,
-        // A push opens one more, whatever is in front.
+        // A push always opens another screen, whatever is in front.
         routeGetIdList: action.type === 'PUSH' ? {} : GET_IDS,
       }),
   };

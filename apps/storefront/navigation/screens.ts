@@ -4,8 +4,8 @@ import type { MainTabs, RootRoutes, StoreRoutes, StoreTabs } from './routes';
 type Route = keyof MainTabs | keyof RootRoutes | keyof StoreTabs | keyof StoreRoutes;
 
 /**
- * Every screen by its route; its module is read when the route is first opened. Only the home and its tabs come with the
- * start itself.
+ * Every screen by its route. Each module is loaded when the route first opens; only the home and its tabs are
+ * part of the start.
  */
 export const SCREENS = {
   // Main tabs

@@ -1,4 +1,4 @@
-// What both steps of an add tell of their product.
+// The product's details in the events of both steps towards the cart.
 const FACTS = ['productType', 'price', 'discountedPrice', 'isRecommended', 'isItemAvailable'] as const;
 const FORMS = ['isFormPresent', 'isEnquiryFormPresent'] as const;
 const STEP = ['isEditMode', 'isEnquireMode', 'cartId', 'billAmount'] as const;

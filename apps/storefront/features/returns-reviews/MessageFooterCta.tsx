@@ -7,7 +7,7 @@ import { REVIEW_EVENTS } from './events';
 
 type Props = { message: ChatMessage; conversationId: string };
 
-/** What a message of the chat lets the shopper do below it: rate the order that it asks about. */
+/** The part below a chat message: the stars, if the message asks for a rating. */
 export const MessageFooterCta = (props: Props) =>
   props.message.type === CustomMessageTypes.INITIATE_REVIEW ? (
     <InitiatedReviewMessageFooterCta {...props} />

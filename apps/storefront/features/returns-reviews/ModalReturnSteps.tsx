@@ -10,11 +10,13 @@ type Props = {
   order: Order;
   showModal: boolean;
   onClose: () => void;
-  /** The shopper has read that the request was taken. */
+  /** Called when the shopper has read the confirmation. */
   onReturnRequest: () => void;
 };
 
-/** A return as the steps of one dialog, for wide web pages. Closed and opened again, it goes on where it was. */
+/**
+ * The steps of a return in one dialog, for wide web pages. Opened again, it continues where it was closed.
+ */
 export function ModalReturnSteps({ order, showModal, onClose, onReturnRequest }: Props) {
   const [selectedItems, setSelectedItems] = useState<readonly OrderLine[]>([]);
   const [isContinued, setIsContinued] = useState(order.items.length < 2);

@@ -9,7 +9,7 @@ import { REVIEW_COPIES } from './copies';
 
 type Props = NativeStackScreenProps<SharedRoutes, 'RatingAndReview'>;
 
-/** Rates an order, and leads on to the chat with its store. */
+/** Rates an order, then opens the chat with its store. */
 export function RatingAndReviewScreen({ navigation, route }: Props) {
   const { orderId, storeId, defaultRating, orderKey } = route.params;
   const previous = useGetPreviousRoute();

@@ -12,7 +12,7 @@ import { useReturnHeader } from './useReturnHeader';
 
 type Props = NativeStackScreenProps<SharedRoutes, 'SelectReturnItems'>;
 
-/** Which items of an order are given back. */
+/** The items of an order that the shopper returns. */
 export function SelectReturnItemsScreen({ navigation, route }: Props) {
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();

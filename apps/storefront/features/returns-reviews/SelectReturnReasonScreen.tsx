@@ -13,7 +13,7 @@ import { useReturnHeader } from './useReturnHeader';
 
 type Props = NativeStackScreenProps<SharedRoutes, 'SelectReturnReason'>;
 
-/** Why something is given back, and where the money shall go. */
+/** The reason for a return, and the account for the refund. */
 export function SelectReturnReasonScreen({ route }: Props) {
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();

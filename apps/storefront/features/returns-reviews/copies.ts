@@ -8,7 +8,7 @@ export const REVIEW_COPIES = {
   SUBMIT_BTN_TEXT: 'Submit',
   SUBMIT_REVIEW_BTN_TEXT: 'Submit Review',
   INPUT_LABEL: 'Your Review',
-  /** For a shopper who has gone on to another screen meanwhile. */
+  /** Shown when the shopper is on another screen by now. */
   SENT: 'Your review has been sent',
 };
 
@@ -20,7 +20,7 @@ const TITLE: Partial<Record<number, string>> = {
   5: 'Great! Tell us what impressed you!',
 };
 
-/** Above the review, by the number of stars. */
+/** The title above the review, by the number of stars. */
 export const getTitle = (stars: number) => TITLE[stars] ?? REVIEW_COPIES.DEFAULT_TITLE;
 
 export const RETURN_REASONS = [

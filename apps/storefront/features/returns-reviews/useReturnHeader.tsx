@@ -5,7 +5,7 @@ import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 
-/** The header of the pages on which something is given back. */
+/** The header of the pages of a return. */
 export function useReturnHeader(title: string, orderId: string) {
   const navigation = useNavigation<StorefrontNavigation>();
   useLayoutEffect(() => {

@@ -27,7 +27,8 @@ export function BulkFollowedStoresScreen() {
       {...paging}
       data={stores}
       renderItem={({ item, index }) => <Row store={item} index={index} />}
-      // Always as high, or the list would take its coming and going for news and ask again without end.
+      // A fixed height: otherwise the list would take the footer's coming and going for new content, and load
+      // pages without end.
       ListFooterComponent={<View style={styles.footer}>{isLoading && <ActivityIndicator />}</View>}
     />
   );

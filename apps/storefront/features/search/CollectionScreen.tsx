@@ -23,12 +23,12 @@ import { Collection } from './data/collection';
 type Props = NativeStackScreenProps<RootRoutes, 'Collection'>;
 
 const HEADER_HEIGHT = 56;
-/** How far a video is scrolled away, and its own controls with it, when the header comes. */
+/** The scroll offset at which the header appears over a video, whose controls are out of sight by then. */
 const VIDEO_HEADER_FROM = 91;
 const SCROLL_EVENT_MS = 16;
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 5, minimumViewTime: 200, waitForInteraction: true };
 
-/** A page that the server makes of widgets: stores, products and more around one theme. */
+/** A page that the server composes of widgets: stores, products and more around one theme. */
 export const CollectionScreen = ({ route: { params } }: Props) => (
   <>
     <FocusAwareStatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
@@ -67,7 +67,7 @@ function CollectionContent({ id }: { id: string }) {
           removeClippedSubviews
           scrollEventThrottle={SCROLL_EVENT_MS}
           onScroll={({ nativeEvent }) => {
-            // A mouse wheel is an interaction, too.
+            // Called by hand, as the list doesn't count a mouse wheel as an interaction.
             list.current?.recordInteraction();
             setIsScrolled(nativeEvent.contentOffset.y > headerFrom);
           }}
@@ -85,7 +85,7 @@ function CollectionContent({ id }: { id: string }) {
 
 type HeaderProps = { widget?: WidgetRecord; isSolid: boolean; height: number };
 
-/** Lies over the collection's own header, and takes its place when that has scrolled away. */
+/** Lies over the collection's own header, and replaces it once that has been scrolled away. */
 function CollectionHeader({ widget, isSolid, height }: HeaderProps) {
   const { value } = useTheme();
   const { top } = useSafeAreaInsets();

@@ -5,7 +5,7 @@ import type { RootRoutes } from '@storefront/navigation/routes';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { useEffect, useMemo } from 'react';
 
-/** The shopper's account on top of the home. A guest, whom a link can bring here, is led away. */
+/** The shopper's account, opened from the home. A guest, whom a link can bring here, is led away. */
 export function DorivMyAccountScreen() {
   const navigation = useNavigation<RootNavigation>();
   const route = useRoute<RouteProp<RootRoutes>>();

@@ -46,7 +46,7 @@ it('searches once the typing pauses, then keeps up with each letter, whatever co
   await act(async () => answerLate(found(['Lush', 'Lulu'])));
   expect(screen.queryByText('Lush')).toBeNull();
 
-  // The first step back ends the search, the second leaves.
+  // The first press on "back" ends the search, the second leaves the screen.
   await fireEvent.press(screen.getByTestId('doriv-search-back-btn'));
   expect(field()).toHaveDisplayValue('');
   expect(screen.queryByText('Lune')).toBeNull();

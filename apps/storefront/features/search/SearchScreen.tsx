@@ -25,7 +25,7 @@ export function SearchScreen({ route, navigation }: Props) {
   const [searchText, setSearchText] = useState(q);
   const [areResultsShown, setAreResultsShown] = useState(isValidQueryForSearch(q));
   const [link, setLink] = useState(route.params);
-  // The same search is asked for again, whatever was typed since.
+  // A new link starts its search again, whatever has been typed since.
   if (link !== route.params) {
     setLink(route.params);
     setSearchText(q);
@@ -50,7 +50,7 @@ export function SearchScreen({ route, navigation }: Props) {
   };
   const clear = () => type('');
   const goBack = () => {
-    // The second tap of a quick finger reaches the screen as it leaves.
+    // The second of two quick taps comes while the screen already closes.
     if (!navigation.isFocused()) return;
     if (areResultsShown) clear();
     else if (navigation.canGoBack()) navigation.goBack();

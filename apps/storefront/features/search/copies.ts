@@ -12,7 +12,7 @@ export const SEARCH_COPIES = {
   REFER: 'Refer Doriv',
 };
 
-/** {0} is what was searched for. */
+/** {0} is the searched text. */
 export const EMPTY_STATES = {
   STORE: {
     imageId: 'doriv/store_search_empty',

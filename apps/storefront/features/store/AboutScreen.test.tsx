@@ -6,7 +6,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 jest.mock('@storefront/features/chat/data/useCreateChatConversation', () => ({
   useCreateChatConversation: jest.fn(() => ({})),
 }));
-// Leads here as the front's pictures do.
+// Opens the About tab in the same way as the pictures on the store's front.
 jest.mock('./ShopScreen', () => ({
   ShopScreen: function ShopScreen() {
     const { Text } = jest.requireActual('react-native');

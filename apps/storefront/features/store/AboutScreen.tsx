@@ -19,7 +19,7 @@ type Props = BottomTabScreenProps<StoreTabs, 'About' | 'Shop'>;
 
 const AlternateFront = lazyScreen(() => import('./alternate-front/AlternateFront'), 'AlternateFront');
 
-/** A store's About tab; under the route of the Shop tab it is another front of the store. */
+/** A store's About tab. Under the Shop tab's route it shows the store's alternate front. */
 export function AboutScreen({ route }: Props) {
   const { value } = useTheme();
   const isDesktop = useIsDesktop();

@@ -16,10 +16,10 @@ import { CART_SLIDE_MS, useCartBar } from './components/useCartBar';
 import { useStoreInfo } from './data/StoreContext';
 import { SF_ANALYTICS_EVENT_NAMES } from './events';
 
-/** Of the bar, in points, without the phone's own inset. */
+/** The bar's height in points, without the phone's own inset. */
 export const TAB_MIN_HEIGHT = 66;
 
-/** Along the bottom of a store's screens: how much is in its cart, and the way there. */
+/** The bar along the bottom of a store's screens: the number of items in the cart, and the way there. */
 export const CartTabFloating = memo(function CartTabFloating() {
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();

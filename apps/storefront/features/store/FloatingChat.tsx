@@ -26,7 +26,7 @@ type Props = {
   storeId: string;
   /** Media id. */
   storeImage?: string;
-  /** For screens without the notice on delivery, or without the cart's bar. */
+  /** For screens without the delivery notice, or without the cart's bar. */
   disableSnackBarOffset?: boolean;
   disableCartBarOffset?: boolean;
 };
@@ -35,7 +35,7 @@ const NOTICE_HEIGHT = 48;
 const MOVE_MS = 300;
 const PICTURE_SIZE = 34;
 
-/** Opens the chat with a store from the corner of its screens, above what else lies there. */
+/** A button in the corner of a store's screens that opens the chat, above the bars at the bottom. */
 export const FloatingChat = memo(function FloatingChat({
   storeId,
   storeImage = STORE_BACKGROUND_FALLBACK,

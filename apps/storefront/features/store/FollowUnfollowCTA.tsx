@@ -10,20 +10,20 @@ import { useFollowUnfollowStore } from './useFollowUnfollowStore';
 
 type Props = {
   storeId: string;
-  /** Height of the button, and of the square that it is for a follower. */
+  /** The height of the button, and the side of the square that replaces it for a follower. */
   logoSize: number;
-  /** What the feed says; counts until the app knows better. */
+  /** The value in the feed, which counts until the store's status is in the data cache. */
   isStoreFollowed?: boolean | null;
   hideIcon?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Draws another label. */
+  /** Draws the label in place of the default one. */
   renderCTA?: () => ReactElement;
-  /** Told whether the store is followed, at first and after each change. */
+  /** Called with whether the store is followed, at first and after each change. */
   updateFollowersText?: (isFollowing: boolean) => void;
   onPressFollow?: () => void;
 };
 
-/** Asks to love a store, and keeps a heart for those who do; guests see none. */
+/** A button to follow a store, or a heart for those who already do; hidden for guests. */
 export function FollowUnfollowCTA({
   storeId,
   logoSize,

@@ -2,10 +2,10 @@ import type { ComponentProps } from 'react';
 import { Animated, Pressable, type PressableProps, StyleSheet } from 'react-native';
 
 type Props = Omit<PressableProps, 'style' | 'children'> &
-  // Of the backing; its colour may be animated.
+  // The style of the background, whose colour may be animated.
   Pick<ComponentProps<typeof Animated.View>, 'style' | 'children'>;
 
-/** Holds one icon that can be pressed, on a backing of its own. */
+/** An icon that can be pressed, with a background of its own. */
 export const IconContainer = ({ style, children, ...rest }: Props) => (
   <Pressable
     accessible

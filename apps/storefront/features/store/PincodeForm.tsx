@@ -18,7 +18,7 @@ import { SF_ANALYTICS_EVENT_NAMES } from './events';
 type Submit = { handlePincodeSubmit: (pincode: string) => void };
 type Props = Submit & { canOpen: boolean; setOpen: (open: boolean) => void };
 
-/** Asks a guest where to deliver. Mount it when it opens: each time it begins empty. */
+/** Asks a guest for the delivery pincode. Mount it when it opens, as it must begin empty. */
 export function PincodeForm({ canOpen, setOpen, handlePincodeSubmit }: Props) {
   const { value } = useTheme();
   const { storeId } = useStoreInfo();
@@ -132,7 +132,7 @@ function FormBody({ handlePincodeSubmit }: Submit) {
         disableElevation
         color="positive"
         onPress={submit}
-        // The hint takes its room from here, so that the button keeps its place.
+        // Reserves room for the hint, so that the button keeps its place.
         style={[
           { marginTop: isDesktop ? 28 : hint ? 6 : 32 },
           !isValid && { backgroundColor: value['color-basic-45'] },

@@ -35,7 +35,7 @@ import { useStoreVisit } from './useStoreVisit';
 type Props = BottomTabScreenProps<StoreTabs, 'Shop'>;
 type OpenedFor = { storyId?: string; viewType?: string };
 
-/** The page that a shopper lands on when a store opens. */
+/** The first page of a store. */
 export function ShopScreen({ route, navigation }: Props) {
   const store = useStoreInfo();
   const { value } = useTheme();
@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   page: { flexGrow: 1 },
   large: { paddingVertical: 16 },
-  // The end of the page can be read above the bar; that of an open store, its footer, leaves room itself.
+  // Keeps the page's end above the cart's bar. An open store's footer leaves that room itself.
   aboveCart: { paddingBottom: TAB_MIN_HEIGHT + 24 },
 });

@@ -22,7 +22,7 @@ const DESKTOP_WIDTH = 375;
 const BOX_SIZE = 58;
 const ANIMATION_DELAY = 100;
 const ANIMATION_DURATION = 450;
-/** A web page shows the sheet as it is. */
+/** On a web page the sheet isn't animated. */
 const MOVES = !isPlatform('web');
 
 /** Explains the star-seller badge. */
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   desktop: { width: DESKTOP_WIDTH, paddingBottom: 40 },
   content: { alignItems: 'center', paddingTop: 20, paddingHorizontal: 32 },
   pattern: { position: 'absolute', top: 0, borderRadius: 22, opacity: 0.5 },
-  // Half of it stands above the sheet.
+  // Half of the medal stands above the sheet.
   medal: {
     position: 'absolute',
     top: -BOX_SIZE / 2,

@@ -5,7 +5,7 @@ import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { useDorivNavigation } from '@storefront/navigation/useDorivNavigation';
 import { StyleSheet, View } from 'react-native';
 
-/** Leads from a store that has closed to all the others. */
+/** Leads from a closed store to all other stores. */
 export function StoreCloseSubtextAndCta() {
   const navigation = useNavigation<StorefrontNavigation>();
   const root = useDorivNavigation();

@@ -7,7 +7,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = { style?: StyleProp<ViewStyle>; flex?: number };
 
-/** In place of what a store offered before its seller closed it. */
+/** Replaces the content of a store that its seller has closed. */
 export function StoreClosedContent({ style, flex }: Props) {
   const navigation = useNavigation<StorefrontNavigation>();
   const signedIn = useSignedIn();

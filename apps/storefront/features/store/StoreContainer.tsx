@@ -6,9 +6,9 @@ import { StoreProvider } from './StoreProvider';
 
 type Props = {
   slug: string;
-  /** Where in the store to begin. */
+  /** The path in the store at which it opens. */
   initialPath?: string;
-  /** The store's navigation stands by itself, inside the screen that opened it. */
+  /** Gives the store a navigation of its own inside the screen that opened it. */
   independent?: boolean;
   children?: ReactNode;
 };

@@ -11,13 +11,13 @@ import { useStoreDeletedErrorSnackbarHandler } from './data/StoreDeletedErrorSna
 import { useStoreReset } from './useStoreReset';
 
 type Props = {
-  /** Above a bar of the screen's own, on wide screens. */
+  /** Places the notice above a bar of the screen, on wide screens. */
   addBottomMargin?: boolean;
   /** For screens that reach to the phone's lower edge. */
   addBottomPadding?: boolean;
 };
 
-/** Says that the open store is gone, until the shopper has taken note; then the store is left. */
+/** Says that the open store no longer exists; once the shopper has read that, the store is left. */
 export function StoreDeleteErrorSnackbarProvider({ addBottomMargin, addBottomPadding }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useStoreDeletedErrorSnackbarHandler();

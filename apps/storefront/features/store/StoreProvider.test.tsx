@@ -62,7 +62,7 @@ async function open(slug = 'lune') {
 
 let service: ReturnType<typeof serveConsumer>;
 beforeEach(async () => {
-  // Ends what the last test left waiting.
+  // Ends requests that the last test left pending.
   await act(async () => resetData());
   service = serveConsumer({});
   user = null;

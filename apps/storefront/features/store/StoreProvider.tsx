@@ -19,9 +19,9 @@ import { showStore, takePlace } from './logic/storesInView';
 
 type Props = { slug: string; children?: ReactNode };
 
-/** Makes a store the one in view, once its details are there; suspends meanwhile. */
+/** Makes a store the one in view once its details have loaded; suspends until then. */
 export function StoreProvider({ slug, children }: Props) {
-  // Side by side with the details, which are waited for next.
+  // Fetched in parallel with the details, for which the next line waits.
   useMemo(() => prefetchData(CatalogView({ storeSlug: slug })), [slug]);
   const store = useData(StoreDetail({ slug, params: useStoreParams() }));
   useTellOfStore(store);
@@ -37,7 +37,10 @@ export function StoreProvider({ slug, children }: Props) {
   );
 }
 
-/** Analytics, the session and the seller's pixel know the store in view before its first screen reports anything. */
+/**
+ * Sets the store in view for analytics, the session and the seller's pixel, before its first screen reports
+ * anything.
+ */
 function useTellOfStore(store: StoreRecord) {
   const userInfo = useUserInfo();
   const [place] = useState(takePlace);

@@ -8,19 +8,19 @@ import { useFollowUnfollowStore } from './useFollowUnfollowStore';
 
 type Props = {
   storeId: string;
-  /** What the feed says; counts until the app knows better. */
+  /** The value in the feed, which counts until the store's status is in the data cache. */
   isFollowing?: boolean | null;
   rootContainerStyle?: StyleProp<ViewStyle>;
   lottieStyle?: StyleProp<ViewStyle>;
 };
 
-/** The heart in the corner of a store's card; guests see none. */
+/** The heart in the corner of a store's card; hidden for guests. */
 export function StoreWidgetFollow({ storeId, isFollowing, rootContainerStyle, lottieStyle }: Props) {
   const { following, trigger, loading, canFollow } = useFollowUnfollowStore({
     id: storeId,
     isStoreFollowed: isFollowing,
   });
-  // The heart moves for the finger's sake; a card that comes into sight shows it as it is.
+  // The heart is animated after a press only; a card that comes into sight shows its state at once.
   const [duration, setDuration] = useState(1);
   if (!canFollow) return null;
 

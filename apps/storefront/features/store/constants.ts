@@ -1,10 +1,12 @@
-/** Of the header over the store front; the distance, too, over which scrolling changes its look. */
+/** The height of the header over the store front, and the scroll distance over which it turns solid. */
 export const HEADER_HEIGHT = 64;
 export const NAV_BAR_HEIGHT_DEFAULT = 50;
 export const DESCRIPTION_MAX_LENGTH = 70;
 export const MIN_PRODUCTS_FOR_REC = 4;
 
-/** When the chat's tip shows, in milliseconds, and how often. The store front and the product page share it. */
+/**
+ * When the chat's tip shows, in milliseconds, and how often. Shared by the store front and the product page.
+ */
 export const TOOLTIP_DEFAULT_VALUE = {
   KEY: 'chat-icon-tooltip',
   VALUE: false,
@@ -14,7 +16,7 @@ export const TOOLTIP_DEFAULT_VALUE = {
   SESSION_DISPLAY_COUNT: 1,
 };
 
-/** A store link's type → its icon, when the link has no logo. */
+/** The icons of store links without a logo, by type. */
 export const TYPE_ICON_MAP: Readonly<Record<string, string>> = {
   YOUTUBE: 'Youtube',
   WHATSAPP: 'WhatsappNew',

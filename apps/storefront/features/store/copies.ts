@@ -9,7 +9,7 @@ export const SF_COPIES = { LOVE_THIS: 'Love this' };
 
 export const STORE_POLICY = { NOT_ALLOWED: 'Not allowed' };
 
-/** Follows the number of a return window. */
+/** Stands after the number of a return window. */
 export const UNIT_OPTIONS_MAP = { DAYS: 'days', HOURS: 'Hrs' };
 export const UNIT_OPTIONS = ['DAYS', 'HOURS'] as const;
 
@@ -19,13 +19,13 @@ export const ALL_ORDERS_DELIVERED_BY = 'All orders will be delivered by ';
 export const DELIVERY_COPY = {
   ORDERS_AND_DELIVERY: 'Orders and delivery',
   ENTER_PINCODE_FOR_ETA: 'Enter pincode details in home page for estimated delivery timeline',
-  /** Between the store's name and the estimate. */
+  /** Stands between the store's name and the estimate. */
   DELIVERS_IN: 'delivers in ',
   /** The store's city follows. */
   DELIVERY_ONLY_IN: 'Delivery only in ',
 };
 
-/** The line that tells of the delivery to one address. */
+/** Texts about the delivery to one address. */
 export const DELIVERY_INFO_COPIES = {
   GET_DEL_INFO: 'Get delivery information',
   API_FETCHING_ERROR: "Oops! We couldn't fetch the delivery information for your pincode. Please try again.",

@@ -7,13 +7,13 @@ type Headline = {
   storeName: string;
   addressId?: string;
   postalCode?: string | number;
-  /** The estimate for the selected address, in words. */
+  /** The estimate for the selected address, as text. */
   deliveryEta?: string | null;
   hasError?: boolean;
   serviceabilityType?: string;
 };
 
-/** Whether, and how fast, a store delivers to the selected address. */
+/** The text for a store's delivery to the selected address. */
 export function getDisplayTextAndStyles({
   storeName,
   addressId,
@@ -31,7 +31,7 @@ export function getDisplayTextAndStyles({
     : { text: `${storeName} does not deliver`, color: 'color-critical-400' };
 }
 
-/** How long the store in view takes to a known pincode. */
+/** The delivery time of the store in view to the given pincode. */
 export function useGetDeliveryInfoEta(
   dropPincodeIsAvailable: boolean,
   deliveryInfo?: DeliveryInfo | null,
@@ -45,7 +45,7 @@ export function useGetDeliveryInfoEta(
   return { text: max ? `${min}-${max} ${unit}` : `Order delivered by ${name}`, color: 'color-basic-60' };
 }
 
-/** What delivery by the store in view costs to a known pincode; without one, what it costs in general. */
+/** The delivery fee of the store in view to the given pincode; without one, its general fee. */
 export function useGetDeliveryCharges(
   dropPincodeIsAvailable: boolean,
   deliveryInfo?: DeliveryInfo | null,
@@ -81,7 +81,7 @@ export function useGetDeliveryCharges(
 
 const FEES = ['FLAT_RATE_DELIVERY', 'FREE_DELIVERY_ABOVE_BASE_AMOUNT', 'PER_KM_RATE_DELIVERY'];
 
-/** What delivery by the store in view costs, whoever asks; empty when there is nothing to say. */
+/** The general delivery fee of the store in view; empty when there is nothing to say. */
 export function useGetDeliveryChargesText(): string {
   const { address, interDeliveryConfig: inter, intraDeliveryConfig: intra } = useStoreInfo();
   if (!intra?.enabled) return '';
@@ -98,7 +98,7 @@ export function useGetDeliveryChargesText(): string {
   return `Free delivery on all orders ${isIntraFree ? 'within' : 'outside'} ${address.city}`;
 }
 
-/** How soon the store in view hands an order over. */
+/** How soon the store in view dispatches an order. */
 export function useShopDispatchTime(): string | null {
   const { dispatchTime } = useStoreInfo().settings;
   if (!dispatchTime) return null;

@@ -52,7 +52,7 @@ export const SF_ANALYTICS_EVENT_NAMES = {
   NAV_BAR: (tab: string) => `bottom-bar-${tab}-icon`,
 } as const;
 
-/** What a press on one of the header's actions counts as. */
+/** Events for the buttons in the header. */
 export const CTA_ANALYTICS_EVENT_MAP = {
   search: SF_ANALYTICS_EVENT_NAMES.SEARCH_CTA,
   chat: SF_ANALYTICS_EVENT_NAMES.CHAT_CTA,

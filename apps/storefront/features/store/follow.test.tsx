@@ -39,7 +39,7 @@ const InStore = ({ children }: { children: ReactNode }) => (
   </App>
 );
 
-/** A card of the feed, and the header of the open store. */
+/** `useFollowUnfollowStore` as the heart on a feed's card uses it, and as the open store's header does. */
 const card = (isStoreFollowed?: boolean) =>
   renderHook(() => useFollowUnfollowStore({ id: '42', isStoreFollowed }), { wrapper: App });
 const header = () =>
@@ -133,7 +133,7 @@ it('keeps a follow whose card has left the screen, without a toast', async () =>
   expect((await card(false)).result.current.following).toBe(true);
 });
 
-/** The server has done something, but doesn't say what. */
+/** An answer without data: the server may have changed something. */
 const LOST = undefined;
 
 describe('when nobody knows for sure', () => {

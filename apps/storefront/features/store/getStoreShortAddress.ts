@@ -1,6 +1,6 @@
 import type { StoreRecord } from './data/StoreDetail';
 
-/** The quarter and town of a store, or as much as it tells. */
+/** A store's district and town, as far as they are known. */
 export function getStoreShortAddress({ address }: Pick<StoreRecord, 'address'>): string | null {
   if (!address) return null;
   const { locality, city, state, country } = address;

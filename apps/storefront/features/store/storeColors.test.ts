@@ -6,7 +6,7 @@ it.each([
   ['FCCD16', 'b68700'],
   ['#B52A6B', '#B52A6B'],
   ['#000', '#000000'],
-  // Three digits are a colour, too, and white text can't stand on this one.
+  // Three digits are valid, too, and this colour is too light for white text.
   ['#fff', '#919191'],
   ['saffron', 'saffron'],
   ['', ''],

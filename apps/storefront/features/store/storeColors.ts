@@ -3,7 +3,7 @@ import { hexToRGB } from '@storefront/design/theme/hexToRGB';
 const LEAST_CONTRAST = 3;
 const STEP = 10;
 
-/** How light a colour looks, from 0 to 1. */
+/** The perceived lightness of a colour, from 0 to 1. */
 export function getLuminance(color: string) {
   const { red, green, blue } = hexToRGB(color);
   return 0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue);
@@ -26,7 +26,10 @@ export function darkenColor(color: string, amount: number) {
 
 const SHORT_FORM = /^(#?)([0-9a-f])([0-9a-f])([0-9a-f])$/i;
 
-/** A seller's colour, darkened until white text on it can be read. What is no colour stays as it is. */
+/**
+ * Darkens a seller's colour until white text on it is readable. A text that isn't a colour is returned
+ * unchanged.
+ */
 export function checkColor(color: string): string {
   const full = color.replace(SHORT_FORM, '$1$2$2$3$3$4$4');
   const contrast = 1.05 / (getLuminance(full) + 0.05);

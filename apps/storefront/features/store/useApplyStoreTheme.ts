@@ -4,12 +4,12 @@ import { checkColor } from './storeColors';
 
 const APP_THEMES = ['light', 'dark'];
 
-/** Theme → the brand colour that it was made from. */
+/** The brand colour behind each store's theme. */
 const brandColors = new Map<string, string | undefined>();
 
 /**
- * Makes the theme of a store in its brand colour, in time for the theme provider below the caller, and gives the
- * theme's name: the slug, unless the app has a theme of that name.
+ * Registers the theme of a store in its brand colour, before the theme provider below the caller reads it.
+ * Returns the theme's name: the slug, unless the app has a theme of that name.
  */
 export function useApplyStoreTheme(slug: string, brandColor?: string): string {
   if (!slug) return 'light';

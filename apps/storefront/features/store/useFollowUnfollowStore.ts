@@ -15,18 +15,18 @@ import { useFollowStoreStatus } from './data/useFollowStoreStatus';
 import { useSetFollowed } from './data/useSetFollowed';
 
 type Options = {
-  /** By default the store in view. */
+  /** The store's id; by default that of the store in view. */
   id?: string;
-  /** Asks the server when nothing else tells whether the store is followed. */
+  /** Asks the server when the follow status isn't known otherwise. */
   isFollowStatusRequired?: boolean;
-  /** What the caller knows; counts until the status is in the cache. */
+  /** The status that the caller knows, which counts until it is in the data cache. */
   isStoreFollowed?: boolean | null;
 };
 
 const isStoreDeleted = (failure: unknown) =>
   failure instanceof ApiError && failure.errorCode === API_FAILURE_STORE_DELETED_CODE;
 
-/** Follows a store, or stops following it, and tells the shopper; `trigger` does the one that is due. */
+/** Follows or unfollows a store, with a toast; `trigger` does whichever applies. */
 export function useFollowUnfollowStore(
   { id, isFollowStatusRequired = false, isStoreFollowed }: Options = { isFollowStatusRequired: true },
 ) {
@@ -51,7 +51,8 @@ export function useFollowUnfollowStore(
     const follow = !following;
     const serverStatus = StoreFollowStatus({ storeId });
     try {
-      // The heart that was pressed may have been wrong: then showing the true one is all there is to do.
+      // The pressed heart may have shown an old status. If the server already has the wanted one, there is
+      // nothing to change.
       if ((isMissing || isInDoubt(serverStatus)) && (await fetchData(serverStatus)).follow === follow) return;
       await setFollowed(follow);
       if (isShown()) showToast(follow ? FOLLOW_COPIES.FOLLOWED : FOLLOW_COPIES.UNFOLLOWED);

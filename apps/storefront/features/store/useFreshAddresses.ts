@@ -6,7 +6,7 @@ import { Logger } from '@storefront/shell/Logger';
 import { useCallback } from 'react';
 import { useStoreInfo } from './data/StoreContext';
 
-/** The shopper may have changed an address on another screen. */
+/** Loads the addresses again on each visit, as another screen may have changed them. */
 export function useFreshAddresses() {
   const store = useStoreInfo();
   const fetchAddresses = useFetchAddressListFromServer(store.storeId);

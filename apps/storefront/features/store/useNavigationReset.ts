@@ -5,7 +5,7 @@ import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { useDorivNavigation } from '@storefront/navigation/useDorivNavigation';
 import { useCallback } from 'react';
 
-/** Leads to the home of the open store, as if it had just been opened; outside of one to the app's home. */
+/** Returns a function that opens the first page of the open store; outside of a store, the app's home. */
 export function useNavigationReset() {
   const navigation = useNavigation<StorefrontNavigation>();
   const root = useDorivNavigation();

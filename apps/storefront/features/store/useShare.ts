@@ -9,9 +9,9 @@ import { linkTo, type Shared } from './logic/storeLinks';
 type Store = Pick<StoreRecord, 'slug' | 'name' | 'storeVersion'>;
 
 type Options = Shared & {
-  /** Stands before the link. */
+  /** The text before the link. */
   description?: string;
-  /** "whatsapp" leaves out the choice of apps. */
+  /** "whatsapp" skips the choice of apps. */
   social?: string;
 };
 
@@ -20,7 +20,7 @@ async function shareByWhatsApp(message: string) {
   if (await Linking.canOpenURL(url)) await Linking.openURL(url);
 }
 
-/** Shares the link of a store, by default the one in view, or of something in it. It never fails. */
+/** Shares the link to a store, by default the one in view, or to something in it. Never fails. */
 export function useShare(store?: Store) {
   const inView = useStoreInfo(!store);
   const shareBySheet = useShareCheckForInApp();

@@ -9,7 +9,10 @@ import { use, useEffect, useEffectEvent } from 'react';
 import { useStoreInfo } from './data/StoreContext';
 import { useStoreDeliveryInfoSnackbarHandler } from './data/StoreDeliveryInfoSnackbarContext';
 
-/** Keeps the store's answer for the selected address; another pincode or address may take its place. */
+/**
+ * Keeps the store's answer for the selected address up to date, and lets the shopper choose another address
+ * or pincode.
+ */
 export function useStoreDelivery() {
   const { storeId, address } = useStoreInfo();
   const { selectedAddress } = useDeliveryETAContextStatus();
@@ -18,7 +21,7 @@ export function useStoreDelivery() {
   const { setDeliveryInfo } = useStoreDeliveryInfoSnackbarHandler();
   const isInFront = useIsInFront();
 
-  // The host gives a pincode as a text, an answer writes it back as a number.
+  // The host sends a pincode as text, but an answer stores it as a number.
   const pincode = String(selectedAddress.postalCode ?? '');
   const isAnswered = deliveryInfo?.dropPincode === pincode && selectedAddress.storeId === storeId;
   const isWaiting = isLoading || (Boolean(pincode) && !isAnswered);
@@ -26,7 +29,8 @@ export function useStoreDelivery() {
   const askForSelected = useEffectEvent(() =>
     fetchDeliveryEta(getDeliveryEtaApiParams({ storeId, selectedAddress, pickupAddress: address })),
   );
-  // Below another store the page waits: their estimates share one place, and would drive each other out of it.
+  // Only while this store is in front: the estimates of several open stores share one place, and would
+  // replace each other without end.
   const isDue = isWaiting && !isLoading && isInFront;
   useEffect(() => {
     if (isDue) askForSelected();
@@ -43,7 +47,7 @@ export function useStoreDelivery() {
     selected?.updateSelectedAddressInfo(current => ({
       ...current,
       ...selectedAddressOf(address),
-      // After a failure the same address is another try.
+      // After a failure, choosing the same address again must count as a change.
       ...(deliveryInfo?.error && { storeId: undefined }),
     }));
 

@@ -1,7 +1,7 @@
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useStoreInfo } from './data/StoreContext';
 
-/** What a browser's tab says of a page of the store in view. */
+/** Sets the browser tab's title on a page of the store in view. */
 export function useStorePageTitle() {
   const { name } = useStoreInfo();
   return (title = '') =>

@@ -4,7 +4,9 @@ import { useStoreInfo } from './data/StoreContext';
 import { useStoreRefetch } from './data/useStoreRefetch';
 import { useNavigationReset } from './useNavigationReset';
 
-/** Empties a store's cart, has the store in view fetched again, and leaves its screens. */
+/**
+ * Returns a function that empties a store's cart, fetches the store in view again, and leaves its screens.
+ */
 export function useStoreReset(storeId: string) {
   const slug = useStoreInfo(false)?.slug;
   const clearCart = useCartClearWithoutHardDelete(storeId);

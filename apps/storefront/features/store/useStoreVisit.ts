@@ -6,8 +6,8 @@ import { TOOLTIP_DEFAULT_VALUE } from './constants';
 import { useStoreInfo } from './data/StoreContext';
 
 /**
- * What each page that a store can open with does: it remembers the visit, empties the cart of a store that has closed,
- * and times the chat's tip, which it gives back. `path`: where in the store the shopper was going.
+ * Shared by all pages with which a store can open: stores the visit, empties the cart of a closed store, and
+ * returns the chat's tip. `path` is the shopper's destination in the store.
  */
 export function useStoreVisit(path?: string) {
   const { storeId, enabled } = useStoreInfo();
@@ -21,7 +21,7 @@ export function useStoreVisit(path?: string) {
   return useChatTooltip(path);
 }
 
-/** The chat's tip, once the shopper has looked around; not on the way to a product. */
+/** The chat's tip, shown after a while; not on the way to a product. */
 function useChatTooltip(path = '') {
   const { KEY, START_TIME, DISMISS_AFTER, LIFETIME_DISPLAY_COUNT, SESSION_DISPLAY_COUNT } =
     TOOLTIP_DEFAULT_VALUE;

@@ -10,16 +10,16 @@ type Props = {
   navigation: NavigationProp<ParamListBase, string, string | undefined>;
   color?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Shows the arrow where nothing lies beneath the screen, too. */
+  /** Shows the arrow even when there is no screen below. */
   canGoBack?: boolean;
 };
 
-/** Leads back; from a screen that stands alone, home. */
+/** The back button; on a screen without one below, it opens the home. */
 export function BackArrow({ navigation, color, containerStyle, canGoBack = false }: Props) {
   if (!canGoBack && !navigation.canGoBack()) return null;
 
   const goBack = () => {
-    // The second tap of a quick finger reaches the screen as it leaves.
+    // The second of two quick taps comes while the screen already closes.
     if (!navigation.isFocused()) return;
     if (navigation.canGoBack()) return navigation.goBack();
     findNavigator(navigation, DorivNavigatorId)?.reset({ index: 0, routes: [{ name: 'DorivHome' }] });
@@ -33,5 +33,5 @@ export function BackArrow({ navigation, color, containerStyle, canGoBack = false
   );
 }
 
-/** The title follows. */
+/** The title stands beside the arrow. */
 const styles = StyleSheet.create({ arrow: { paddingRight: SpacingValue['space-x-small'] } });

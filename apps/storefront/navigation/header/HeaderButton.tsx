@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = Omit<PressableProps, 'style' | 'children'> & {
-  /** Of the box around the icon. */
+  /** The style of the box around the icon. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };

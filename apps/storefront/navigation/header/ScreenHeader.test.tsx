@@ -11,7 +11,7 @@ const SHOWN: ScreenOptions = { headerShown: true };
 
 type Props = { id: string; home: string; title: string; count?: number };
 
-/** Pages without the home beneath, as a link opens one. */
+/** Pages without the home below them, as after a link. */
 function Pages({ id, home, title, count = 1 }: Props) {
   return (
     <NavigationContainer initialState={{ routes: Array(count).fill({ name: 'Page' }) }}>

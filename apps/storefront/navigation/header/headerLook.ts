@@ -3,14 +3,14 @@ import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import type { useTheme } from '@storefront/design/theme/useTheme';
 import { StyleSheet } from 'react-native';
 
-/** How every header looks, that of a stack and that of a tab. */
+/** The common style of all headers, in stacks and in tabs. */
 export const headerLook = (theme: ReturnType<typeof useTheme>['value']) =>
   ({
     headerTitleAllowFontScaling: false,
     headerTitleAlign: 'left',
     headerTitleStyle: {
       fontFamily: theme['text-body-1-bold-font-family'],
-      // The face is bold by itself; a weight beside it would make the phone look for another one.
+      // The font is already bold; with a weight, the phone would look for another font.
       fontWeight: 'normal',
       fontSize: theme['text-body-1-bold-font-size'],
       lineHeight: theme['text-body-1-bold-line-height'],

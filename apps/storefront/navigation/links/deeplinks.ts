@@ -1,6 +1,6 @@
 import { DORIV_DOMAIN, DORIV_SITE_DOMAIN } from '@storefront/shell/constants/addresses';
 
-/** How the host app names a place in the storefront. */
+/** The prefix of the host app's links into the storefront. */
 export const BRENZO_DEEPLINK_SCHEME = 'brenzo://doriv';
 export const OWN_SCHEME = 'brenzokivos://';
 
@@ -18,7 +18,7 @@ const PLATFORM_SITES = [
   'desktop',
 ];
 
-/** Where the platform's own pages are, which a browser shows. */
+/** Addresses of the platform's own pages, which open in a browser. */
 export const BLACKLISTED_DEEPLINKS = [
   DORIV_DOMAIN,
   `www.${DORIV_DOMAIN}`,
@@ -27,6 +27,9 @@ export const BLACKLISTED_DEEPLINKS = [
   ...PLATFORM_SITES.map(site => `${site}.${DORIV_DOMAIN}`),
 ].map(host => `https://${host}`);
 
-/** Whether the link leads there, not to a lookalike such as "https://doriv.example.evil.example". */
+/**
+ * Whether the link leads to one of these pages, and not to a lookalike such as
+ * "https://doriv.example.evil.example".
+ */
 export const isPlatformPage = (url: string) =>
   BLACKLISTED_DEEPLINKS.includes(/^https:\/\/[^/?#]+/.exec(url)?.[0] ?? '');

@@ -31,7 +31,7 @@ async function openOutside(url: string) {
   }
 }
 
-/** The link in the form that the route table knows; null when the app has no place for it. */
+/** The link in the form that the route table knows; null when no screen matches. */
 function follow(url: string): string | null {
   if (!isPlatformPage(url)) return rewriteLink(url);
   openOutside(url);
@@ -46,14 +46,17 @@ const recordLaunch = (url: string) =>
 
 type Step = { pop?: boolean; params?: Step };
 
-/** By itself a link to a page that holds others leads back to an open one, and drops all that lies above it. */
+/**
+ * Opens nested pages on top. By default, a link to one goes back to a page that is already open, and drops
+ * everything above it.
+ */
 function openOnTop(step: Step | undefined) {
   if (!step) return;
   delete step.pop;
   openOnTop(step.params);
 }
 
-/** Links that open the app, or reach it while it runs. */
+/** Handles links that open the app, or arrive while it runs. */
 export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoutes> {
   return {
     prefixes: [
@@ -65,9 +68,9 @@ export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoute
       `http://*.${DORIV_SITE_DOMAIN}`,
     ],
     config: { screens },
-    // Not a promise: the navigation would draw nothing until it is kept.
+    // Synchronous, as the navigation draws nothing while it waits for a promise.
     getInitialURL() {
-      // The host, itself opened by a link of its own, may open the storefront by another.
+      // The host may have been opened by one link, and open the storefront with another.
       const links = takeLaunchLinks(initialUrl);
       const url = links.find(link => isPlatformPage(link) || rewriteLink(link)) ?? initialUrl ?? '';
       recordLaunch(url);
@@ -87,7 +90,7 @@ export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoute
       const action = getActionFromState(state, config);
       if (action?.type === 'NAVIGATE') openOnTop(action.payload as Step);
       const opensStore = state.routes.at(-1)?.name === 'RaviRurev';
-      // On top of an open one, so that the way back leads there, and anew when it is the same.
+      // A store opens on top of an open one, so that "back" returns there; also when it is the same store.
       if (action && opensStore) Object.assign(action, { type: 'PUSH' });
       return action;
     },

@@ -1,6 +1,6 @@
 import type { EveryRoute } from '../routes';
 
-/** Routes whose params are records, which a link can't hold. */
+/** Routes whose params are objects, which a link can't carry. */
 type InsideOnly = 'SelectReturnItems' | 'SelectReturnReason' | 'ProductForms' | 'UpdateAddress';
 
 /** The names of a route's params that aren't plain text. */
@@ -11,7 +11,7 @@ type OtherThanText<Params> = {
 type ParamsOf<Route extends keyof EveryRoute> = NonNullable<EveryRoute[Route]>;
 
 type Readers = {
-  // The params of a navigator (`screen`, `params`) are read by the navigation library.
+  // The navigation library itself reads the params of navigators (`screen`, `params`).
   [Route in Exclude<keyof EveryRoute, InsideOnly> as 'screen' extends keyof ParamsOf<Route>
     ? never
     : [OtherThanText<ParamsOf<Route>>] extends [never]
@@ -28,7 +28,7 @@ const oneOf =
   (text: string) =>
     values.find(value => value === text);
 
-/** Turns a link's texts into the types of `routes.ts`; a text that doesn't fit counts as missing. */
+/** Converts a link's texts to the types of `routes.ts`; an invalid text counts as missing. */
 const READERS: Readers = {
   GuestCheckout: { initialScreen: oneOf('LOADING', 'DELIVERY_INFO') },
   Order: { paymentFailed: yesOrNo },
@@ -38,18 +38,21 @@ const READERS: Readers = {
 };
 
 /**
- * The login sends a code to its number as soon as it opens, so only the shopper gives it; and the cart shows its error as
- * the app's own words.
+ * Params that only the app may set: the login sends a code to `phoneNumber` as soon as it opens, and the cart
+ * shows `errorMessage` as the app's own text.
  */
 const NEVER_FROM_LINKS = ['phoneNumber', 'errorMessage'];
 
-/** The params that a link gives a route, each of the route's own type; the last one of a name holds. */
+/**
+ * The params that a link gives a route, converted to the route's types; of several with one name, the last
+ * counts.
+ */
 export function readLinkParams(route: string, params: object): Record<string, unknown> {
   const readers: Record<string, ((text: string) => unknown) | undefined> =
     (Object.hasOwn(READERS, route) && READERS[route as keyof Readers]) || {};
   const read: Record<string, unknown> = {};
   for (const [given, values] of Object.entries(params)) {
-    // As the links that shoppers share have it.
+    // The spelling in links that shoppers share.
     const name = given === 'story_id' ? 'storyId' : given;
     const text: string | null | undefined = [values].flat().at(-1);
     if (!text || NEVER_FROM_LINKS.includes(name)) continue;

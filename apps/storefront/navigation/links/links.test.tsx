@@ -13,7 +13,7 @@ const OWN = 'brenzokivos://';
 const SHOP = `https://lamp-house.${DORIV_DOMAIN}`;
 
 const events = recordEvents();
-/** What was recorded of each launch. */
+/** The recorded events of each launch. */
 const launched = () => events().flatMap(({ action, context }) => (action === 'launch' ? [context] : []));
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 
@@ -21,7 +21,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-/** What stands in a stack from the bottom up, with what each route was told: "Home + Product(id=1)". */
+/** A stack as text, from the bottom up, with the routes' params: "Home + Product(id=1)". */
 function outline(state: InitialState | undefined): string {
   const routes = state?.routes.map(({ name, params = {}, state: inner }) => {
     const told = Object.entries(params).map(([key, value]) => `${key}=${value}`);
@@ -30,7 +30,7 @@ function outline(state: InitialState | undefined): string {
   return routes?.join(' + ') ?? 'home';
 }
 
-/** What the app opens with a link, and behind an arrow what the store opens then. */
+/** The screens that the app opens for a link; after an arrow, those that the store opens. */
 async function placeOf(url: string) {
   const linking = dorivRouteLinking(url);
   let state: InitialState | undefined;
@@ -138,7 +138,7 @@ describe('a link opens', () => {
     [`${HOST}/account?screen=nowhere&params=x`, 'Account'],
     [`${HOST}/order/5?__proto__=x`, 'Order(id=5)'],
 
-    // What isn't a text
+    // Values that aren't text
     [`${HOST}/order/5?paymentFailed=true&paymentFailed=false`, 'Order(id=5, paymentFailed=false)'],
     [`${HOST}/order/5?paymentFailed=maybe`, 'Order(id=5)'],
     [
@@ -214,7 +214,7 @@ describe('a start', () => {
   });
 });
 
-/** Lets a test press a link outside the running app. */
+/** Stands in for links that are pressed outside of the app: the returned `link` delivers one. */
 function listenForLinks() {
   const press = { link: (_url: string) => {}, stopped: jest.fn() };
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
@@ -246,7 +246,7 @@ describe('the address of a store’s own page', () => {
   const home = { name: 'Home' };
   const order = { name: 'Order', params: { id: '5', orderKey: 'k' } };
 
-  // A reload opens what the address says.
+  // A reload opens the page that the address names.
   it.each([
     { name: 'is that of the screen in front', routes: [home, order], path: '/order/5?orderKey=k' },
     {

@@ -4,11 +4,11 @@ import { BRENZO_DEEPLINK_SCHEME, OWN_SCHEME } from './deeplinks';
 
 const DOMAINS = [DORIV_DOMAIN, DORIV_SITE_DOMAIN].map(domain => domain.replaceAll('.', '\\.')).join('|');
 const STORE_LINK = new RegExp(`^https?://([^/?#]+)\\.(?:${DOMAINS})(?=$|[/?#])(.*)$`, 's');
-/** Hosts of some versions name the storefront twice. */
+/** Some versions of the host name the storefront twice in a link. */
 const HOST_LINK = new RegExp(`^${BRENZO_DEEPLINK_SCHEME}(?:/doriv)?(?=$|[/?#])`);
 const OWN_LINK = new RegExp(`^${OWN_SCHEME}(?:doriv(?=$|[/?#]))?`);
 
-/** A product is found by its store too, so the store's slug stands last in its path. */
+/** A product's path needs its store, too, so the store's slug is appended. */
 function withSlug(place: string, slug: string): string {
   const end = place.search(/[?#]|$/);
   const path = place.slice(0, end).replace(/\/+$/, '');
@@ -17,7 +17,7 @@ function withSlug(place: string, slug: string): string {
   return `${path}/${slug}${place.slice(end)}`;
 }
 
-/** Turns a link of the storefront's own into the form that the route tables know; any other gives null. */
+/** Converts a link to the storefront into the form that the route tables know; null for any other link. */
 export function rewriteLink(url: string): string | null {
   const [, slug, rest] = STORE_LINK.exec(url) ?? [];
   if (slug) {

@@ -2,9 +2,9 @@ import type { PathConfigMap } from '@react-navigation/native';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import type { SharedRoutes } from '../routes';
 
-/** Paths that lead to the same screens from the home and from inside a store. */
+/** Paths that open the same screens from the home and from inside a store. */
 export const SHARED_PATHS = {
-  // The page of a single store needs no slug: its host name says it.
+  // On the website of a single store, the host name identifies the store.
   Product: isPlatform('web') ? 'products/:id' : 'products/:id/:slug',
   Account: {
     path: 'account',

@@ -1,7 +1,7 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
 import { readLinkParams } from './linkParams';
 
-/** A segment whose percent sequences are broken is taken as it was typed. */
+/** Escapes the "%" in a segment with invalid percent sequences, so that it can be decoded. */
 function decodable(segment: string): string {
   try {
     decodeURIComponent(segment);
@@ -11,7 +11,7 @@ function decodable(segment: string): string {
   }
 }
 
-/** Reads the place that a link names, whatever the link holds. */
+/** The navigation state for a link, whatever characters the link contains. */
 export const stateFromPath: typeof getStateFromPath = (path, options) => {
   const [place = '', ...query] = (path.split('#')[0] ?? '').split('?');
   const segments = place.split('/').map(decodable).join('/');

@@ -29,7 +29,7 @@ const screens: PathConfigMap<StoreRoutes> = {
   ...SHARED_PATHS,
 };
 
-/** Where a path opens a store; of the single-store page it is the live linking too. */
+/** The paths inside a store. On the website of a single store they are the live linking, too. */
 export function storeRouteLinking(initialPath?: string) {
   return {
     prefixes: [`https://*.${DORIV_DOMAIN}`, `https://*.${DORIV_SITE_DOMAIN}`],
@@ -41,10 +41,12 @@ export function storeRouteLinking(initialPath?: string) {
     },
     getStateFromPath(path, config) {
       const state = stateFromPath(path, config);
-      // Its screen mends a saved address, which no link can hold.
+      // The screen "UpdateAddress" needs a saved address, which a link can't carry.
       return state?.routes.at(-1)?.name === 'UpdateAddress' ? undefined : state;
     },
-    /** A screen that no link can open keeps the address of what it was opened on, so that a reload leads there. */
+    /**
+     * A screen that no link can open keeps the address of the screen below it, which is where a reload leads.
+     */
     getPathFromState(state, config) {
       const last = state.routes.findLastIndex(({ name }) => name in screens);
       const linked = { ...state, routes: state.routes.slice(0, last + 1), index: last } as typeof state;

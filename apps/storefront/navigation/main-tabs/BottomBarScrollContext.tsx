@@ -6,7 +6,7 @@ import type { MainTabs } from '../routes';
 
 type Operations = {
   toggleBottomBarVisibility: (isVisible: boolean) => void;
-  /** Counts only from the tab that was made the screen context. */
+  /** Ignored unless `screen` is the tab set by `setScreenContext`. */
   setScrollPos: (position: number, screen: string) => void;
   resetPageScroll: () => void;
   setScreenContext: (screen: string) => void;
@@ -27,11 +27,12 @@ export const BottomBarScrollContext = createContext<BottomBarScroll>({
   isBottomBarVisible: true,
   ...NO_OPERATIONS,
 });
-// Apart, so that who doesn't read the position isn't drawn anew with each scroll event.
+// A context of its own, so that components that don't read the position aren't drawn again with each scroll
+// event.
 const OperationsContext = createContext(NO_OPERATIONS);
 const VisibilityContext = createContext(true);
 
-/** Where the tab in front is scrolled to, and whether the tab bar shows. */
+/** The scroll position of the current tab, and whether the tab bar shows. */
 export const useBottomBarScrollContext = () => use(BottomBarScrollContext);
 export const useBottomBarOperations = () => use(OperationsContext);
 export const useIsBottomBarVisible = () => use(VisibilityContext);
@@ -66,8 +67,8 @@ export function BottomBarScrollContextProvider({ children }: { children: ReactNo
 }
 
 /**
- * For the screen of a main tab: gives the `onScroll` of its list, which moves the tab bar out of the way. The same
- * screen under another route leaves the bar alone.
+ * Returns the `onScroll` handler for the list of a main tab, which moves the tab bar. Under another route,
+ * the same screen leaves the bar alone.
  */
 export function useBottomBarScroll(tab: keyof MainTabs) {
   const { setScreenContext, resetPageScroll, setScrollPos } = use(OperationsContext);

@@ -13,7 +13,10 @@ import { LARGEST_TAB_TEXT } from './TabText';
 export const COPIES = { TOOLTIP_DESCRIPTION: 'You can go back to Brenzo Home from here' };
 export const TEST_IDS = { ICON_CONTAINER: 'iconContainer' };
 
-/** The label of the way back to the host app, with a tip for who is new here. The tab takes the presses. */
+/**
+ * The label of the tab that returns to the host app, with a tip for new shoppers. The tab itself takes the
+ * presses.
+ */
 export function BrenzoText() {
   const isBottomBarVisible = useIsBottomBarVisible();
   const { isOpen } = useOnboardingStoriesContext();
@@ -76,7 +79,7 @@ export const AnimatedWrapper = memo(BrenzoIconNode);
 const HOST_COLOR = '#F15C52';
 
 const styles = StyleSheet.create({
-  // Clear of the icon, which stands between the label and the tip.
+  // Keeps the tip clear of the icon, which stands between it and the label.
   tip: { left: 16, width: 165, padding: 12, marginTop: -36 },
   labelBox: { alignSelf: 'stretch' },
   label: { fontSize: 11, textAlign: 'center' },

@@ -16,8 +16,8 @@ const ICON_SIZE = 24;
 type Props = Omit<BottomTabBarProps, 'insets'> & { bottomInset: number };
 
 /**
- * The tab bar over the bottom of the screen, out of the way while the shopper scrolls down. The navigator draws itself
- * once more when it has come to rest.
+ * The tab bar at the bottom of the screen, which slides away while the shopper scrolls down. Memoised, as the
+ * navigator draws itself once more after it has come to rest.
  */
 export const MainTabBar = memo(function MainTabBar(props: Props) {
   return (
@@ -30,8 +30,8 @@ export const MainTabBar = memo(function MainTabBar(props: Props) {
 });
 
 /**
- * A tab's `tabBarIcon` draws its text, too. The library's own bar draws each icon twice and takes a third of the
- * home's first drawing.
+ * Each `tabBarIcon` also draws the tab's label. Replaces the library's bar, which draws each icon twice and
+ * takes a third of the home's first drawing.
  */
 function Tabs({ state, descriptors, navigation, bottomInset }: Props) {
   const { value } = useTheme();
@@ -80,8 +80,8 @@ const RIPPLE = { borderless: true };
 type SlidingBarProps = { screen?: string; children: ReactNode };
 
 /**
- * Apart from the bar itself, which isn't drawn anew with each scroll event. Above an open keyboard it would cover the
- * field that is being filled in.
+ * A component of its own, so that the bar's content isn't drawn again with each scroll event. Hidden while
+ * the keyboard is open, as it would cover the field being filled in.
  */
 function SlidingBar({ screen, children }: SlidingBarProps) {
   const { pageScroll, toggleBottomBarVisibility } = useBottomBarScrollContext();

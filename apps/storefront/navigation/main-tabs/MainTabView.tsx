@@ -41,7 +41,7 @@ const lookOf = ({ icons, text, badgeCount }: TabLook): BottomTabNavigationOption
   ),
 });
 
-/** The home draws its own. */
+/** The home draws its own header. */
 const NO_HEADER: BottomTabNavigationOptions = {
   headerShown: false,
   headerTitle: () => null,
@@ -55,11 +55,12 @@ const renderTabBar = ({ insets, ...bar }: BottomTabBarProps) => (
 const renderHeader = (props: BottomTabHeaderProps) => <TabHeader {...props} />;
 const Nothing = () => null;
 
-/** The standard header. The navigator would load it for the home, too, which shows none. */
+/** The standard header, loaded by hand: the navigator would also load it for the home, which has none. */
 function TabHeader({ options, route, layout }: BottomTabHeaderProps) {
   const header = <Header {...options} layout={layout} title={getHeaderTitle(options, route.name)} />;
   if (!options.headerTransparent) return header;
-  // The navigator's frame around the header takes every press; so it gets no height, and what shows through can be pressed.
+  // The navigator's frame around the header takes every press. Without a height, it leaves those beside the
+  // header to the page.
   return (
     <View pointerEvents="box-none" style={styles.over}>
       {header}
@@ -69,7 +70,7 @@ function TabHeader({ options, route, layout }: BottomTabHeaderProps) {
 
 const styles = StyleSheet.create({ over: { position: 'absolute', top: 0, left: 0, right: 0 } });
 
-/** The storefront's home: its tabs, the first of which leads back to the host app. */
+/** The storefront's home with its tabs; the first one returns to the host app. */
 export function MainTabView() {
   const insets = useSafeAreaInsets();
   const { value } = useTheme();

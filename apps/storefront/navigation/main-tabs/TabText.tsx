@@ -1,7 +1,7 @@
 import { Text } from '@storefront/design/text/Text';
 import { StyleSheet } from 'react-native';
 
-/** The bar has one height for every size of type. */
+/** The largest font scale, as the bar has a fixed height. */
 export const LARGEST_TAB_TEXT = 1.3;
 
 type Props = { text: string; focused: boolean };

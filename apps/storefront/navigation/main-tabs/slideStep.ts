@@ -1,18 +1,18 @@
-/** Smaller moves add up until they pass this. */
+/** Smaller moves are added up until they exceed this. */
 const LARGE_MOVE = 15;
 const TOP = 5;
 
 type Step = {
   isShown: boolean;
-  /** Where the last large move ended. */
+  /** The scroll position at which the last large move ended. */
   lastPos: number;
-  /** How the bar gets there: nothing to do, sliding, or at once. */
+  /** How the bar moves: not at all, sliding, or at once. */
   motion: 'none' | 'slide' | 'jump';
 };
 
-/** What a new scroll position means for the tab bar: it goes on the way down, and comes back on the way up. */
+/** The tab bar's state after a new scroll position: it hides on the way down, and returns on the way up. */
 export function slideStep({ isShown, lastPos }: Omit<Step, 'motion'>, scrollPos: number): Step {
-  // Also the position of a list that is out of sight.
+  // A list that is out of sight reports 0, too, so that is ignored.
   if (scrollPos === 0 || Math.abs(Math.abs(scrollPos) - Math.abs(lastPos)) <= LARGE_MOVE)
     return { isShown, lastPos, motion: 'none' };
 

@@ -5,17 +5,20 @@ import { Animated, Easing } from 'react-native';
 import { slideStep } from './slideStep';
 
 type Slide = {
-  /** How far the bar slides. */
+  /** The distance that the bar slides. */
   height: number;
   scrollPos: number;
-  /** What the bar belongs to now. Another screen starts with the bar: it may be too short to scroll it back. */
+  /**
+   * The screen that the bar belongs to now. A new screen starts with the bar visible, as it may be too short
+   * to scroll the bar back.
+   */
   screen?: string;
 };
 
 const AWAY = { duration: 400, easing: Easing.bezier(0.25, 0.1, 0.25, 1), useNativeDriver: NATIVE_DRIVER };
 const BACK = { duration: 200, easing: Easing.inOut(Easing.ease), useNativeDriver: NATIVE_DRIVER };
 
-/** Slides a bar out of the way while its screen scrolls down, and back when it scrolls up. */
+/** Slides a bar away while its screen scrolls down, and back when it scrolls up. */
 export function useSlideNavbar({ height, scrollPos, screen }: Slide) {
   const offset = useAnimatedValue(0);
   const last = useRef({ isShown: true, lastPos: 0, screen });

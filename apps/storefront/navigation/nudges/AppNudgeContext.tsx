@@ -9,7 +9,7 @@ type AppNudge = {
   onCloseChatIconTooltip: (tooltip: string, count: number) => void;
 };
 
-/** What the shopper has been shown since the storefront was opened; nothing outside its provider. */
+/** The hints that the shopper has seen since the storefront was opened; empty outside of the provider. */
 export const AppNudgeContext = createContext<AppNudge | undefined>(undefined);
 
 export function AppNudgeContextProvider({ children }: { children: ReactNode }) {
@@ -22,7 +22,7 @@ export function AppNudgeContextProvider({ children }: { children: ReactNode }) {
   }));
   const value = useMemo(
     () => ({
-      // Looked up when it matters: a browser takes its time to open the session's storage.
+      // A getter, as opening the session storage is slow in a browser.
       get isClosed() {
         return wasClosed || appNudgeClosedForSession();
       },

@@ -1,6 +1,6 @@
 const KEY = 'app_nudge_closed';
 
-/** Only a browser has one, and may refuse it. */
+/** The tab's session storage, which a browser may deny. */
 function sessionStore() {
   try {
     return globalThis.sessionStorage as Storage | undefined;

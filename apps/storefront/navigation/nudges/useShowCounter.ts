@@ -1,7 +1,7 @@
 import { Counter } from '@storefront/shell/Counter';
 import { useCallback, useState } from 'react';
 
-/** Whether something may be shown once more, as it stood on the first render; and the count of a showing. */
+/** Whether a hint may be shown once more, as of the first render, and a function that counts it as shown. */
 export function useShowCounter(key: string, limit = 1): [boolean, () => void] {
   const [canShow] = useState(() => Counter.getInstance().get(key) < limit);
   return [canShow, useCallback(() => Counter.getInstance().set(key), [key])];

@@ -5,19 +5,19 @@ import { AppNudgeContext } from './AppNudgeContext';
 import { useShowCounter } from './useShowCounter';
 
 type TimedTooltip = {
-  /** Names the tooltip in both counts. */
+  /** The tooltip's name in both counters. */
   key: string;
-  /** Whether it may show at all, asked at the moment of showing. */
+  /** Whether the tooltip may show, checked at the moment of showing. */
   value: unknown;
-  /** Milliseconds until it shows; without them it shows at once, and stays. */
+  /** Milliseconds until the tooltip shows; without a value it shows at once, and stays. */
   startTime?: number;
-  /** Milliseconds until it goes again. */
+  /** Milliseconds until the tooltip closes. */
   dismissAfter?: number;
   lifetimeDisplayCount?: number;
   sessionDisplayCount?: number;
 };
 
-/** A tooltip that shows after a while, for a while, and only so many times. */
+/** A tooltip that shows after a delay, for a limited time, and only so many times. */
 export function useShowTimeBasedTooltip({
   key,
   value,
@@ -46,7 +46,7 @@ export function useShowTimeBasedTooltip({
     latest.current = { show, startTime, dismissAfter };
   });
 
-  // Made once, so that an effect that calls them doesn't run again with each showing.
+  // Created once, so that effects that use these functions don't run again each time that the tooltip shows.
   const [operations] = useState(() => {
     let timers: ReturnType<typeof setTimeout>[] = [];
     const onDismissTooltip = () => {

@@ -30,7 +30,7 @@ type Props = NativeStackScreenProps<StoreRoutes, 'Home'>;
 
 const Tab = createTabNavigator<StoreTabs>();
 const BAR_HEIGHT = 72;
-/** iOS keeps more room for its home bar than the tabs need. */
+/** iOS leaves more room for its home bar than the tabs need. */
 const SPARE_INSET = isPlatform('ios') ? 4 : 0;
 const ICON_SIZE = 24;
 const HIDDEN = { display: 'none' } as const;
@@ -44,7 +44,10 @@ const renderTabBar = (props: BottomTabBarProps) => (
   </Display>
 );
 
-/** The tabs of an open store. A press on plus shows on its own button first, then in their count. */
+/**
+ * The tabs of an open store. The number in the cart updates a moment after a press on plus, so that the
+ * button reacts first.
+ */
 export function HomeTabView({ route }: Props) {
   const { storeId } = useStoreInfo();
   const count = useLocalCart(storeId).items.reduce((sum, { quantity }) => sum + quantity, 0);
@@ -78,9 +81,9 @@ const Tabs = memo(function Tabs({ route, count }: Pick<Props, 'route'> & { count
     tabBarInactiveTintColor: value['color-basic-75'],
     tabBarStyle: { backgroundColor: value['color-surface-primary'] },
     tabBarIconStyle: { width: ICON_SIZE, height: ICON_SIZE },
-    // Takes back the standard item's own inner space.
+    // Cancels the padding inside the library's tab item.
     tabBarItemStyle: { paddingVertical: SpacingValue['space-small'], marginVertical: -5 },
-    // The bar has one height for every size of type.
+    // The bar has a fixed height, whatever the phone's font scale.
     tabBarAllowFontScaling: false,
     tabBarLabelStyle: {
       fontFamily: value['text-body-3-regular-font-family'],

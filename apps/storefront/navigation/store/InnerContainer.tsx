@@ -10,8 +10,8 @@ import {
 const NO_LINKS = { options: { enabled: false, prefixes: [] } };
 
 /**
- * A container inside a screen of another one. Unlike the library's whole container it doesn't listen to the back
- * key: only its owner knows whether it is in sight.
+ * A navigation container inside a screen of another one. Unlike the library's own container it doesn't handle
+ * the back key, as only its owner knows whether it is in sight.
  */
 export const InnerContainer: typeof NavigationContainer = ({ theme, ref, ...rest }) => (
   <OuterScreenContext value={useScreen()}>

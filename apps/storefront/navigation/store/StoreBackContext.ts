@@ -3,5 +3,5 @@ import { use } from 'react';
 
 export const StoreBackContext = createContext(() => {});
 
-/** In an open store: does what the phone's back key does. */
+/** Returns the function that the phone's back key calls in an open store. */
 export const useStoreBack = () => use(StoreBackContext);

@@ -27,9 +27,12 @@ import { StoreBackContext } from './StoreBackContext';
 import { isCartOpenedOnScreen, withWayBackFromCart } from './withWayBackFromCart';
 
 type Props = {
-  /** The store's navigation stands. */
+  /** Called when the store's navigation is ready. */
   onReady?: () => void;
-  /** Knows nothing of the root stack, and takes no links; off only where the store is the whole page. */
+  /**
+   * Separates the store's navigation from the root stack and its links; off only where the store is the whole
+   * page.
+   */
   independent?: boolean;
   initialPath?: string;
   children?: ReactNode;
@@ -82,10 +85,10 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
   const goBack = useCallback(() => {
     const stack = container.getRootState();
     const name = tabOrScreen(takeScreen());
-    // Who came for the cart alone, as from a product on top of the home, goes back there.
+    // A shopper who opened only the cart, as from a product above the home, returns there.
     const isEntry = name === 'Shop' || (name === 'Cart' && !hasSeenFront.current && root?.canGoBack());
     if (isEntry) leaveStore();
-    // The tabs would lead to the front.
+    // Goes back in the stack, as the tabs would lead to the store's front.
     else if (stack && isCartOpenedOnScreen(stack))
       container.dispatch({ ...CommonActions.goBack(), target: stack.key });
     else if (container.canGoBack()) container.goBack();

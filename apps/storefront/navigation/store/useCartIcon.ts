@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-/** The icon of the Cart tab: a bag, full or empty. */
+/** The icon of the Cart tab: an empty or a full bag. */
 export const useCartIcon = (count: number) =>
   useCallback(
     (focused: boolean) => {

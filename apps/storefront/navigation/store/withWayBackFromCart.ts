@@ -3,11 +3,11 @@ import { withOneHome } from '../withOneHome';
 
 type Routes = NavigationState['routes'];
 type Home = Routes[number] & {
-  /** What the shopper was on before the cart. */
+  /** The screens that were open before the cart. */
   left?: Routes;
 };
 
-/** Screens that are done once they have led to the cart. */
+/** Screens that are finished once they have led to the cart. */
 const STEPS = ['SlotSelection', 'ProductForms', 'GuestCheckout', 'Payment'];
 
 /** Whether the cart is in front, and was opened on another screen of the store. */

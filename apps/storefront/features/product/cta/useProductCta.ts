@@ -19,12 +19,12 @@ import { useGetPdpCtaNavigation } from './useGetPdpCtaNavigation';
 import { useOfferToClear } from './useOfferToClear';
 
 export type Cta = {
-  /** What its place knows of the product, which no screen may have loaded. */
+  /** The known part of the product, which may not be in the data cache. */
   product: Pick<ProductRecord, 'id' | 'storeId' | 'name' | 'inStock'> & Partial<ProductRecord>;
-  /** The chosen one. Without it a product with variants asks for one. */
+  /** The selected variant. Without it, the button of a product with variants asks for one. */
   variant?: ProductVariant | null;
   place: CtaPlace;
-  /** The widget that the card stands in. */
+  /** The widget that contains the card. */
   sfWidget?: string;
   /** The line of the cart that the button is for. */
   line?: {
@@ -33,20 +33,20 @@ export type Cta = {
     status?: string;
     /** The seller made it for this shopper. */
     isCustom?: boolean;
-    /** Takes its place where a removal can't be undone. */
+    /** Asks first, where a removal can't be undone. */
     askToRemove?: () => void;
   };
-  /** After one more was put into the cart. */
+  /** Called after one more was added to the cart. */
   onAdd?: () => void;
-  /** After one was taken out. */
+  /** Called after one was removed. */
   onRemove?: () => void;
-  /** Closes what the button stands in, once that is done or another screen opens. */
+  /** Closes the sheet around the button once the action is done, or another screen opens. */
   onClose?: () => void;
 };
 
 /**
- * What a shopper can do with a product just now, and what a press comes to: the add itself, or first an emptied cart,
- * a variant, a time, or answers for the seller.
+ * The action that a product's button offers now, and the press that performs it: adding the product or,
+ * before that, emptying the cart, choosing a variant or a time, or answering the seller's questions.
  */
 export function useProductCta(
   { product: shown, variant, place, sfWidget, line, onAdd, onRemove, onClose }: Cta,
@@ -125,7 +125,7 @@ export function useProductCta(
   };
 
   function add() {
-    // A card puts in nothing that has lost its price.
+    // A card may still show a product that has lost its price.
     if (place !== 'card' || canAddProductWithPrice(productType ?? 'PHYSICAL', product.price))
       addToCart(variantId, { itemForm: line?.itemForm });
     onAdd?.();
@@ -158,7 +158,7 @@ export function useProductCta(
         else action({ variantId, originalCallback: add, callbackBeforeNavigation: onClose });
         break;
       case 'REMOVE':
-        // Which variant is to go?
+        // With several variants in the cart, the shopper says which one to remove.
         if (chooseVariant) chooseVariant();
         else remove();
         break;
@@ -184,7 +184,8 @@ export function useProductCta(
   }
 
   function decrementActionHandler() {
-    // A hurried finger's second press finds the minus where the button was, and would take out what the first put in.
+    // After an add, the minus stands where the button was: the second of two quick presses must not remove
+    // the product again.
     if (Date.now() - pressedAt.current < DOUBLE_PRESS_MS) return;
     report({ counterActionType: 'DECREMENT' });
     if (chooseVariant) chooseVariant();

@@ -5,11 +5,11 @@ import { fillEndpoint } from '@storefront/shell/api/fillEndpoint';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
 import { defineEndpoint } from '@storefront/shell/dataCache/defineEndpoint';
 
-/** What a store offers for a product on one day. */
+/** The times that a store offers for a product on one day. */
 export type SlotData = {
   /** The free times of that day; missing where the shopper proposes any time. */
   dateSlots?: { slots?: AppointmentSlot[] }[];
-  /** Nothing can be booked without one. */
+  /** Without a duration nothing can be booked. */
   duration?: unknown;
   /** The seller's working hours, in the seller's words. */
   availabilityMessage?: string;
@@ -23,7 +23,7 @@ export type AppointmentSettings = {
 export type SlotRequest = {
   storeId: string;
   productId: string;
-  /** Any moment of the day, in seconds since the epoch. */
+  /** Any time on the day, in seconds since the epoch. */
   date: number;
   /** The seller made the appointment for this shopper. */
   custom?: boolean;

@@ -3,10 +3,10 @@ import { isNumber } from '@storefront/ui-kit/format/numbers';
 
 type Type = ProductRecord['productType'];
 
-/** A thing needs a price to be bought; a service, a file or a plan may be free. */
+/** Goods need a price to be bought; services, files and plans may be free. */
 export const canAddProductWithPrice = (type: Type, price?: number) =>
   type === 'PHYSICAL' ? !!price : isNumber(price);
 
-/** Without one the seller is asked. */
+/** A product without a price can be enquired about instead. */
 export const canEnableProductEnquiryFlow = (type: Type, price?: number) =>
   !canAddProductWithPrice(type, price);

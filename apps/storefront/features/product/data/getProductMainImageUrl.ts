@@ -4,6 +4,6 @@ import { getMediaAssets } from '@storefront/ui-kit/media/mediaIds';
 type Item = Parameters<typeof getMediaAssets>[0];
 type Size = Parameters<typeof getMediaUrl>[1];
 
-/** The address of what a product shows first, be it a picture or a video; null when it has neither. */
+/** The address of a product's first picture or video; null when it has neither. */
 export const getProductMainImageUrl = (item: Item, size?: Size, useImageKit?: boolean) =>
   getMediaUrl(getMediaAssets(item)[0], size, useImageKit) ?? null;

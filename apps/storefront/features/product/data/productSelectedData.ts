@@ -3,7 +3,10 @@ import { endsWithSession } from '@storefront/shell/shopperSession';
 
 export type ProductSelectedData = { slot?: AppointmentSlot; formData?: ItemForm };
 
-/** What the shopper has told sellers in enquiries, by product: it holds for the product that a seller offers in reply. */
+/**
+ * The shopper's choices and answers in enquiries, by product. They also count for a product that the seller
+ * offers in reply.
+ */
 const selected = new Map<string, ProductSelectedData>();
 
 export const readProductSelectedData = (productId: string): Readonly<ProductSelectedData> =>

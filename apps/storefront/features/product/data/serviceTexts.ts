@@ -1,7 +1,7 @@
 import type { IconName } from '@storefront/design/icons/icons';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 
-/** How the seller meets the shopper. */
+/** The icons for the ways in which a seller meets the shopper. */
 export const CHANNEL_ICON_MAP: Readonly<Record<string, { text: string; icon: IconName }>> = {
   WHATSAPP: { text: 'Whatsapp Call', icon: 'Whatsapp' },
   'G-MEET': { text: 'Google Meet', icon: 'Calendar' },
@@ -10,7 +10,7 @@ export const CHANNEL_ICON_MAP: Readonly<Record<string, { text: string; icon: Ico
   FORM: { text: 'Form', icon: 'Book' },
 };
 
-/** Of a channel that isn't listed. */
+/** The icon for any other way. */
 export const DEFAULT_CHANNEL_ICON: IconName = 'Tag';
 
 export const DURATION_STRING_MAP: Readonly<Record<string, { singularText: string; pluralText: string }>> = {

@@ -1,5 +1,5 @@
 import { ProductEntity } from '@storefront/features/store/data/CatalogView';
 import { useRecord } from '@storefront/shell/dataCache/useRecord';
 
-/** The product as any answer has brought it; never fetches. */
+/** The product from any cached answer; never fetches. */
 export const useGetProduct = (productId: string) => useRecord(ProductEntity, productId);

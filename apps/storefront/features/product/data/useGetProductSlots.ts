@@ -3,10 +3,13 @@ import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { useEffect, useState } from 'react';
 import { FetchScheduledMeetingSlots, type SlotData, type SlotRequest } from './appointments';
 
-/** So long the loader stays after the answer, in milliseconds. */
+/** How long the loader stays after the answer, in milliseconds. */
 const SETTLING = 1000;
 
-/** What can be booked of a product on a day; nothing while it loads. A failure goes to the error boundary above. */
+/**
+ * The times that can be booked for a product on a day; undefined while they load. A failure goes to the error
+ * boundary above.
+ */
 export function useGetProductSlots({ storeId, productId, date, custom }: SlotRequest) {
   const [slotData, setSlotData] = useState<SlotData>();
   const fail = useErrorHandler();

@@ -7,7 +7,7 @@ import { Logger } from '@storefront/shell/Logger';
 import { useEffect, useEffectEvent } from 'react';
 import { useGetProduct } from './useGetProduct';
 
-/** A product, at once where its store's catalogue has brought it, and what is recommended beside it, a little later. */
+/** A product, at once if its store's catalogue is cached, and the recommended ones, a little later. */
 export function useProductPage(storeSlug: string, productId: string) {
   const view = ProductView({ storeSlug, productId });
   const product = useGetProduct(productId);
@@ -16,7 +16,7 @@ export function useProductPage(storeSlug: string, productId: string) {
 
   const tellFailure = useEffectEvent((error: unknown) => {
     const isGone = error instanceof ApiError && error.isGone();
-    // What the shopper reads already stays, unless it can no longer be bought.
+    // A failed refresh keeps the product on the screen, unless it can no longer be bought.
     if (product && !isGone) Logger.recordError(error);
     else fail(error);
   });

@@ -14,7 +14,10 @@ export function useVariantsList(productId: string) {
   return { variantDetails: variantsOf(product), variantOptions: optionsOf(product) };
 }
 
-/** What the shopper chooses of a product's options, beginning with one variant. Nothing is chosen that doesn't exist. */
+/**
+ * The shopper's choice among a product's options, starting with one variant. Only existing variants can be
+ * selected.
+ */
 export function useSelectedVariant(productId: string, variantId?: string) {
   const { variantDetails, variantOptions } = useVariantsList(productId);
   const [chosen, setChosen] = useState<OptionValueMap | null>(null);

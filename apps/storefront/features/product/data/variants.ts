@@ -24,7 +24,7 @@ export const variantWithId = (variants: readonly ProductVariant[], variantId?: s
 export const getSelectedVariantOptionValueMap = (product: Product, variantId?: string): OptionValueMap =>
   variantWithId(variantsOf(product), variantId)?.optionValueMap ?? {};
 
-/** The variant that has each chosen value, and no other. */
+/** The variant with exactly the selected values. */
 export const variantWithValues = (variants: readonly ProductVariant[], chosen: OptionValueMap) =>
   variants.find(({ optionValueMap }) => {
     const values = Object.entries(optionValueMap);
@@ -34,16 +34,16 @@ export const variantWithValues = (variants: readonly ProductVariant[], chosen: O
   });
 
 type Choice = {
-  /** The value that is judged. */
+  /** The value in question. */
   variantName: string;
-  /** Whose value it is. */
+  /** The option that the value belongs to. */
   optionName: string;
   options: readonly ProductOption[];
   variantDetails?: readonly ProductVariant[];
   selectedVariants?: OptionValueMap | null;
 };
 
-/** Whether a value leads to something that can be bought, with what is chosen for the first option. */
+/** Whether a variant with this value, and the selected value of the first option, can be bought. */
 export function isVariantAvailable({
   variantName,
   optionName,

@@ -1,6 +1,6 @@
 import { calculateSlidingIndicator } from './calculateSlidingIndicator';
 
-/** The eight dots: small ones are dots, large ones circles, the current one is filled. */
+/** Draws the eight dots as text: "." for small ones, "o" for large ones, "●" for the current one. */
 const draw = (totalImages: number, currentSlideIndex: number) =>
   Array.from({ length: Math.min(8, totalImages) }, (_, index) => {
     const [size, active] = calculateSlidingIndicator({ index, currentSlideIndex, totalImages });

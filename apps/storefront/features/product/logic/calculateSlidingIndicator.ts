@@ -3,7 +3,7 @@ export const INDICATOR_SIZE = { X: 8, S: 6 };
 
 type Place = { index: number; currentSlideIndex: number; totalImages: number };
 
-/** How large the dot at `index` is, and at which dot the current page shows: many pages share eight dots. */
+/** The size of the dot at `index`, and the dot of the current page: many pages share eight dots. */
 export function calculateSlidingIndicator({
   index,
   currentSlideIndex,

@@ -1,6 +1,6 @@
 import type { ProductQuestion } from '@storefront/features/store/data/CatalogView';
 
-/** Asked where the seller has no questions of their own. */
+/** The questions of an enquiry when the seller has none of their own. */
 export const ENQUIRY_FORM: ProductQuestion[] = [
   {
     id: 'question-id-1',

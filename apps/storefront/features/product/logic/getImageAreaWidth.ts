@@ -1,9 +1,9 @@
 import { getScreenSize, ScreenSize } from '@storefront/design/layout/ScreenSize';
 
-/** From here on the page grows no wider with its window. */
+/** The width from which the page no longer grows with its window. */
 const WIDEST_PAGE = 1032;
 
-/** The side of a product's photos, in a window of this width. */
+/** The side of a product's photos in a window of this width. */
 export function getImageAreaWidth(width: number): number {
   switch (getScreenSize(width)) {
     case ScreenSize.Large:

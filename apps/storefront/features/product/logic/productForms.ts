@@ -4,10 +4,10 @@ import { readRecords } from '@storefront/shell/api/readRecords';
 import { parseJson } from '@storefront/shell/storage';
 import { ENQUIRY_FORM } from './enquiryForm';
 
-/** Texts by the ids of their questions. */
+/** Answers by the ids of their questions. */
 export type Answers = Record<string, string | undefined>;
 
-/** The server may have kept a number, or null for a question that was passed over. */
+/** The server may have stored a number, or null for a skipped question. */
 const textOf = (answer: unknown) => (answer == null ? undefined : String(answer));
 
 export const storedAnswers = (form: readonly ProductQuestion[]): Answers =>
@@ -18,11 +18,11 @@ export const isComplete = (form: readonly ProductQuestion[], answers: Answers) =
 
 type Asked = {
   product: Pick<ProductRecord, 'form' | 'enquiryForm'> | null | undefined;
-  /** What the line in the cart was answered with. */
+  /** The answers in the phone's cart. */
   itemForm?: ItemForm;
-  /** The same as the server tells it, which may add the questions. */
+  /** The answers in the server's cart, which may include the questions. */
   sentForm?: ItemForm;
-  /** JSON of forms that came along. */
+  /** Forms from the route, as JSON. */
   formData?: string;
   isEditMode?: boolean;
   isEnquireMode?: boolean;
@@ -34,7 +34,7 @@ export function formsOf({ product, itemForm, sentForm, formData, isEditMode, isE
   const read = (form: unknown) => questionsOf(form, [...enquiryForm, ...ENQUIRY_FORM]);
   const form = read(product?.form);
   if (isEditMode) {
-    // Those of what was made for one shopper stand in the cart alone.
+    // For a product that was made for one shopper, only the cart has the questions.
     const questions = [form, read(sentForm), read(itemForm)].find(hasQuestions);
     return questions ? [withAnswers(questions, readRecords(itemForm))] : [];
   }
@@ -49,8 +49,8 @@ export function formsOf({ product, itemForm, sentForm, formData, isEditMode, isE
 const hasQuestions = (form: ProductQuestion[]) => form.length > 0;
 
 /**
- * Carts and orders may keep answers without their questions. Those to an enquiry are among them, when the shopper has
- * bought what the seller offered in reply.
+ * Carts and orders may keep answers without their questions. If the shopper bought a product that the seller
+ * offered in reply to an enquiry, the enquiry's questions are used.
  */
 const questionsOf = (form: unknown, enquired: ProductQuestion[]): ProductQuestion[] =>
   readRecords(form as (Partial<ProductQuestion> & { id: string })[]).map(kept => {
@@ -66,11 +66,13 @@ const withAnswers = (questions: ProductQuestion[], itemForm: ItemForm) =>
     answer: itemForm.find(({ id }) => id === question.id)?.answer ?? question.answer,
   }));
 
-/** What goes into the cart with the product. */
+/** The answers in the form that the cart stores. */
 export const itemFormOf = (form: readonly ProductQuestion[], answers: Answers): ItemForm =>
   form.map(({ id, answerType }) => ({ id, answer: answers[id], answerType }));
 
-/** What the seller reads first: the first form asks how to reach the shopper, then what they want to know. */
+/**
+ * The message to the seller: the first form has the shopper's contact details, the last one their question.
+ */
 export function enquiryOf(forms: readonly ProductQuestion[][], answers: readonly Answers[]) {
   const [first = [], ...others] = forms.map((form, at) =>
     form.map(question => ({ ...question, answer: answers[at]?.[question.id] })),

@@ -8,14 +8,14 @@ const MAX_DAYS = 360;
 export const PAST_SLOT_ERROR_MESSAGE = 'Please select a valid date';
 export const FUTURE_SLOT_ERROR_MESSAGE = 'Please select a date till 15 days ahead fom the current date';
 
-/** The last moment that a shopper can propose. */
+/** The latest time that a shopper can propose. */
 export function latestMoment(): Date {
   const date = new Date();
   date.setDate(date.getDate() + MAX_DAYS);
   return date;
 }
 
-/** From when on a time can be chosen: on a later day any, today those to come. */
+/** The earliest time to choose on a day: its start, or for today the present time. */
 export function earliestMoment(day: number): Date {
   const today = getSelectedDateWithStartOfDay();
   if (!day || getSelectedDateWithStartOfDay(day) > today) return new Date(today * 1000);
@@ -23,7 +23,9 @@ export function earliestMoment(day: number): Date {
   return new Date(Math.ceil(Date.now() / step) * step);
 }
 
-/** The appointment at a time of a day, all in seconds since the epoch, and what is wrong with it just now. */
+/**
+ * The appointment at a time of a day, in seconds since the epoch, and the reason why it isn't possible now.
+ */
 export function proposedSlot(day: number, time: number) {
   const start = getSlotFromDateAndTime(day * 1000, time * 1000);
   const at = start * 1000;

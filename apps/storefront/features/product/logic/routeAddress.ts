@@ -1,6 +1,6 @@
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 
-/** The slug that a store's own website has in its host name; empty elsewhere. */
+/** The slug in the host name of a store's own website; empty elsewhere. */
 export function getSlugFromPath(): string {
   if (!isPlatform('web') || !globalThis.location?.pathname) return '';
   const [first = '', second = ''] = globalThis.location.hostname.split('.');

@@ -14,18 +14,18 @@ export type StripDay = {
 const DAYS_AHEAD = 30;
 const DAY_AND_MONTH = 'do, MMMM';
 
-/** The first moment of the day that holds the given one, today's when there is none; in seconds since the epoch. */
+/** The start of the day that contains this time, otherwise of today; in seconds since the epoch. */
 export function getSelectedDateWithStartOfDay(seconds?: number): number {
   const day = seconds ? new Date(seconds * 1000) : new Date();
   return day.setHours(0, 0, 0, 0) / 1000;
 }
 
-/** The days that a shopper can choose from, today first. */
+/** The days to choose from, starting with today. */
 export function generateDateRange(): StripDay[] {
   return Array.from({ length: DAYS_AHEAD }, (_, at) => {
     const day = new Date();
     day.setHours(0, 0, 0, 0);
-    // Not by seconds: a day can be an hour longer than the others.
+    // By date, as a day can be an hour longer than the others.
     day.setDate(day.getDate() + at);
     return {
       label: ['Today', 'Tomorrow'][at] ?? formatDate(day, 'EEEE'),
@@ -35,7 +35,7 @@ export function generateDateRange(): StripDay[] {
   });
 }
 
-/** What stands above the days, and above the times of the chosen one. */
+/** The titles above the days, and above the times of the selected one. */
 export function getSelectedTitles(days: readonly StripDay[], selectedDay: number) {
   const listed = days.find(({ dateEpoch }) => dateEpoch === selectedDay);
   const date = convertToReadableDateAndTime(selectedDay, DAY_AND_MONTH);
@@ -59,7 +59,7 @@ export function generateSubHeaderText({
   return value && unit ? `for ${name} • ${value} ${unit.toLowerCase()}` : `for ${name}`;
 }
 
-/** How wide an item of a grid is. */
+/** The width of an item in a grid. */
 export const calculateItemSize = (
   listContainerWidth: number,
   numColumns: number,

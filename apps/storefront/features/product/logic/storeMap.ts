@@ -9,13 +9,13 @@ import { PixelRatio } from 'react-native';
 
 type Store = Pick<StoreRecord, 'name' | 'address'>;
 
-/** "lat,lng", and the first letter of the store's name; null when nobody knows where it is. */
+/** "lat,lng" and the first letter of the store's name; null when the location is unknown. */
 function placeOf({ name, address }: Store) {
   const [lat, lng] = [address?.lat, address?.lng].map(coordinate => String(coordinate ?? '').trim());
   return lat && lng ? { position: `${lat},${lng}`, label: [...name][0] ?? '' } : null;
 }
 
-/** Opens the phone's maps where the store is. */
+/** The link that opens the phone's maps at the store. */
 export function getStoreMapUrl(store: Store, os: string = platformOS): string | null {
   const place = placeOf(store);
   if (!place) return null;
@@ -27,7 +27,7 @@ export function getStoreMapUrl(store: Store, os: string = platformOS): string | 
 
 const IMAGE_WIDTH = 250;
 
-/** The address of a picture of the map around the store, with a marker in this colour. */
+/** The address of a map picture around the store, with a marker in this colour. */
 export function getStoreMapImageUrl(store: Store, color: string, height = 80): string | null {
   const place = placeOf(store);
   if (!place) return null;

@@ -12,7 +12,7 @@ type Props = { selectedMedia: string[]; setSelectedMedia: Dispatch<SetStateActio
 const UPLOAD_LIMIT = 6;
 const CAMERA_ICON_COLOR = '#B52A6B';
 
-/** Photos that show what is wrong. */
+/** Photos of the problem. */
 export function AddPhoto({ selectedMedia, setSelectedMedia }: Props) {
   const { value } = useTheme();
   const [isPicking, setIsPicking] = useState(false);

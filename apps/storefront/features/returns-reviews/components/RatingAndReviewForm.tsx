@@ -34,12 +34,12 @@ type Props = {
   orderKey?: string;
   storeId: string;
   defaultRating?: number;
-  /** The rating is stored. */
+  /** Called once the rating is stored. */
   formSubmit: () => void;
 };
 
 const MAX_LENGTH = 300;
-/** A refusal that the server explains to the shopper. */
+/** The code of a refusal whose text is meant for the shopper. */
 const EXPLAINED = 31;
 
 const NOT_SENT = `${REVIEW_COPIES.SNACKBAR_FAILURE_TEXT_PREFIX.trim()}${REVIEW_COPIES.SNACKBAR_FAILURE_TEXT_SUFFIX}`;
@@ -51,7 +51,7 @@ const FAILED = (
   </Text>
 );
 
-/** Stars, and if the shopper likes a few words and a photo. */
+/** Stars, with an optional text and photo. */
 export function RatingAndReviewForm({ orderId, orderKey, storeId, defaultRating = 0, formSubmit }: Props) {
   const { value: theme } = useTheme();
   const { bottom } = useSafeAreaInsets();

@@ -10,7 +10,7 @@ import { ReturnedItems } from './ReturnedItems';
 
 type Props = { order: Order; selectedItems: readonly OrderLine[]; onSubmit: () => void };
 
-/** Thanks for a request that the server has taken. */
+/** Confirms a return request that the server has accepted. */
 export function ReturnConfirmation({ order, selectedItems, onSubmit }: Props) {
   const returned = selectedItems.length ? selectedItems : order.items;
   return (

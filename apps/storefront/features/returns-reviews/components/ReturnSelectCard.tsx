@@ -20,7 +20,7 @@ type Props = {
 
 const keyOf = ({ item }: OrderLine) => `${item.id} ${item.variantId ?? ''}`;
 
-/** Asks which items of an order are given back. */
+/** The choice of the items to return. */
 export const ReturnSelectCard = ({ order, selectedItems, setSelectedItems, onContinuePress }: Props) => (
   <Card style={styles.card}>
     <View>

@@ -2,7 +2,7 @@ import { Text } from '@storefront/design/text/Text';
 import { ItemImages } from '@storefront/ui-kit/media/ItemImages';
 import { StyleSheet, View } from 'react-native';
 
-/** What is given back, in one line. */
+/** The returned items in one line. */
 export const ReturnedItems = ({ imageIds, title }: { imageIds: string[]; title: string }) => (
   <View style={styles.row}>
     <ItemImages imageIds={imageIds} />

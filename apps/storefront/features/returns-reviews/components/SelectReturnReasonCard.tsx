@@ -13,13 +13,13 @@ import { ReturnedItems } from './ReturnedItems';
 
 type Props = {
   order: Order;
-  /** Without any: all of the order. */
+  /** Without a selection, the whole order is returned. */
   selectedItems?: readonly OrderLine[];
-  /** The server has taken the request. */
+  /** Called once the server has accepted the request. */
   onSendSuccess?: () => void;
 };
 
-/** Asks why something is given back, and where the money shall go. */
+/** Asks for the reason for a return, and the account for the refund. */
 export function SelectReturnReasonCard({ order, selectedItems, onSendSuccess }: Props) {
   const form = useReturnOrder(order, selectedItems, onSendSuccess);
   return (

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = { id: string; size?: number; onRemove: () => void };
 
-/** A photo that can be taken away again. */
+/** A photo with a button that removes it. */
 export function UploadedImage({ id, size = 64, onRemove }: Props) {
   const { value } = useTheme();
   return (

@@ -4,7 +4,7 @@ export type RatingRequest = {
   orderId: string;
   storeId: string;
   orderKey?: string;
-  /** Stars to begin with. */
+  /** The stars at the beginning. */
   ratingCount: number;
 };
 

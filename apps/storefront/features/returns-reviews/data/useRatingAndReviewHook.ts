@@ -6,7 +6,10 @@ import { ratingAndReviewDialog } from './ratingAndReviewDialog';
 
 type Rated = { orderId: string; storeId: string; orderKey?: string };
 
-/** The way into rating an order: its page, or a dialog on a wide web page, opens with the stars that were pressed. */
+/**
+ * Returns a function that starts the rating of an order with the pressed stars: on its own page, or in a
+ * dialog on a wide web page.
+ */
 export function useRatingAndReviewHook({ orderId, storeId, orderKey }: Rated) {
   const navigation = useNavigation<StorefrontNavigation>();
   const isDesktopWeb = useIsDesktopWeb();

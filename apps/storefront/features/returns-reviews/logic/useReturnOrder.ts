@@ -27,7 +27,7 @@ const STEPS = ['SelectReturnItems', 'SelectReturnReason'];
 const isStepOf = (orderId: string, { name, params }: NavigationState['routes'][number]) =>
   STEPS.includes(name) && (params as { order: Order }).order.id === orderId;
 
-/** The form with which a shopper gives back what was ordered; without a selection all of it. */
+/** The form for returning an order's items; without a selection, all of them. */
 export function useReturnOrder(
   order: Order,
   selectedItems: readonly OrderLine[] = [],
@@ -66,22 +66,24 @@ export function useReturnOrder(
       await returnOrderApi(orderId, request, order.orderKey);
     } catch (error) {
       Logger.recordError(error);
-      // Perhaps only the answer was lost. The server takes no second request, but the order tells of the first.
+      // Perhaps only the answer was lost: the server refuses a second request, but the order then shows the
+      // first.
       if (!(await isRaised().catch(Logger.recordError))) {
         return showToast(getErrorDescription(error) || GENERIC_ERROR_MESSAGE);
       }
     }
     onSendSuccess?.();
-    // The seller learns of it from the chat, which takes it as soon as it knows the conversation.
+    // The chat tells the seller, as soon as it knows the conversation.
     queueMessage(storeId, {
       type: 'returnOrder',
       payload: { issue: reason, orderId, storeId, itemsTitle, comments, phoneNumber, text: reason },
     });
-    // There the steps go on in their own dialog.
+    // A wide web page shows the next step in the same dialog.
     if (isDesktopWeb) return;
     await storage.setItem(RETURN_SUBMITTED_STORAGE_KEY, 'true');
     const isSeen = isHere();
-    // Its steps close, also beneath what the shopper has gone on to: nobody should give back the same again.
+    // The return's steps are removed, even below a screen that was opened since, so that nothing is returned
+    // twice.
     navigation.dispatch(({ routes }: NavigationState) => {
       const others = routes.filter(route => !isStepOf(orderId, route));
       const chat = { name: 'ChatConversation', params: { storeId } };

@@ -20,7 +20,7 @@ export async function fetchCollectionInfo({
   return { ...collection, widgets: readWidgets(collection.widgets) };
 }
 
-/** A page that the server makes of widgets. */
+/** A page that the server composes of widgets. */
 export const Collection = defineEndpoint({
   name: 'Collection',
   key: ({ collectionId }: { collectionId: string }) => `collection/${collectionId}`,

@@ -29,16 +29,16 @@ export const SearchResultEntity = new Entity<SearchResult>({
 
 export type QueryAnalytics = { id: string; indexName: string };
 
-/** What was found of one kind. */
+/** The results of one type. */
 type SearchResultGroup = {
   searchType: string;
   data: SearchResult[];
-  /** Over all pages. */
+  /** The number of results on all pages. */
   totalHits?: number;
   queryAnalytics?: QueryAnalytics;
 };
 
-/** Empty or missing `nextPageCursor`: no further page. */
+/** Without a `nextPageCursor` there is no further page. */
 type SearchResultSet = { results: SearchResultGroup[]; nextPageCursor?: string };
 
 type SearchParams = {
@@ -67,7 +67,7 @@ export async function fetchSearchResultsApi({
 export const groupOf = (found: SearchResultSet | undefined, searchType: string) =>
   found?.results.find(group => group.searchType === searchType);
 
-/** The page joins what was found before it; total and query stay those of the first page. */
+/** Appends a page to the results so far; the total and the query remain those of the first page. */
 function mergeResults(held: SearchResultSet, page: SearchResultSet, searchType: string) {
   const known = groupOf(held, searchType);
   const added = groupOf(page, searchType);
@@ -75,7 +75,7 @@ function mergeResults(held: SearchResultSet, page: SearchResultSet, searchType: 
   return { ...page, results: merged ? [merged] : [] };
 }
 
-/** Read it without a cursor; each page that is fetched with one makes that result longer. */
+/** Read it without a cursor; pages that are fetched with one are appended to that result. */
 export const SearchResults: Endpoint<[SearchParams], SearchResultSet> = defineEndpoint({
   name: 'SearchResults',
   fetch: fetchSearchResultsApi,
@@ -84,7 +84,7 @@ export const SearchResults: Endpoint<[SearchParams], SearchResultSet> = defineEn
     cursor
       ? [
           rewrite(SearchResults({ query, searchType }), held =>
-            // Else it has joined already, or the search that it belongs to was left and began anew.
+            // With another cursor the page is already there, or its search has been started again.
             held?.nextPageCursor === cursor ? mergeResults(held, page, searchType) : undefined,
           ),
         ]
@@ -98,7 +98,7 @@ type Suggestion = KeywordSuggestion | StoreSuggestion;
 export async function fetchSearchSuggestionsApi({ query = '' }: { query?: string }) {
   const response = await getApiClient().get<Suggestion[]>({
     endpoint: SearchSuggestionsEndpoint,
-    // The service decodes it once more than others do.
+    // Encoded twice, as this service decodes it once more than others do.
     queryParams: { query: encodeUrlPart(query) },
   });
   return dataOf(response, 'Failed to fetch the search suggestions');

@@ -13,7 +13,7 @@ type ClickedPayload = {
 
 const ACCOUNT = { appId: '', apiKey: '' };
 
-/** The gate in front of the search-insights service: shut until `setupAlgolia` has named the shopper. */
+/** Passes events to the search-insights service, but only after `setupAlgolia` has named the shopper. */
 export const AlgoliaAnalytics = {
   isSetupDone: false,
 

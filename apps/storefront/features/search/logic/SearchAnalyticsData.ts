@@ -7,13 +7,13 @@ const none = (): Marks => ({ visited: [], clicked: [] });
 const marks: Record<ResultType, Marks> = { STORE: none() };
 const eventName = (type: ResultType) => `search-results-${type.toLowerCase()}`;
 
-/** Gathers which results the shopper has seen and chosen, until their result set is over. */
+/** Collects the seen and chosen results until their set is closed. */
 export const SearchAnalyticsData = {
   markSearchResultVisited(id: string, type: ResultType) {
     marks[type].visited.push(id);
   },
 
-  /** `position`: from 1. */
+  /** `position` counts from 1. */
   markSearchResultClicked(id: string, position: number, type: ResultType) {
     marks[type].clicked.push({ id, position });
   },

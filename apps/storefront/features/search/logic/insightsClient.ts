@@ -5,5 +5,5 @@ type Operation =
   | 'clickedObjectIDsAfterSearch'
   | 'convertedObjectIDsAfterSearch';
 
-/** Where the search-insights service's client goes in; there is no account for it. */
+/** The place for the client of the search-insights service; there is no account for it. */
 export const insightsClient = { call(_operation: Operation, _argument: unknown) {} };

@@ -4,7 +4,7 @@ import { SEARCH_EVENTS } from '../events';
 type ResultItem = {
   searchType: string;
   viewType: string;
-  /** From 0. */
+  /** Counted from 0. */
   hPos: number;
   vPos: number;
   id: string;

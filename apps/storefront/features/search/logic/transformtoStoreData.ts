@@ -1,7 +1,7 @@
 import type { StoreSummary } from '@storefront/features/home/widgets/store/storeSummary';
 import type { SearchResult } from '../data/search';
 
-/** What was found, in the form of the feed's stores. */
+/** Search results in the form of the feed's stores. */
 export const transformtoStoreData = ({
   id,
   name,

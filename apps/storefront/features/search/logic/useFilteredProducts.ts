@@ -4,12 +4,15 @@ import { useGetProducts } from '@storefront/features/store/data/useGetProducts';
 import { useMemo, useState } from 'react';
 import { isFilteredItem } from './isFilteredItem';
 
-/** Shorter texts find everything and nothing. */
+/** Shorter texts match nearly everything. */
 export const MIN_QUERY_LENGTH = 3;
 
 const isRecommended = ({ badges }: ProductRecord) => badges.includes(RECOMMENDED);
 
-/** `[filter, results]`: the products of the store in view that the text given last finds, recommended ones first. */
+/**
+ * `[filter, results]`: the products of the store in view that match the last given text, recommended ones
+ * first.
+ */
 export function useFilteredProducts(): [(text: string) => void, ProductRecord[]] {
   const products = useGetProducts();
   const [text, filter] = useState('');

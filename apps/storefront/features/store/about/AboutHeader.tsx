@@ -19,7 +19,7 @@ import { useStarSellerInfo } from '../useStarSellerInfo';
 
 const FOLLOW_EVENT = { category: SF_ANALYTICS_EVENT_NAMES.FOLLOW_STORE };
 
-/** Who the store is, and how many love it. */
+/** The store's name and number of followers. */
 export function AboutHeader() {
   const { storeId, name, enabled, categories, followersCount, badges, settings } = useStoreInfo();
   const counted = useFollowersCountState()[storeId]?.followersCount;
@@ -31,7 +31,7 @@ export function AboutHeader() {
   const isOpen = enabled !== false;
   const isNarrow = size === ScreenSize.Small || size === ScreenSize.Normal;
   const sells = !isOpen && isNarrow ? '--' : categories?.join(', ');
-  // Whoever loves a closed store can still stop.
+  // A closed store can still be unfollowed.
   const showsFollow = canFollow && (isOpen || following);
   const report = useEffectEvent(() => showsFollow && Analytics.impressionEvent(FOLLOW_EVENT));
   useEffect(() => void report(), []);

@@ -12,11 +12,11 @@ import { ShopImages } from './ShopImages';
 type Props = {
   selected: readonly [index: number, setIndex: (index: number) => void];
   instagramData?: StoreInstagramData;
-  /** Of the photos. */
+  /** Why the photos couldn't be loaded. */
   failure?: ComponentProps<typeof ErrorView>;
 };
 
-/** What there is to know of the store, and to see. */
+/** The tabs of the About page: the store's details and its photos. */
 export function AboutTabs({ selected: [index, setIndex], instagramData, failure }: Props) {
   const isOpen = useStoreInfo().enabled !== false;
   const isNew = useGetConfigInfo()?.isNewServicesEnabled;

@@ -29,7 +29,7 @@ export function AboutView() {
     <>
       <Surface elevation={0} style={[styles.body, isDesktop && styles.rounded]}>
         {isOpen ? (
-          // Without Instagram the rest of the page stands all the same.
+          // If the Instagram photos fail to load, the rest of the page still shows.
           <ResetErrorBoundary renderFailure={failure => <AboutTabs selected={selected} failure={failure} />}>
             <AsyncComponent fallback={PageSpinner}>
               <AboutTabsWithPhotos selected={selected} />
@@ -51,7 +51,7 @@ const AboutTabsWithPhotos = (props: TabsProps) => <AboutTabs {...props} {...useS
 
 const TABS = ['overview', 'photos'];
 
-/** The tab that the last link to this page asked for, until the shopper chooses another. */
+/** The tab that the last link to this page named, until the shopper selects another one. */
 function useAskedTab() {
   const { params } = useRoute<RouteProp<StoreTabs, 'About'>>();
   const asked = TABS.indexOf(params?.defaultTab ?? '');
@@ -75,7 +75,7 @@ function useAboutHeader() {
       headerTitle: compactTitle(name),
       headerTitleAlign: 'left',
       headerTitleAllowFontScaling: false,
-      // The title has what the buttons leave.
+      // The title takes the width that the buttons leave.
       headerTitleContainerStyle: { flex: 1 },
       headerRightContainerStyle: { flexGrow: 0, flexBasis: 'auto' },
       headerLeft: () => (
@@ -96,7 +96,7 @@ function useAboutHeader() {
 }
 
 const styles = StyleSheet.create({
-  // The footer lies over its end.
+  // Room for the footer, which covers the page's end.
   body: { flexGrow: 1, paddingBottom: 24 },
   rounded: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   back: { marginLeft: 16 },

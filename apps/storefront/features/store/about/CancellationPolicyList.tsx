@@ -3,7 +3,7 @@ import { Text } from '@storefront/design/text/Text';
 import { CANCELLATION_POLICIES } from '@storefront/shell/constants/cancellationPolicies';
 import { StyleSheet, View } from 'react-native';
 
-/** When an order can be taken back; the same for every store. */
+/** The cancellation rules, which are the same for every store. */
 export const CancellationPolicyList = () => (
   <View style={styles.list}>
     {CANCELLATION_POLICIES.map(policy => (
@@ -20,7 +20,7 @@ export const CancellationPolicyList = () => (
 const styles = StyleSheet.create({
   list: { width: '90%', gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
-  // In the middle of the text's first line.
+  // Aligns the bullet with the middle of the text's first line.
   bullet: { marginTop: 7 },
   text: { flexShrink: 1 },
 });

@@ -7,7 +7,7 @@ import { PHOTO_COPIES } from './copies';
 
 type Props = { imgUrl: string; open: boolean; setOpen: (open: boolean) => void; onMakeAnEnquiry: () => void };
 
-/** One photo, large. */
+/** One photo in large. */
 export function EnquireDialog({ imgUrl, open, setOpen, onMakeAnEnquiry }: Props) {
   const width = Math.min(0.84 * useWindowDimensions().width, 304);
   const close = () => setOpen(false);

@@ -16,7 +16,7 @@ import { OVERVIEW_COPIES } from './copies';
 import { ReturnPolicyText } from './ReturnPolicyText';
 import { StoreContactDetails } from './StoreContactDetails';
 
-/** Who the store is, and on what terms it sells. */
+/** The store's details and terms. */
 export function Overview() {
   const { enabled, settings } = useStoreInfo();
   if (enabled === false) return <ClosedOverview />;

@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OVERVIEW_COPIES } from './copies';
 
-/** The seller's own words on returns; long ones are cut until the shopper wants them all. */
+/** The seller's return policy; a long one is shortened until the shopper expands it. */
 export function ReturnPolicyText({ policy }: { policy: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const longest = useIsDesktop() ? 250 : 150;

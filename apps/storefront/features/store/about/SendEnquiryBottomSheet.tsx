@@ -23,7 +23,7 @@ type Props = { show: boolean; onShow: (show: boolean) => void; imgUrl: string };
 
 const MAX_LENGTH = 250;
 
-/** Asks the seller about a photo. */
+/** The sheet for a question about a photo. */
 export function SendEnquiryBottomSheet({ show, onShow, imgUrl }: Props) {
   const navigation = useNavigation<StorefrontNavigation>();
   const { storeId } = useStoreInfo();

@@ -16,7 +16,7 @@ import { SendEnquiryBottomSheet } from './SendEnquiryBottomSheet';
 type Photo = { id: string; url: string };
 type Props = { photos?: InstagramPost[]; handleName?: string; followersCount?: number };
 
-/** The seller's Instagram photos, to ask about. */
+/** The seller's Instagram photos, each of which can be asked about. */
 export function ShopImages({ photos = [], handleName, followersCount = 0 }: Props) {
   const { name } = useStoreInfo();
   const [{ width }, onLayout] = useLayout();
@@ -50,7 +50,7 @@ function StorePhotoGrid({ photos, width }: { photos: Photo[]; width: number }) {
   const [chosen, setChosen] = useState('');
   const [isOpen, setIsOpen] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  // Whole points: three that fill a row exactly may be rounded to more than it holds.
+  // Rounded down: three photos that fill a row exactly might be rounded to more than its width.
   const side = isDesktop
     ? Math.min(115, width ? (width - 80) / 5 : 115)
     : Math.floor((window.width - 48) / 3);

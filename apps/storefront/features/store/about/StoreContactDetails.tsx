@@ -10,7 +10,7 @@ import { useLinking } from '@storefront/ui-kit/feedback/useLinking';
 import { StyleSheet, View } from 'react-native';
 import { useStoreInfo } from '../data/StoreContext';
 
-/** Where the store is, and how to reach it. */
+/** The store's address and contact details. */
 export function StoreContactDetails() {
   const { address, settings } = useStoreInfo();
   const openLink = useLinking();
@@ -36,7 +36,7 @@ export function StoreContactDetails() {
   );
 }
 
-/** A mail address has an at sign in place of the icon. */
+/** An e-mail address has an at sign instead of an icon. */
 type ContactProps = { icon?: IconName; text: string; selectable?: boolean; onPress?: () => void };
 
 const ContactText = ({ icon, text, selectable, onPress }: ContactProps) => (

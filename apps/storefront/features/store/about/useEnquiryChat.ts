@@ -1,5 +1,5 @@
 import { CustomMessageTypes } from '@chat/state/ChatMessage';
 import { useEnquiryOf } from '@storefront/features/chat/data/useEnquiryChat';
 
-/** Writes to a store about one of its pictures. */
+/** Sends a message to a store about one of its pictures. */
 export const useEnquiryChat = (storeId: string) => useEnquiryOf(storeId, CustomMessageTypes.IMAGE_ENQUIRE);

@@ -2,7 +2,7 @@ import { renderScreen } from '@storefront/testing/renderScreen';
 import { serveConsumer } from '@storefront/testing/serveConsumer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-// No route leads there: the About tab's screen draws it in place of the Shop tab's.
+// No route opens the alternate front directly: the About tab's screen draws it under the Shop tab's route.
 jest.mock('@storefront/features/store/ShopScreen', () => ({
   get ShopScreen() {
     return jest.requireActual('../AboutScreen').AboutScreen;

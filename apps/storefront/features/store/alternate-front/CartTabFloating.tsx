@@ -13,7 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CART_SLIDE_MS, useCartBar } from '../components/useCartBar';
 import { ALTERNATE_FRONT_EVENTS } from './events';
 
-/** Along the bottom of the page: how much is in the store's cart, and the way there. */
+/** The bar along the bottom of the page: the number of items in the store's cart, and the way there. */
 export function CartTabFloating() {
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();

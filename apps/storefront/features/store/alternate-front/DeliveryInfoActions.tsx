@@ -17,11 +17,11 @@ import { ALTERNATE_FRONT_EVENTS } from './events';
 import { ShopOnlineStatus } from './ShopOnlineStatus';
 
 type Props = {
-  /** Told where on the screen the block stands. */
+  /** Called with the block's place on the screen. */
   setDeliveryInfoOffset?: (offset: number) => void;
 };
 
-/** Where the shopper wants things delivered, and what the store says to that; a press chooses another place. */
+/** The shopper's delivery address, with the store's delivery terms for it; a press changes the address. */
 export function DeliveryInfoActions({ setDeliveryInfoOffset }: Props) {
   const { storeId, settings, deliveryInfoViewEnabled } = useStoreInfo();
   const signedIn = useSignedIn();

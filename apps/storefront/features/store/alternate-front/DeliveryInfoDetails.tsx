@@ -18,7 +18,7 @@ type Props = {
   dropPincodeIsAvailable: boolean;
 };
 
-/** How fast the store delivers to the shopper, and at what price. */
+/** The store's delivery time and fee for the shopper. */
 export function DeliveryInfoDetails({
   fontCategory = 'b2',
   loading,

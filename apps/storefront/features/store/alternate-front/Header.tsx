@@ -29,7 +29,7 @@ export type NavBarPosition = { height: number; pageY: number };
 
 type Props = {
   ref?: Ref<HeaderHandle>;
-  /** Of the tabs on the page; unknown until they are measured. */
+  /** The place of the page's tabs; undefined until they are measured. */
   navBarPos?: NavBarPosition;
   deliveryInfoOffset: number;
   onCategoryPress: (id: string) => void;
@@ -38,7 +38,10 @@ type Props = {
 
 const EASE = Easing.bezier(0.25, 0.1, 0.25, 1);
 
-/** Lies over the top of the page, and turns into a bar; the page's tabs join it while the shopper scrolls up. */
+/**
+ * Lies over the page's top, and turns into a bar on scrolling. While the shopper scrolls up, it includes the
+ * page's tabs.
+ */
 export function Header({ ref, navBarPos, deliveryInfoOffset, onCategoryPress, isTooltipVisible }: Props) {
   const { value } = useTheme();
   const { top } = useSafeAreaInsets();
@@ -56,7 +59,7 @@ export function Header({ ref, navBarPos, deliveryInfoOffset, onCategoryPress, is
       scroll.setValue(Math.min(HEADER_HEIGHT, y));
       setIsSolid(y > HEADER_HEIGHT / 2);
       setIsPastDelivery(y > deliveryInfoOffset);
-      // The last event of a scroll may repeat its place.
+      // The last event of a scroll may repeat its position.
       if (y !== lastOffset.current) {
         setIsNavBarShown(y > (navBarPos?.pageY ?? 0) && y < lastOffset.current);
       }
@@ -143,7 +146,7 @@ export function Header({ ref, navBarPos, deliveryInfoOffset, onCategoryPress, is
   );
 }
 
-/** Runs to 1 while something holds, and back. */
+/** Animates to 1 while `isOn`, and back to 0. */
 function useSlide(isOn: boolean, duration: number) {
   const presence = useAnimatedValue(0);
   useEffect(() => {

@@ -13,7 +13,7 @@ type Props = { isStoreEnabled: boolean };
 
 const ICON_SIZE = 20;
 
-/** Follows and shares the store; who can't follow it sees nothing but their room. */
+/** Buttons to follow and share the store. Without a follow button their space stays empty. */
 export function ShopActions({ isStoreEnabled }: Props) {
   const { value } = useTheme();
   const share = useShare();

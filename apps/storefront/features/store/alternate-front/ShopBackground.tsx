@@ -19,14 +19,14 @@ import { getStoreBackgroundImageUrl } from '../data/storeImages';
 type Props = {
   isStoreEnabled: boolean;
   imageId?: string;
-  /** Laid over the cover. */
+  /** Drawn over the cover. */
   children?: ReactNode;
 };
 
 const NO_BACKGROUND = 'doriv/no_brand_background_fallback';
 const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.3)'] as const;
 
-/** A store's cover, as high as what lies on it where the screen is narrow. */
+/** A store's cover; on a narrow screen it is as high as the content on it. */
 export function ShopBackground({ isStoreEnabled, imageId, children }: Props) {
   const { value } = useTheme();
   const window = useWindowDimensions();
@@ -68,7 +68,7 @@ export function ShopBackground({ isStoreEnabled, imageId, children }: Props) {
       }
       width={width}
       height={height}
-      // Until the picture is there.
+      // The colour until the picture has loaded.
       style={[
         { backgroundColor: value[imageId ? 'color-secondary-25' : 'color-primary'] },
         isLarge && styles.large,

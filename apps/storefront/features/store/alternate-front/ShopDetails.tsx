@@ -17,7 +17,7 @@ import { ShopHeader } from './ShopHeader';
 
 type Props = { setDeliveryInfoOffset?: (offset: number) => void };
 
-/** The store's card, with its logo over the upper edge. */
+/** The store's card, with its logo across the upper edge. */
 export function ShopDetails({ setDeliveryInfoOffset }: Props) {
   const { enabled, settings } = useStoreInfo();
   const window = useWindowDimensions();

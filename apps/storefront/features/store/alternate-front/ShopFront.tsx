@@ -9,10 +9,10 @@ import { useStoreInfo } from '../data/StoreContext';
 import { ShopBackground } from './ShopBackground';
 import { ShopDetails } from './ShopDetails';
 
-/** What shows of the cover above the card, with the header over it. */
+/** The visible part of the cover above the card, with the header over it. */
 const COVER_HEIGHT = HEADER_HEIGHT + 92;
 
-/** The store's cover and card; on narrow screens the one lies on the other. */
+/** The store's cover and card; on narrow screens the card lies on the cover. */
 export function ShopFront({ setDeliveryInfoOffset }: ComponentProps<typeof ShopDetails>) {
   const { enabled, settings } = useStoreInfo();
   const screen = useScreenSize();

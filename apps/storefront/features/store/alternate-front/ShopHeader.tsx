@@ -14,7 +14,7 @@ import { useStarSellerInfo } from '../useStarSellerInfo';
 
 const TOGGLE = { weight: 'bold', color: 'color-primary' } as const;
 
-/** Who the store is, and how many love it. */
+/** The store's name and number of followers. */
 export function ShopHeader() {
   const { storeId, name, enabled, categories, followersCount, badges, settings } = useStoreInfo();
   const counted = useFollowersCountState()[storeId]?.followersCount;

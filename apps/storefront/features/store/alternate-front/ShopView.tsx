@@ -30,15 +30,15 @@ import { useAutoplayOnboarding } from './useAutoplayOnboarding';
 
 type Props = {
   catalogMeasureRef: CatalogMeasureRef;
-  /** Takes the box around the nav bar. */
+  /** A reference to the box around the nav bar. */
   handlerRef: Ref<HostInstance>;
-  /** Told when that box has its place. */
+  /** Called when that box has been laid out. */
   setNavbarLayout: () => void;
   setDeliveryInfoOffset: (offset: number) => void;
   storyId?: string;
 };
 
-/** The store's front as one page, its pages' tabs below the card. */
+/** The store's front as one page, with the tabs of its pages below the card. */
 export function ShopView({
   catalogMeasureRef,
   handlerRef,

@@ -48,7 +48,7 @@ const KEYFRAMES = [0, 0.25, 0.5, 0.75, 1];
 
 type Props = { onClose: (isOpen: false) => void };
 
-/** Welcomes a shopper who opens the first store: its logo springs up, and says what the platform is. */
+/** Welcomes a shopper to their first store, with its logo and an explanation of the platform. */
 export const StoreOnboardingBottomsheet = (props: Props) => (isPlatform('web') ? null : <Sheet {...props} />);
 
 function Sheet({ onClose }: Props) {

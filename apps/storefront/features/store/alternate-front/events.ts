@@ -1,6 +1,6 @@
 const DELIVERY = ['address_label', 'pincode', 'del_eta', 'del_charge_msg', 'store_id', 'del_time'] as const;
 
-/** What the alternate front tells analytics where it differs from the regular one. */
+/** Events of the alternate front that differ from the regular one's. */
 export const ALTERNATE_FRONT_EVENTS = {
   CLICK_ADDRESS: ['click-address', ...DELIVERY],
   FOLLOW: 'store-details-card-follow-btn',

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { HostInstance } from 'react-native';
 
-/** What the catalogue tells the screen around it, so that the screen can lead to a section. */
+/** What the screen needs of the catalogue to scroll to a section. */
 export type CatalogMeasures = {
   /** Section id → its heading. */
   headers: Map<string, HostInstance>;

@@ -5,16 +5,16 @@ import type { ProductRecord } from '../data/CatalogView';
 
 type Props = {
   product: ProductRecord;
-  /** The widget that shows the card. */
+  /** The widget that contains the card. */
   sfWidget: string;
-  /** Filled, and no wider than its words need. */
+  /** Draws the button filled, and only as wide as its label. */
   isFilled?: boolean;
   height?: number;
-  /** After each press that asks for one more. */
+  /** Called after each press that adds one more. */
   onItemAddCallback?: () => void;
 };
 
-/** The button on a product's card. */
+/** The cart button on a product's card. */
 export function ProductCardCta({
   product,
   sfWidget,

@@ -8,9 +8,9 @@ export type ProductCardProps = {
   hideBadge?: boolean;
   hideVariants?: boolean;
   onProductPress: () => void;
-  /** The widget that shows the card. With it the card has a button for the cart. */
+  /** The widget that contains the card. If it is set, the card has a cart button. */
   sfWidget?: string;
   onItemAddCallback?: () => void;
-  /** Drawn last. */
+  /** Drawn last on the card. */
   renderCustomCTA?: () => ReactNode;
 };

@@ -6,7 +6,9 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { ProductRecord } from '../data/CatalogView';
 
-/** What a product comes in; for one that is no parcel, its kind of file, or how the seller is met and for how long. */
+/**
+ * A product's variants; for one that isn't delivered, its file type, or the way and duration of the meeting.
+ */
 export function ProductFacts({ product, hideVariants }: { product: ProductRecord; hideVariants?: boolean }) {
   const { value } = useTheme();
   const { productType, variantDetails, digitalAssetInfo, serviceDeliveryChannels, productDuration } = product;

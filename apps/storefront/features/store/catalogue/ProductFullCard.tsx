@@ -11,7 +11,7 @@ import { ProductPressable } from './ProductPressable';
 import { ProductPrice } from './ProductPrice';
 import { RecommendedBadge } from './RecommendedBadge';
 
-/** Longer ones don't fit two lines. */
+/** A longer description doesn't fit into two lines. */
 const DESCRIPTION_LENGTH = 75;
 const ASKED = { width: 400, height: 165, qualityAuto: 'good' };
 

@@ -12,7 +12,7 @@ import { RecommendedBadge } from './RecommendedBadge';
 
 const ASKED = { width: 165, height: 165, qualityAuto: 'good' };
 
-/** A product in a row: its picture beside what there is to know. */
+/** A product in a row: its picture, with the details beside it. */
 export const ProductLargeCard = memo(function ProductLargeCard({
   item,
   imageSize = 165,

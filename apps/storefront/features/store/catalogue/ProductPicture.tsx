@@ -9,13 +9,13 @@ type Props = {
   product: ProductRecord;
   width: DimensionValue;
   height: number;
-  /** What the media host is asked for. */
+  /** The size and quality requested from the media host. */
   request: { width: number; height: number; qualityAuto?: string };
   style?: ViewStyle;
   testID: string;
 };
 
-/** A product's first photo, or what stands for its kind. */
+/** A product's first photo, or the placeholder for its type. */
 export function ProductPicture({ product, width, height, request, style, testID }: Props) {
   const { value } = useTheme();
   const fallback = getProductFallbackImages(product.productType);

@@ -3,10 +3,10 @@ import type { ProductRecord } from '../data/CatalogView';
 
 type Props = Omit<PressableProps, 'style'> & { product: ProductRecord; style?: StyleProp<ViewStyle> };
 
-/** A card that leads to its product. */
+/** A card that opens its product. */
 export const ProductPressable = ({ product, style, ...rest }: Props) => (
   <Pressable
-    // No "button": it holds one.
+    // Not a "button", as it contains one.
     accessibilityRole="link"
     accessibilityLabel="Open product"
     accessibilityHint={product.name}

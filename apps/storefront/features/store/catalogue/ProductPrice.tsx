@@ -20,7 +20,7 @@ type Props = Pick<ProductRecord, 'price' | 'discountedPrice' | 'discountPercent'
   requestPriceTextProps?: TextProps;
 };
 
-/** What a product costs, before and after its discount. */
+/** A product's price, with the original one before a discount. */
 export function ProductPrice({
   direction = 'column',
   hideOriginalPrice,

@@ -16,7 +16,7 @@ type Props = {
   expanded: boolean;
 };
 
-/** The name of a section, which opens and closes it. */
+/** A section's title, which opens and closes it. */
 export const ProductSectionHeader = memo(function ProductSectionHeader({
   section: { id, name, products },
   onToggle,

@@ -19,7 +19,7 @@ import { RowsNearby } from './RowsNearby';
 
 type Props = {
   categories: readonly CatalogSection[];
-  /** By id. */
+  /** Products by id. */
   products: Readonly<Record<string, ProductRecord>>;
   badges: readonly ProductBadgeRecord[];
   catalogMeasureRef: CatalogMeasureRef;
@@ -27,7 +27,7 @@ type Props = {
   showAddToCart: boolean;
 };
 
-/** The sections of a catalogue, each of which opens into its products. */
+/** The sections of a catalogue; each opens to show its products. */
 export function ProductSectionList({
   categories,
   products,
@@ -40,7 +40,7 @@ export function ProductSectionList({
   const [open, setOpen] = useState(() => openAtFirst(categories, isPlatform('web')));
   const [{ width }, onLayout] = useLayout();
   const [rowHeight, setRowHeight] = useState<number>();
-  // Later rows differ a little, and what is already laid out must not move.
+  // The first height counts: later rows differ a little, and rows that are already laid out must not move.
   const learnRowHeight = useCallback((height: number) => setRowHeight(known => known ?? height), []);
 
   const toggle = useCallback(
@@ -51,7 +51,7 @@ export function ProductSectionList({
     catalogMeasureRef.current.openCategory = id => setOpen(ids => (ids.includes(id) ? ids : [...ids, id]));
   }, [catalogMeasureRef]);
 
-  // It has no heading to open it with.
+  // A single system category has no heading to open it with, so it is always open.
   const isAlone = categories.length === 1 && Boolean(categories[0]?.systemCategory);
   return (
     <View onLayout={onLayout}>
@@ -95,9 +95,9 @@ type SectionProps = Pick<Props, 'products' | 'layout' | 'showAddToCart'> & {
   onMeasured: (rowHeight: number) => void;
 };
 
-/** Between the two columns of the grid. */
+/** The gap between the two columns of the grid. */
 const GAP = { phone: 24, large: 32 };
-/** Beside the list on a phone. */
+/** The margins of the list on a phone, both sides together. */
 const GUTTERS = 32;
 
 const SectionProducts = memo(function SectionProducts({
@@ -115,12 +115,12 @@ const SectionProducts = memo(function SectionProducts({
   const window = useWindowDimensions();
   const isLarge = useIsDesktop();
   const isGrid = layout === 'GRID';
-  // On a phone the cards needn't wait until the list is measured.
+  // On a phone the width is known before the list is measured.
   const room = listWidth || (isLarge ? 0 : window.width - GUTTERS);
   const cardWidth = (room - (isLarge ? GAP.large : GAP.phone)) / 2;
 
   const rows = useMemo(() => {
-    // The catalogue may have lost a product that its section still names.
+    // A section may still name a product that the catalogue no longer has.
     const listed = category.products.flatMap(id => products[id] ?? []);
     return inRows(organiseProducts({ category, data: listed }).data, isGrid ? 2 : 1);
   }, [category, products, isGrid]);

@@ -20,18 +20,18 @@ export type CatalogLayout = NonNullable<NonNullable<StoreRecord['layoutConfig']>
 type Props = {
   item: ProductRecord;
   onProductPress: (item: ProductRecord, position: number) => void;
-  /** In its section, of the first product in its row. */
+  /** The position in the section of the first product in this row. */
   position: number;
-  /** Where it stands among its like: in the grid its column, else its row. */
+  /** The product's column in the grid, otherwise its row. */
   index: number;
   width?: number;
   layout: CatalogLayout;
   hideBadge: boolean;
-  /** In the grid; the other cards always have their button. */
+  /** For the grid only, as the other cards always have a cart button. */
   showAddToCart: boolean;
 };
 
-/** One product of the catalogue, as a card. */
+/** One product of the catalogue as a card. */
 export const ProductSectionListItem = memo(function ProductSectionListItem({
   item,
   onProductPress,
@@ -59,7 +59,7 @@ export const ProductSectionListItem = memo(function ProductSectionListItem({
     sfWidget: 'catalog',
     onItemAddCallback() {
       Analytics.clickEvent({ category: SF_ANALYTICS_EVENT_NAMES.PRODUCT_CARD_ADD, context });
-      // The card adds nothing that has no price.
+      // A product without a price can't be added.
       if (!canAddProductWithPrice(item.productType, item.price)) return;
       fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.ADD_TO_CART, {
         content_name: item.name,

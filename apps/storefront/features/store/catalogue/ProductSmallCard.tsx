@@ -14,14 +14,14 @@ type Props = {
   product: ProductRecord;
   imageSize?: number;
   onProductPress: () => void;
-  /** The widget that shows the card. With it the card has a button for the cart. */
+  /** The widget that contains the card. If it is set, the card has a cart button. */
   sfWidget?: string;
   onItemAddCallback?: () => void;
   showRecommendedBadge?: boolean;
   productNameProps?: Omit<ComponentProps<typeof Text>, 'children'>;
 };
 
-/** A product in a column, as narrow as its picture. */
+/** A product as a narrow column, no wider than its picture. */
 export const ProductSmallCard = memo(function ProductSmallCard({
   product,
   imageSize = 136,

@@ -8,13 +8,13 @@ import { StyleSheet, View } from 'react-native';
 export const RECOMMENDED = 'Recommended';
 
 type Props = {
-  /** Names. */
+  /** The names of the product's badges. */
   badges: readonly string[];
   badgeColor?: Color;
 };
 
 const isWeb = isPlatform('web');
-/** How far the ribbon stands out of the card's corner. */
+/** How far the ribbon stands out from the card's corner. */
 const FOLD = isWeb ? 0 : 5;
 
 /** A ribbon folded around the corner of a recommended product's card. */

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { RowsNearby } from './RowsNearby';
 
-// Tests lay nothing out: they say what comes near.
+// Tests lay nothing out, so they decide themselves which group is near.
 const mockInView = (props: ViewProps) => <View {...props} testID="group" />;
 jest.mock('@storefront/ui-kit/viewport/InView', () => ({
   InView: (props: ViewProps) => mockInView(props),
@@ -30,7 +30,7 @@ it('draws what is near, and leaves to other rows the room that they took', async
   await layOut(1, 600);
   expect(onMeasured).toHaveBeenCalledWith(120);
 
-  // The last ten rows, and of these the last five.
+  // The last group has ten rows; when near, it is split into two of five.
   expect(heightOf(-1)).toBe(1000);
   await bringNear(-1, true);
   expect(heightOf(-1)).toBe(500);

@@ -4,21 +4,25 @@ import { useWindowDimensions } from 'react-native';
 
 type Props<Row> = {
   rows: readonly Row[];
-  /** What to expect of a row that was never drawn. */
+  /** The expected height of rows that haven't been drawn. */
   rowHeight: number;
-  /** Told how high the first rows are. */
+  /** Called with the height of the first rows. */
   onMeasured: (rowHeight: number) => void;
   renderRow: (row: Row, index: number) => ReactNode;
 };
 
-/** Rows that come and go together. */
+/** The number of rows that are mounted and removed together. */
 const GROUP = 5;
-/** A larger group holds at most as many smaller ones, so that a phone watches a few dozen places, not hundreds. */
+/**
+ * The number of smaller groups in a larger one, so that a phone watches a few dozen places instead of
+ * hundreds.
+ */
 const SPLIT = 10;
 
-/** Rows of a long page, of which those stand there that are on screen or may soon be. */
+/** The rows of a long page. Only those on the screen, or near it, are mounted. */
 export function RowsNearby<Row>(props: Props<Row>) {
-  // A group that was drawn leaves its height free, also after the larger group around it has gone and come back.
+  // The measured heights of groups, which keep their place free. Kept here, so that they outlive the larger
+  // group around them.
   const [heights] = useState(() => new Map<string, number>());
   return <Groups {...props} from={0} to={props.rows.length} heights={heights} />;
 }
@@ -44,7 +48,7 @@ function Group<Row>(part: Part<Row>) {
 
   return (
     <InView
-      // What is inside a larger group needs time to find out that it is near.
+      // A larger group reaches further, so that the groups inside have time to find out that they are near.
       reach={(isSmall ? 1.5 : 4) * window.height}
       onChange={setIsNear}
       onLayout={({ nativeEvent }) => {

@@ -19,7 +19,7 @@ type Props = { catalogMeasureRef: CatalogMeasureRef; layout: CatalogLayout; show
 
 const GROUND = '#F0F0F5';
 
-/** Everything that the store offers, section by section. */
+/** All products of the store, section by section. */
 export function ShopCatalog({ catalogMeasureRef, layout, showAddToCart }: Props) {
   const { value } = useTheme();
   const screen = useScreenSize();

@@ -8,7 +8,7 @@ import type { CatalogMeasureRef } from './CatalogMeasures';
 
 type Props = { index: readonly { id: string; name: string }[]; catalogMeasureRef: CatalogMeasureRef };
 
-/** Leads to the sections beside it. */
+/** The list of sections beside the catalogue; a press scrolls to one. */
 export function SidebarCatalogIndex({ index, catalogMeasureRef }: Props) {
   const page = use(ScrollContext);
   const [selected, setSelected] = useState(index[0]?.id);

@@ -4,7 +4,7 @@ import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
 import { StyleSheet, View } from 'react-native';
 
-/** Holds the place of the catalogue. */
+/** The outline of the catalogue while it loads. */
 export function CatalogLoader() {
   const { value } = useTheme();
   const isLarge = useIsDesktop();

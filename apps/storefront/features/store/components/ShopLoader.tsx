@@ -17,11 +17,11 @@ import { CoverLogo } from './front/CoverLogo';
 import { COVER_SHADE } from './front/coverConstants';
 
 type Props = {
-  /** What the app has already heard of this store is drawn at once. */
+  /** The store's slug. Details that are already cached are drawn at once. */
   slug?: string;
 };
 
-/** Holds the place of a store while its details load. */
+/** The outline of a store while its details load. */
 export const ShopLoader = memo(function ShopLoader({ slug }: Props) {
   const isLarge = useIsDesktop();
   const [glimpse] = useState(() => slug && findData(answer => glimpseOf(slug, answer)));
@@ -35,7 +35,7 @@ export function ShopLoaderMobileView({ glimpse }: { glimpse?: StoreGlimpse }) {
     <View
       style={[
         styles.page,
-        // A known store stands where its front will stand: right from the top.
+        // For a known store the outline begins at the very top, as its front will.
         { paddingTop: glimpse ? 0 : top, backgroundColor: value['color-background-primary'] },
       ]}
     >

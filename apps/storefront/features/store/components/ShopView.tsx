@@ -30,7 +30,7 @@ export type ViewType = 'catalog' | 'links';
 
 type Props = ComponentProps<typeof ShopFront> & {
   catalogMeasureRef: CatalogMeasureRef;
-  /** What the store was opened to show. */
+  /** The part of the store that a link asks for. */
   viewTypeParam?: string;
   setSelectedViewType?: (type: ViewType) => void;
 };
@@ -41,7 +41,7 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
   const { value } = useTheme();
   const screen = useScreenSize();
   const isWide = screen === ScreenSize.Medium || screen === ScreenSize.Large;
-  // Asked for again after a failure, it brings the links back, too.
+  // Given to the error boundary of the links, so that they are loaded again together with the catalogue.
   const catalogue = useCachedData(CatalogView({ storeSlug: slug }));
   const band = <View style={[styles.band, { backgroundColor: value['color-basic-15'] }]} />;
 
@@ -52,7 +52,7 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
     });
   }, []);
   const showView = useCallback((type: ViewType) => setSelectedViewType?.(type), [setSelectedViewType]);
-  // Before the links, which turn it back when there are none.
+  // In a layout effect, as the links' own effect switches back when there are none.
   useLayoutEffect(() => {
     if (viewTypeParam === 'links') setSelectedViewType?.(viewTypeParam);
   }, [viewTypeParam, setSelectedViewType]);
@@ -68,7 +68,8 @@ export function ShopView({ catalogMeasureRef, viewTypeParam, setSelectedViewType
         {enabled === false ? (
           <StoreClosedContent flex={1} />
         ) : (
-          // The front stays when only the catalogue fails, and its failure goes when another page has got it.
+          // If only the catalogue fails, the rest of the front stays. The failure disappears when another
+          // page has loaded the catalogue.
           <ResetErrorBoundary
             record={catalogue}
             renderFailure={failure => <ErrorView {...failure} applyInset={false} />}

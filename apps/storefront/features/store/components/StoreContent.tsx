@@ -9,7 +9,7 @@ import { useApplyStoreTheme } from '../useApplyStoreTheme';
 
 type Props = ComponentProps<typeof StoreNavigationRoutes>;
 
-/** The store in view in its own colours, with a navigation of its own. */
+/** The store in view in its own colours, with its own navigation. */
 export const StoreContent = memo(function StoreContent({ onReady, children, ...rest }: Props) {
   const { slug, settings } = useStoreInfo();
   const theme = useApplyStoreTheme(slug, settings.brandColor);

@@ -3,7 +3,7 @@ import { rgbToHsl } from '@storefront/design/theme/rgbToHsl';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useMemo } from 'react';
 
-/** Makes colours in the hue of the store's brand; greys for a store whose brand has no hue. */
+/** Returns a function that makes colours in the hue of the store's brand; greys when the brand has no hue. */
 export function useBrandTint() {
   const color = useTheme().value['color-primary'];
   const [hue, saturation] = useMemo(() => rgbToHsl(hexToRGB(color)), [color]);

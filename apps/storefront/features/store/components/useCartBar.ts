@@ -8,13 +8,16 @@ import { useStoreInfo } from '../data/StoreContext';
 
 export const CART_SLIDE_MS = 350;
 
-/** What a bar with the store's cart shows, which slides in when its screen comes to the front, and where it leads. */
+/**
+ * The state of the bar with the store's cart, which slides in when its screen comes to the front, and the
+ * function that opens the cart.
+ */
 export function useCartBar() {
   const { storeId, slug } = useStoreInfo();
   const { items } = useLocalCart(storeId);
   const navigation = useNavigation<StorefrontNavigation>();
   const quantity = items.reduce((sum, item) => sum + item.quantity, 0);
-  // What the bar says while it slides away.
+  // The number in the bar, kept while the bar slides away.
   const [shownCount, setShownCount] = useState(0);
   const [isVisible, setIsVisible] = useState(false);
 
@@ -33,7 +36,7 @@ export function useCartBar() {
 
   const openCart = () => {
     const { routeNames } = navigation.getState() as { routeNames: string[] };
-    // Outside the store, as on a product that a link has opened.
+    // A screen outside of the store, such as a product opened by a link, opens the store at its cart.
     if (routeNames.includes('RaviRurev')) navigation.navigate('RaviRurev', { slug, initialPath: 'cart' });
     else navigation.navigate('Home', { screen: 'Cart', params: undefined });
   };

@@ -29,7 +29,7 @@ export type ProductRecord = Prices & {
   id: string;
   storeId: string;
   name: string;
-  /** Names; "Recommended" is one. */
+  /** The badges' names, such as "Recommended". */
   badges: string[];
   categories: unknown[];
   inStock: boolean;
@@ -80,7 +80,7 @@ type SentVariants = {
   variants?: Partial<ProductVariant>[];
 };
 
-/** As older services still send it. */
+/** The format of older services. */
 type SentProduct = Omit<ProductRecord, 'variantDetails'> & {
   imageIds?: string[];
   badgeIds?: string[];
@@ -113,7 +113,7 @@ export type ProductCategoryRecord = {
   id: string;
   storeId: string;
   name: string;
-  /** Ids, in the seller's order. */
+  /** The products' ids, in the seller's order. */
   products: string[];
   displayOrder?: number;
   systemCategory?: boolean;
@@ -121,7 +121,7 @@ export type ProductCategoryRecord = {
 
 export const ProductCategoryEntity = new Entity<ProductCategoryRecord>({
   name: 'ProductCategory',
-  // Stores number their categories alike.
+  // Category ids are only unique within a store.
   id: ({ id, storeId }) => (id && storeId ? `${id}/${storeId}` : id),
   defaults: { id: '', storeId: '', name: '', products: [] },
 });
@@ -152,7 +152,7 @@ export async function fetchCatalogView({ storeSlug }: { storeSlug: string }): Pr
   };
 }
 
-/** Everything that a store offers. */
+/** A store's whole catalogue. */
 export const CatalogView = defineEndpoint({
   name: 'CatalogView',
   fetch: fetchCatalogView,

@@ -3,7 +3,7 @@ import { type Dispatch, type ReactNode, use, useReducer } from 'react';
 
 export const UPDATE_FOLLOWERS_COUNT_ACTION = 'UPDATE_FOLLOWERS_COUNT_ACTION';
 
-/** Store id → how many follow it. */
+/** Store id → its number of followers. */
 type FollowersCounts = Readonly<Record<string, { followersCount: number }>>;
 
 type FollowersCountAction = {
@@ -13,14 +13,14 @@ type FollowersCountAction = {
 
 export const FollowersCountStateContext = createContext<FollowersCounts | null>(null);
 
-/** How many follow each open store, kept up with what the shopper does. */
+/** The number of followers of each open store, updated when the shopper follows or unfollows one. */
 export function useFollowersCountState(): FollowersCounts {
   const counts = use(FollowersCountStateContext);
   if (!counts) throw new Error('Missing followers count state context');
   return counts;
 }
 
-/** Only an open store shows its count; elsewhere a new one changes nothing. */
+/** Outside of an open store there is no count to update. */
 export const FollowersCountDispatchContext = createContext<Dispatch<FollowersCountAction>>(() => {});
 
 export const useFollowersCountDispatch = () => use(FollowersCountDispatchContext);

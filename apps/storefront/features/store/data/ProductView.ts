@@ -36,7 +36,7 @@ export async function fetchProductView({ storeSlug, productId }: Request): Promi
   };
 }
 
-/** One product, with what is recommended beside it. */
+/** One product, with the recommended ones. */
 export const ProductView = defineEndpoint({
   name: 'ProductView',
   key: ({ productId }: Request) => `product_view_${productId}`,

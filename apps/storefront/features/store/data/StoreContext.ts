@@ -6,7 +6,7 @@ import type { StoreRecord } from './StoreDetail';
 /** The store in view. */
 export const StoreContext = createContext<{ store: StoreRecord | null }>({ store: null });
 
-/** The store in view; what also stands outside of stores asks with `false` and may get null. */
+/** The store in view. Components that also show outside of stores pass `false`, and may get null. */
 export function useStoreInfo(): StoreRecord;
 export function useStoreInfo(required: boolean): StoreRecord | null;
 export function useStoreInfo(required = true) {
@@ -15,7 +15,7 @@ export function useStoreInfo(required = true) {
   return store;
 }
 
-/** The id given, else that of the store in view; fails when there is neither. */
+/** The given id, otherwise that of the store in view; throws without either. */
 export function useStoreId(id?: string): string {
   const store = useStoreInfo(!id);
   const storeId = id || store?.storeId;

@@ -14,7 +14,10 @@ export function StoreDeletedErrorSnackbarContextProvider({ children }: { childre
   return <StoreDeletedErrorSnackbarContext value={state}>{children}</StoreDeletedErrorSnackbarContext>;
 }
 
-/** Whether the open store is said to be gone, and how to say so; outside a store it never is. */
+/**
+ * Whether the notice that the open store no longer exists shows, and its setter. Outside of a store it never
+ * shows.
+ */
 export function useStoreDeletedErrorSnackbarHandler(): [isOpen: boolean, setOpen: (open: boolean) => void] {
   const state = use(StoreDeletedErrorSnackbarContext);
   const setOpen = useCallback((open: boolean) => (open ? state?.open() : state?.close()), [state]);

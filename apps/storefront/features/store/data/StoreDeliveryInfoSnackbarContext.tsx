@@ -6,12 +6,12 @@ type SnackbarState = {
   isOpen: boolean;
   open: () => void;
   close: () => void;
-  /** The last one. */
+  /** The latest answer about the delivery. */
   deliveryInfo: DeliveryInfo | null;
   setDeliveryInfo: (deliveryInfo: DeliveryInfo | null) => void;
 };
 
-/** Each open store has its own. */
+/** One for each open store. */
 export const StoreDeliveryInfoSnackbarContext = createContext<SnackbarState | null>(null);
 
 export function StoreDeliveryInfoSnackbarContextProvider({ children }: { children?: ReactNode }) {
@@ -30,7 +30,9 @@ export function StoreDeliveryInfoSnackbarContextProvider({ children }: { childre
   return <StoreDeliveryInfoSnackbarContext value={state}>{children}</StoreDeliveryInfoSnackbarContext>;
 }
 
-/** Whether the notice on delivery is open, and the last answer that it tells of; outside a store there is neither. */
+/**
+ * The delivery notice: whether it is open, and the answer that it shows. Outside of a store there is neither.
+ */
 export function useStoreDeliveryInfoSnackbarHandler() {
   const notice = use(StoreDeliveryInfoSnackbarContext);
   return {

@@ -36,7 +36,7 @@ export type StoreCoupon = {
   maxDiscountAmount?: number;
   minOrderValue?: number;
   deliveryType?: 'INTRA' | 'INTER';
-  /** Meant for this shopper. */
+  /** Whether the offer is meant for this shopper. */
   segmentedOffer?: boolean;
 };
 
@@ -48,20 +48,20 @@ export type StoryHighlight = {
     id: string;
     createdAt: number;
     media: { type: string; mediaId: string };
-    /** Ids. */
+    /** The products' ids. */
     products?: string[];
   }[];
 };
 
 export type StoreSettings = {
-  /** The seller's own text, mostly "#" and six digits. */
+  /** As the seller typed it, usually "#" and six digits. */
   brandColor?: string;
   brandImageId?: string;
   backgroundImageId?: string;
-  /** Takes orders. */
+  /** Whether the store takes orders. */
   online?: boolean;
   storeBio?: string;
-  /** Days. */
+  /** In days. */
   dispatchTime?: { min: number; max: number };
   returnPolicy?: string;
   returnSettings?: { enabled?: boolean; duration?: number; unit?: string };
@@ -75,9 +75,9 @@ export type StoreSettings = {
 export type StoreRecord = {
   storeId: string;
   name: string;
-  /** The store's address is its slug before a store domain. */
+  /** The slug, which a store domain turns into the store's address. */
   slug: string;
-  /** False for one that has closed for good. */
+  /** False when the store has closed for good. */
   enabled: boolean;
   verified: boolean;
   settings: StoreSettings;
@@ -105,9 +105,9 @@ export type StoreRecord = {
     logo?: string;
     priority?: number;
   }[];
-  /** What the server tries out on this shopper. */
+  /** The server's experiments with this shopper. */
   userMetadata?: { userExperiments?: { saveLaterXpVariant?: string; isSfXpEnabled?: boolean } | null } | null;
-  /** Tells which domain the store lives on. */
+  /** Decides the store's domain. */
   storeVersion?: string;
   storeBlockInfo?: { blocked?: boolean; blockType?: string } | null;
   facebookAdsUserDetails?: {
@@ -145,7 +145,7 @@ export async function fetchStoreInfo({ slug, params }: StoreRequest): Promise<St
   const endpoint = fillEndpoint(`${StoreEndpoint}/{%%storeSlug%%}`, { storeSlug: slug });
   const response = await getApiClient().get<StoreRecord>({ endpoint, queryParams: params });
   const store = dataOf(response, FETCH_FAILED);
-  // Its defaults would say that it has closed.
+  // Without this check the defaults would describe a closed store.
   if (!store.storeId) throw new ApiError(FETCH_FAILED);
   return {
     ...store,
@@ -154,7 +154,7 @@ export async function fetchStoreInfo({ slug, params }: StoreRequest): Promise<St
   };
 }
 
-/** A store by its slug. Take `params` from `useStoreParams`: others make another entry. */
+/** A store by its slug. Take `params` from `useStoreParams`, as other ones make another cache entry. */
 export const StoreDetail = defineEndpoint({
   name: 'StoreDetail',
   fetch: fetchStoreInfo,

@@ -23,7 +23,10 @@ export async function followStatus({ storeId }: Store) {
   return { follow: response.data };
 }
 
-/** Whether the shopper follows a store. It knows more than the lists that say so, too: those are older. */
+/**
+ * Whether the shopper follows a store. Kept in the cache, as it is newer than the lists that contain the same
+ * flag.
+ */
 export const StoreFollowStatus = defineEndpoint({
   name: 'StoreFollowStatus',
   key: ({ storeId }: Store) => `store-follow-status/${storeId}`,
@@ -49,11 +52,11 @@ export async function unfollowStore({ storeId }: Store) {
 
 type FollowChange = Store & { follow: boolean };
 
-/** Follows a store, or stops following it. */
+/** Follows or unfollows a store. */
 export const SetFollowed = defineChange({
   name: 'SetFollowed',
   send: ({ storeId, follow }: FollowChange) => (follow ? followStore : unfollowStore)({ storeId }),
-  // Every heart turns at once; how many followers there are then, only the server knows.
+  // The hearts change at once, but only the server knows the new number of followers.
   expects: () => ({}),
   rewrites: (_, { storeId, follow }) => [rewrite(StoreFollowStatus({ storeId }), () => ({ follow }))],
   refreshes: () => [FollowedStores(), BulkFollowedStores],

@@ -25,12 +25,12 @@ export async function fetchStoreLinks({ storeId }: Store) {
   return { socialLinks: socialLinks?.filter(({ url }) => url) ?? [] };
 }
 
-/** What else the seller has on the web. */
+/** The seller's other pages on the web. */
 export const StoreLinks = defineEndpoint({
   name: 'StoreLinks',
   key: ({ storeId }: Store) => `store-links/${storeId}`,
   fetch: fetchStoreLinks,
 });
 
-/** The links of the store in view; waits for them. */
+/** The links of the store in view; suspends until they have loaded. */
 export const useFetchStoreLinks = () => useData(StoreLinks({ storeId: useStoreInfo().storeId }));

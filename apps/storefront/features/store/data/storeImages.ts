@@ -1,7 +1,7 @@
 import { getMediaUrl } from '@storefront/ui-kit/media/appMediaUrls';
 import type { StoreRecord } from './StoreDetail';
 
-/** A store, or the media id itself. */
+/** A store, or a media id. */
 type Source = string | Pick<StoreRecord, 'settings'>;
 type Size = Parameters<typeof getMediaUrl>[1];
 

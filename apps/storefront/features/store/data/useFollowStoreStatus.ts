@@ -5,7 +5,7 @@ import { useRun } from '@storefront/shell/dataCache/useRun';
 import { useStoreId } from './StoreContext';
 import { StoreFollowStatus } from './StoreFollowStatus';
 
-/** Whether the shopper follows a store, by default the one in view: null until somebody has asked. */
+/** Whether the shopper follows a store, by default the one in view; null until it is known. */
 export function useFollowStoreStatus(id?: string) {
   const resource = StoreFollowStatus({ storeId: useStoreId(id) });
   const signedIn = useSignedIn();

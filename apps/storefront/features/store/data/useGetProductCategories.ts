@@ -4,7 +4,7 @@ import { catalogSections } from '../logic/catalogSections';
 import { CatalogView } from './CatalogView';
 import { useStoreInfo } from './StoreContext';
 
-/** The sections of the catalogue of the store in view; none until it is there. */
+/** The catalogue sections of the store in view; empty until they have loaded. */
 export function useGetProductCategories() {
   const { slug, storeId } = useStoreInfo();
   const categories = useCachedData(CatalogView({ storeSlug: slug }))?.categories;
@@ -12,7 +12,7 @@ export function useGetProductCategories() {
   return useMemo(() => catalogSections(categories ?? [], badges, storeId), [categories, badges, storeId]);
 }
 
-/** What the seller marks products with, such as "Recommended". */
+/** The seller's badges for products, such as "Recommended". */
 export function useGetProductBadges() {
   const { slug } = useStoreInfo();
   const badges = useCachedData(CatalogView({ storeSlug: slug }))?.badges;

@@ -4,10 +4,10 @@ import { useStoreInfo } from './StoreContext';
 
 const NONE: ProductRecord[] = [];
 
-/** The products of the store in view; none until its catalogue is there. */
+/** The products of the store in view; empty until its catalogue has loaded. */
 export const useGetProducts = () =>
   useCachedData(CatalogView({ storeSlug: useStoreInfo().slug }))?.products ?? NONE;
 
-/** Whether the store in view has anything to deliver. */
+/** Whether the store in view sells anything that is delivered. */
 export const useHasPhysicalProducts = () =>
   useGetProducts().some(({ productType }) => productType === 'PHYSICAL');

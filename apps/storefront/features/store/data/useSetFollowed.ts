@@ -2,7 +2,7 @@ import { sendChange } from '@storefront/shell/dataCache/dataCache';
 import { UPDATE_FOLLOWERS_COUNT_ACTION, useFollowersCountDispatch } from './FollowersCountContext';
 import { SetFollowed } from './StoreFollowStatus';
 
-/** Follows a store, or stops following it; the store in view then shows its new count of followers. */
+/** Follows or unfollows a store, and updates the follower count of the store in view. */
 export function useSetFollowed(storeId: string) {
   const updateCount = useFollowersCountDispatch();
   return async (follow: boolean) => {

@@ -9,7 +9,7 @@ export type StoreInstagramData = Required<Pick<InstagramContent, 'user'>> & {
 
 const isPicture = ({ media_type }: InstagramPost) => media_type === 'IMAGE';
 
-/** The pictures among the posts, those of an album in its place. */
+/** The pictures of the posts; an album is replaced by its pictures. */
 const picturesIn = (posts: InstagramPost[]) =>
   posts.flatMap(post => {
     if (isPicture(post)) return post;
@@ -17,7 +17,10 @@ const picturesIn = (posts: InstagramPost[]) =>
     return Array.isArray(album) ? album.filter(isPicture) : [];
   });
 
-/** The pictures that the seller has put on Instagram; waits for them. No value where no account is connected. */
+/**
+ * The seller's pictures on Instagram; suspends until they have loaded. Without a connected account there is
+ * no value.
+ */
 export function useStoreInstagram(): { instagramData?: StoreInstagramData } {
   const { storeId } = useStoreInfo();
   const content = useData(StoreInstagram({ storeId }));

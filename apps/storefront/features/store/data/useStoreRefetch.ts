@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { StoreDetail } from './StoreDetail';
 import { useStoreParams } from './useStoreParams';
 
-/** Has a store's details fetched again; whoever shows them waits meanwhile. */
+/** Returns a function that fetches a store's details again; components that show them suspend meanwhile. */
 export function useStoreRefetch(slug: string) {
   const { saveLaterXptrigger } = useStoreParams();
   return useCallback(

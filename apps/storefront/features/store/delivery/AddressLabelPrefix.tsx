@@ -5,7 +5,7 @@ import { getDisplayTextAndStyles } from '../deliveryTexts';
 
 type Props = { hasError?: boolean; serviceabilityType?: string };
 
-/** Whether, and how fast, the store in view delivers to the selected address. */
+/** The delivery time of the store in view to the selected address, or that it doesn't deliver there. */
 export function AddressLabelPrefix(props: Props) {
   const { text, color } = useDeliveryHeadline(props);
   return (

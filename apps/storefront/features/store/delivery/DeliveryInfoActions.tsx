@@ -19,11 +19,11 @@ import { ShopDeliveryDetails } from './ShopDeliveryDetails';
 import { ShopOnlineStatus } from './ShopOnlineStatus';
 
 type Props = {
-  /** Told where on the screen the line stands. */
+  /** Called with the line's place on the screen. */
   setDeliveryInfoOffset?: (offset: number) => void;
 };
 
-/** Whether the store delivers to the shopper, and when; a press chooses another place. */
+/** Whether and when the store delivers to the shopper; a press changes the address. */
 export function DeliveryInfoActions({ setDeliveryInfoOffset }: Props) {
   const { storeId, address, settings, deliveryInfoViewEnabled } = useStoreInfo();
   const signedIn = useSignedIn();

@@ -37,7 +37,7 @@ export function KeyboardAwareBottomModal({
           <KeyboardAwareView {...keyboardAwareProps} style={styles.bottom}>
             <Pressable
               accessible={false}
-              // Else a press on the sheet would close it.
+              // Without a handler, a press on the sheet would reach the backdrop and close it.
               onPress={() => {}}
               style={[
                 styles.sheet,

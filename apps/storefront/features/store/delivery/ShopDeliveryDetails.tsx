@@ -14,7 +14,7 @@ import { TEST_IDS_SF } from '../testIds';
 type Category = 'b1' | 'b2';
 type Props = { showTitle?: boolean; fontCategory?: Category };
 
-/** Where the store in view delivers, how fast, at what price, and who does it. */
+/** The delivery terms of the store in view: region, time, fee and service. */
 export function ShopDeliveryDetails({ showTitle = true, fontCategory = 'b2' }: Props) {
   const store = useStoreInfo();
   const { isUserPincodeAvailable, isDeliveryETAAvailable, selectedAddress } = useDeliveryETAContextStatus();
@@ -78,7 +78,7 @@ const IconText = ({ icon, category, children }: IconTextProps) => (
   </View>
 );
 
-/** In the middle of the text's first line. */
+/** Aligns the icon with the middle of the text's first line. */
 const ICON_STYLES = { b1: { marginTop: 4 }, b2: { marginTop: 2 } };
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import type { ProductBadgeRecord, ProductCategoryRecord } from '../data/CatalogV
 
 export type CatalogSection = ProductCategoryRecord;
 
-/** What a store's front lists, in order: its badges and its categories, as far as they have products. */
+/** The sections of a store's front, in order: its badges and categories that have products. */
 export function catalogSections(
   categories: ProductCategoryRecord[],
   badges: ProductBadgeRecord[],

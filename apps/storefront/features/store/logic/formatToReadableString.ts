@@ -4,7 +4,7 @@ const STEPS = [
   [1e3, ' k'],
 ] as const;
 
-/** A large number in short, such as "1.3 k"; a text that begins with no number stays as it is. */
+/** Shortens a large number, as to "1.3 k"; a text that doesn't begin with a number stays as it is. */
 export function formatToReadableString<Value extends number | string>(value: Value) {
   const number = typeof value === 'number' ? value : Number.parseFloat(value);
   if (Number.isNaN(number)) return String(value);

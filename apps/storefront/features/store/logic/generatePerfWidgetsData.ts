@@ -4,7 +4,7 @@ import { formatToReadableString } from './formatToReadableString';
 
 const { RATINGS, ORDERS, FOLLOWERS } = TEST_IDS_SF.PERF_METRICS;
 
-/** A store's own figures, as they are shown. */
+/** A store's own figures in the form in which they are shown. */
 export function generatePerfWidgetsData(metrics: StoreRecord['performanceMetrics']) {
   if (!metrics) return [];
   const orders = metrics.orders ?? 0;

@@ -1,7 +1,7 @@
 import { DELIVERY_ACROSS_INDIA, DELIVERY_COPY } from '../copies';
 import type { StoreRecord } from '../data/StoreDetail';
 
-/** Where a store delivers, in one line; empty when it doesn't say. */
+/** The delivery region in one line; empty when the store doesn't name one. */
 export function getDeliveryRegion({
   interDeliveryConfig,
   address,

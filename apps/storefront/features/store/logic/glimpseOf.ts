@@ -1,7 +1,7 @@
 /** `logo` and `cover` are media ids. */
 export type StoreGlimpse = { name?: string; categories?: string[]; logo?: string; cover?: string };
 
-/** The fields in which different answers hold the same facts. */
+/** The names under which different answers hold the same facts. */
 type Told = {
   slug?: string;
   cta?: { type?: string; link?: string } | null;
@@ -20,7 +20,10 @@ type Told = {
   settings?: { brandImageId?: string; backgroundImageId?: string } | null;
 };
 
-/** What any answer of the server, such as a feed or a product, says about the store with this slug. */
+/**
+ * Collects what any answer of the server, such as a feed or a product, contains about the store with this
+ * slug.
+ */
 export function glimpseOf(slug: string, answer: unknown): StoreGlimpse | undefined {
   const glimpse: StoreGlimpse = {};
 
@@ -34,7 +37,7 @@ export function glimpseOf(slug: string, answer: unknown): StoreGlimpse | undefin
       glimpse.logo ||=
         told.brandImage ?? told.brandImageId ?? told.storeLogo ?? told.settings?.brandImageId ?? card.image;
       glimpse.cover ||= (isRecord ? told : card).backgroundImage ?? told.settings?.backgroundImageId;
-      // A product has categories of its own.
+      // Only a store's record counts, as a product has categories of its own.
       if (!told.storeName && Array.isArray(told.categories)) glimpse.categories ??= told.categories;
     }
     for (const part of Object.values(value)) look(part);

@@ -7,7 +7,7 @@ import {
 export const getStoreDomain = (storeVersion?: string) =>
   storeVersion === DEFAULT_STORE_VERSION ? DORIV_DOMAIN : DORIV_SITE_DOMAIN;
 
-/** A slug may come from outside; encoded, it can't lead to another host. */
+/** Slugs can come from outside, so they are encoded: otherwise they could lead to another host. */
 export const getStoreUrl = (slug: string, domain: string) => `https://${encodeURIComponent(slug)}.${domain}`;
 
 export type Shared = {

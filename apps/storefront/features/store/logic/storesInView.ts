@@ -1,6 +1,6 @@
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 
-/** Order of opening → the function that tells the rest of the app about that store. */
+/** Order of opening → the function that sets that store for the rest of the app. */
 const stores = new Map<number, () => void>();
 let opened = 0;
 
@@ -13,8 +13,8 @@ function tellOfNewest() {
 }
 
 /**
- * Stores open on top of each other. The newest is the one in view; when it goes, the one below is again. Gives the
- * function that takes the store away.
+ * Registers an open store. Of several on top of each other the newest is the one in view, and after it the
+ * one below. Returns the function that removes the store.
  */
 export function showStore(place: number, tell: () => void) {
   stores.set(place, tell);

@@ -4,7 +4,7 @@ import { formatToReadableString } from './formatToReadableString';
 
 const LOGOS = 'static-assets/social-metrics-logos';
 
-/** Figures from outside the platform, in the seller's order; those that the seller wrote stay as they are. */
+/** Figures from other platforms, in the seller's order; texts that the seller wrote stay as they are. */
 export const transformMetricsData = (metrics: StoreRecord['socialMetrics'] = []) =>
   metrics
     .filter(metric => metric?.type)

@@ -44,7 +44,7 @@ const sellerAppLink = () => {
   return isIos ? SELLER_APP_LINKS.ios : SELLER_APP_LINKS.android;
 };
 
-/** What the platform offers sellers, with their app to download. */
+/** The platform's offer to sellers, with a link to their app. */
 export function DownloadModalContent({ closeModal }: { closeModal: () => void }) {
   const { value } = useTheme();
   const { top, bottom } = useSafeAreaInsets();

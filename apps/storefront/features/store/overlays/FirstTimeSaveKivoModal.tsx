@@ -38,7 +38,7 @@ const GRADIENT = {
   HEIGHT: 1,
 } as const;
 
-/** Congratulates a shopper who has just saved a store by logging in, once. */
+/** Congratulates a shopper, once, who has just saved a store by logging in. */
 export function FirstTimeSaveKivoModal() {
   const window = useWindowDimensions();
   const openLink = useLinking();

@@ -25,7 +25,7 @@ const MAX_CLOSINGS = 5;
 const CROSS_ICON_SIZE = 32;
 const MAX_WIDTH = 536;
 
-/** Asks a guest of the store's web page to save the store, once while the app runs. */
+/** Asks a guest on the store's web page, once per run, to save the store. */
 export function SaveKivoPopUp() {
   const { storeId } = useStoreInfo();
   const window = useWindowDimensions();

@@ -1,4 +1,4 @@
-/** What the sheets over a store tell analytics. */
+/** Events of the sheets over a store. */
 export const OVERLAY_EVENTS = {
   DOWNLOAD_APP: 'download-app-btn',
   REFER: 'refer-kivos',

@@ -8,7 +8,7 @@ import { useStoreInfo } from '../data/StoreContext';
 
 const DEFAULT_WAIT_SECONDS = 10;
 
-/** Whether a guest of the web build has looked at stores for long enough to be asked to save this one. */
+/** Whether a guest on the web has looked at stores long enough to be asked to save this one. */
 export function useShowSaveDorivPopup(canShowBookmark: boolean): boolean {
   const { timeElapsed = 0, setTimeElapsed, isModalShown = false } = use(ShopFrontTimeContext) ?? {};
   const wait = useGetConfigInfo()?.saveLaterXpWaitTimeInSecs ?? DEFAULT_WAIT_SECONDS;

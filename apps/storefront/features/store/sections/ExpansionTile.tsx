@@ -14,16 +14,16 @@ type Props = {
   children?: ReactNode;
   titleTextColor?: ThemeColor;
   isDividerPresent?: boolean;
-  /** At first. */
+  /** Whether the tile starts expanded. */
   isExpanded?: boolean;
   testID?: string;
   iconTestID?: string;
   analyticsEvent: string;
-  /** Its place in the list. */
+  /** The tile's place in the list. */
   index: number;
 };
 
-/** A titled block of a store's page that folds open and shut. */
+/** A titled block of a store's page that can be folded. */
 export function ExpansionTile({
   title,
   description,

@@ -24,9 +24,9 @@ const { INSTAGRAM_WIDGET, INSTAGRAM_WIDGET_MORE_PHOTOS } = SF_ANALYTICS_EVENT_NA
 const SHOWN = 5;
 const SIDE = 80;
 
-/** The seller's latest Instagram photos, which lead to all of them. */
+/** The seller's latest Instagram photos, with a link to all of them. */
 export const InstagramScrollWidget = memo(function InstagramScrollWidget() {
-  // Asked for again after a failure, it brings the photos back, too.
+  // Given to the error boundary of the photos, so that they are loaded again together with the catalogue.
   const catalogue = useCachedData(CatalogView({ storeSlug: useStoreInfo().slug }));
   return (
     <WidgetBoundary fallback={<InstagramWidgetLoader />} record={catalogue}>

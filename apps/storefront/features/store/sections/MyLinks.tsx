@@ -19,14 +19,14 @@ import { SF_ANALYTICS_EVENT_NAMES } from '../events';
 import { TEST_IDS_SF } from '../testIds';
 import { SectionHeading } from './SectionHeading';
 
-/** What a folded list shows. */
+/** The number of links in a folded list. */
 const MIN_LINKS = 3;
 const TEXT_MAX_COUNT = 36;
 const LOGO_SIZE = isPlatform('web') ? 56 : 44;
 
 type Props = { toggleViewType: (viewType: 'catalog') => void };
 
-/** Where else the seller is on the web; waits for the links. */
+/** The seller's other pages on the web; suspends until the links have loaded. */
 export const MyLinks = memo(function MyLinks({ toggleViewType }: Props) {
   const { coupons } = useStoreInfo();
   const { socialLinks } = useFetchStoreLinks();
@@ -35,7 +35,7 @@ export const MyLinks = memo(function MyLinks({ toggleViewType }: Props) {
     () => [...socialLinks].sort((one, other) => (one.priority ?? 0) - (other.priority ?? 0)),
     [socialLinks],
   );
-  // Unfolded while it is all that the store shows, and from then on.
+  // Unfolded when the links are all that the store shows, and it stays so.
   const fitsWhole = !hasProducts || links.length <= MIN_LINKS;
   const [isUnfolded, setIsUnfolded] = useState(fitsWhole);
   if (fitsWhole && !isUnfolded) setIsUnfolded(true);

@@ -6,7 +6,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Props = { title: string; style?: StyleProp<ViewStyle> };
 
-/** Opens a section of a store's page. */
+/** The heading of a section on a store's page. */
 export const SectionHeading = memo(function SectionHeading({ title, style }: Props) {
   const { value } = useTheme();
   return (

@@ -24,7 +24,7 @@ import { SF_ANALYTICS_EVENT_NAMES } from '../events';
 
 const CHAT_EVENT = { category: SF_ANALYTICS_EVENT_NAMES.START_A_CHAT_CTA };
 
-/** The foot of an open store's pages: a way to the seller, and what the store is made with. */
+/** The footer of an open store's pages: a button to the chat, and the platform's name. */
 export function ShopFooter() {
   const { value } = useTheme();
   const size = useScreenSize();
@@ -68,7 +68,7 @@ function ContactCard() {
   const isNarrow = size === ScreenSize.Small || size === ScreenSize.Normal;
 
   const openChat = () => {
-    // A wide web page has no room for the chat.
+    // On a wide web page there is no room for the chat.
     if (isPlatform('web') && isLarge) return;
     Analytics.clickEvent(CHAT_EVENT);
     fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.CONTACT, {

@@ -24,7 +24,7 @@ const INDICATOR_SIZE = 30;
 const ICON_SIZE = 48;
 const TURN_MS = 3000;
 
-/** The store's coupons, one after the other. */
+/** The store's coupons as a carousel. */
 export const ShopFrontCoupons = memo(function ShopFrontCoupons() {
   const { coupons } = useStoreInfo();
   return coupons?.length ? <Carousel coupons={coupons} /> : null;
@@ -37,7 +37,8 @@ function Carousel({ coupons }: { coupons: StoreCoupon[] }) {
   const window = useWindowDimensions();
   const isFocused = useIsFocused();
   const margin = isLarge ? 24 : 16;
-  // In a large window the page is narrower; elsewhere nothing waits until it is measured.
+  // In a large window the page is narrower than the window, so it is measured; elsewhere the window's width
+  // is right from the start.
   const [{ width }, onLayout] = useLayout();
   const cardWidth = getStorefrontCouponCardWidth(width || window.width, margin, INDICATOR_SIZE);
   const count = coupons.length;
@@ -112,7 +113,7 @@ const CouponCard = memo(function CouponCard({ coupon, cardWidth, iconSize }: Car
 
 type SliderProps = { couponsLength: number; slideIndex: number; pageIconSize: number };
 
-/** Which coupon of how many. */
+/** The position of the current coupon among all. */
 function ShopfrontCouponsSlider({ couponsLength, slideIndex, pageIconSize }: SliderProps) {
   const { value } = useTheme();
   const active = getCouponPage(slideIndex, couponsLength);

@@ -22,20 +22,20 @@ import type { ViewerStory } from './viewer/ViewerHighlight';
 type Props = {
   storeId: string;
   slug: string;
-  /** On screen. */
+  /** The story on the screen. */
   story: ViewerStory;
   highlightName: string;
-  /** The products that the story shows. */
+  /** The products in the story. */
   listData: ProductRecord[];
   brandColor: string;
   analytics: StoriesAnalytics;
-  /** A moment ago, from here. */
+  /** Whether a message was sent from here a moment ago. */
   isMessageSent: boolean;
   onMessageSent: () => void;
   goToChat: () => void;
   goToPDP: (id: string) => void;
   onClose: () => void;
-  /** Holds the story while a finger is on the footer. */
+  /** Pauses the story while a finger is on the footer. */
   toggleAnimation: (isPaused: boolean) => void;
 };
 
@@ -44,7 +44,7 @@ const RISE_DELAY_MS = 2000;
 const RISE_MS = 500;
 const SENT_COLOR = '#4AA66A';
 
-/** Over the lower end of a story: its products, and a way to ask the seller. */
+/** The lower end of a story: its products, and the button to ask the seller. */
 export function Footer({ listData, analytics, goToPDP, onClose, toggleAnimation, ...story }: Props) {
   const [{ height, measured }, onLayout] = useLayout();
   const presence = useAnimatedValue(0);
@@ -106,7 +106,7 @@ function Products({ products, brandColor, onSeen, onPress }: ProductsProps) {
   const report = useEffectEvent(({ changed }: Viewable) => {
     for (const { item, isViewable } of changed) if (isViewable) onSeen(item.id);
   });
-  // A list takes no other listener later.
+  // Kept in state, as the list keeps the listener that it mounts with.
   const [onViewableItemsChanged] = useState(() => (info: Viewable) => report(info));
 
   return (
@@ -175,7 +175,7 @@ function ChatBar({
   }, [isAsking]);
 
   const press = () => {
-    // A hurried finger's second press on the sheet's button lands here, once the sheet is gone.
+    // The second of two quick presses on the sheet's button lands here once the sheet has closed.
     if (Date.now() - askedAt.current < DOUBLE_PRESS_MS) return;
     if (isMessageSent) analytics.sendOpenChatClick();
     else analytics.sendBottomBarChatClick();

@@ -18,7 +18,7 @@ type Props = {
 
 const LOGO_SIZE = 32;
 
-/** Whose story this is, how old it is, and a heart for the store. */
+/** The header of a story: the store, the story's age and a heart. */
 export function Header({ image, title, timestamp, storeId, analytics }: Props) {
   return (
     <View style={styles.header}>
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', maxWidth: '75%' },
   logo: { marginRight: 8, borderRadius: 8 },
   texts: { flexShrink: 1, maxWidth: '60%', marginRight: 12 },
-  // On a pale picture, too.
+  // A shadow keeps the text readable on a light picture.
   legible: { textShadowColor: '#00000099', textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 2 },
   follow: { paddingHorizontal: 4 },
   love: {

@@ -4,7 +4,7 @@ import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
 import { StyleSheet, View } from 'react-native';
 
-/** Holds the place of the stories, or of the seller's latest pictures. */
+/** The outline of the stories, or of the seller's latest pictures. */
 export function InstagramWidgetLoader() {
   const { value } = useTheme();
   const margin = SpacingValue[useIsDesktop() ? 'space-x-large' : 'space-medium'];

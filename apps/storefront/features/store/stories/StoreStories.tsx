@@ -24,11 +24,11 @@ import type { StoryProps } from './viewer/Story';
 import type { ViewerStory } from './viewer/ViewerHighlight';
 
 type Props = {
-  /** Those of the first drawing stay. */
+  /** Read once, when the component mounts. */
   highlights: StoryHighlight[];
   storeId: string;
   slug: string;
-  /** Opened at once. */
+  /** The story that opens at once. */
   storyId?: string;
   storiesProps?: Partial<StoryProps>;
 };
@@ -36,7 +36,7 @@ type Props = {
 const SECONDS_PER_STORY = 8;
 const SENT_MS = 2000;
 
-/** The seller's stories, from which a shopper gets to their products and into a chat. */
+/** The seller's stories, with links to their products and the chat. */
 export function StoreStories({ highlights: given, storeId, slug, storyId, storiesProps }: Props) {
   const { value } = useTheme();
   const { name, settings, storeVersion } = useStoreInfo();
@@ -129,7 +129,7 @@ export function StoreStories({ highlights: given, storeId, slug, storyId, storie
   );
 }
 
-/** What was sent to the seller is said for a moment, and is forgotten even when the shopper leaves meanwhile. */
+/** Shows for a moment that a message was sent. The notice also ends when the shopper leaves meanwhile. */
 function useSentNotice(onSent: () => void) {
   const [isMessageSent, setIsMessageSent] = useState(false);
   const isSentHere = useIsInFront() && isMessageSent;

@@ -11,7 +11,7 @@ import { COVER_COPIES } from './copies';
 import type { StoriesAnalytics } from './logic/storiesAnalytics';
 
 type Props = {
-  /** Of the last story. */
+  /** The link to the last story. */
   link: string;
   analytics: StoriesAnalytics;
   renderCloseComponent: () => ReactNode;
@@ -19,7 +19,7 @@ type Props = {
   goToChat: () => void;
 };
 
-/** After the last story: asks to share it, and to write to the seller. */
+/** The page after the last story, which offers to share it or to write to the seller. */
 export function StoryCover({ link, analytics, renderCloseComponent, onClose, goToChat }: Props) {
   const { value } = useTheme();
   const { top } = useSafeAreaInsets();

@@ -8,7 +8,7 @@ type Props = {
   seperator?: string;
 };
 
-/** The chosen variant in words. */
+/** The values of the selected variant, as text. */
 export const ProductVariantValuesLabel = ({ values = [], textProps, seperator = DOT_SEPARATOR }: Props) =>
   values.length ? (
     <Text category="b3" weight="medium" color="medium" {...textProps} testID="variants-value-label">

@@ -8,7 +8,7 @@ import { type SheetProps, VariantOptionsSelection } from './VariantOptionsSelect
 
 const PHOTO = 420;
 
-/** The choice of a variant under the product's name; a wide window has room for the photos, too. */
+/** The choice of a variant below the product's name; on a wide window with the photos. */
 export function VariantOptions(props: SheetProps) {
   const { product } = props;
   const isWide = useIsDesktopWeb();

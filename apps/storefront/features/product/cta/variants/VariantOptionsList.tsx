@@ -22,7 +22,7 @@ type Choice = {
 
 export const VARIANT_TEST_IDS = { ON_OPTION_SELECTION: 'variant-option-press' };
 
-/** The values of each option of a product, to choose from. */
+/** The options of a product, each with its values to choose from. */
 export function VariantOptionsList({
   containerStyles,
   ...choice

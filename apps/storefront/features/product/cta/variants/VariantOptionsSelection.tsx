@@ -11,15 +11,15 @@ import { COPIES } from '../ctaState';
 import { ProductPrice } from '../ProductPrice';
 import { VariantOptionsList } from './VariantOptionsList';
 
-/** What both halves of the variants' sheet are given. */
+/** The props of both halves of the variants' sheet. */
 export type SheetProps = {
   product: ProductRecord;
-  /** Told of each variant that was put into the cart. */
+  /** Called with each variant that was added to the cart. */
   onAdd: (variantId: string) => void;
   onClose: () => void;
 };
 
-/** Chooses a variant, and puts it into the cart. */
+/** Selects a variant, and adds it to the cart. */
 export function VariantOptionsSelection(props: SheetProps) {
   const { id } = props.product;
   const isWide = useIsDesktopWeb();
@@ -36,7 +36,7 @@ export function VariantOptionsSelection(props: SheetProps) {
   );
   return (
     <View style={styles.choice}>
-      {/* However many options there are, the button stays in sight. A wide list scrolls by itself. */}
+      {/* Long options scroll, so that the button stays in sight. A wide list scrolls by itself. */}
       {isWide ? options : <ScrollView style={styles.options}>{options}</ScrollView>}
       <Divider />
       <IOScrollView

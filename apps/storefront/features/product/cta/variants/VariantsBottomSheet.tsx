@@ -16,7 +16,7 @@ import { VariantsCustomisationsList } from './VariantsCustomisationsList';
 
 type Props = {
   product: ProductRecord;
-  /** The widget that the product's card stands in. */
+  /** The widget that contains the product's card. */
   sfWidget?: string;
   onClose: () => void;
 };
@@ -25,7 +25,7 @@ const FACTS = ['productId', 'productType', 'isRecommended', 'sfWidget'] as const
 const SHEET = ['variants-half-card', ...FACTS] as const;
 const ADD_NEW = ['add-new-customization', ...FACTS] as const;
 
-/** The variants of a product that are in the cart, and the choice of another one. */
+/** The variants of a product in the cart, and the choice of another one. */
 export function VariantsBottomSheet({ product, sfWidget, onClose }: Props) {
   const { id, storeId } = product;
   const { value } = useTheme();

@@ -17,12 +17,12 @@ import type { SheetProps } from './VariantOptionsSelection';
 export const LABELS = { TITLE: 'Your customisations', BUTTON_TITLE: 'Add new customisation' };
 
 type Props = SheetProps & {
-  /** Of the product, in the cart. */
+  /** The product's lines in the cart. */
   lines: readonly LocalCartItem[];
   onShowVariantsList: () => void;
 };
 
-/** The variants of a product that are in the cart already. */
+/** The variants of a product that are already in the cart. */
 export function VariantsCustomisationsList({ lines, onShowVariantsList, ...sheet }: Props) {
   const { product, onClose } = sheet;
   const { value } = useTheme();

@@ -7,7 +7,7 @@ import type { TextInputInstance } from 'react-native';
 import { CATALOG_COPIES } from '../../copies';
 
 type Props = {
-  /** Told when the typing pauses. */
+  /** Called when the typing pauses. */
   onChangeText: (text: string) => void;
   searchText: string;
   clearSearch: () => void;

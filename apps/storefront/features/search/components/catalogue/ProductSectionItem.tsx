@@ -24,7 +24,7 @@ import { StyleSheet, View } from 'react-native';
 type Props = {
   item: ProductRecord;
   index: number;
-  /** The store's. */
+  /** The badges of the store. */
   badges: readonly ProductBadgeRecord[];
   onProductPress: (item: ProductRecord) => void;
 };
@@ -32,7 +32,7 @@ type Props = {
 const SIZE = 120;
 const WIDGET = 'search';
 
-/** A product that was found. */
+/** A product among the search results. */
 export const ProductSectionItem = memo(function ProductSectionItem({
   item,
   index,
@@ -53,7 +53,7 @@ export const ProductSectionItem = memo(function ProductSectionItem({
   };
   const tellOfAdd = () => {
     Analytics.clickEvent({ category: SF_ANALYTICS_EVENT_NAMES.PRODUCT_CARD_ADD, context });
-    // The button adds nothing that has no price.
+    // A product without a price can't be added.
     if (!canAddProductWithPrice(item.productType ?? 'PHYSICAL', item.price)) return;
     fireMetaPixelEvents(META_PIXEL_EVENT_NAMES.ADD_TO_CART, {
       content_name: item.name,
@@ -68,7 +68,7 @@ export const ProductSectionItem = memo(function ProductSectionItem({
     <InView onChange={tellOfSight}>
       <ProductPressable product={item} onPress={() => onProductPress(item)} style={styles.row}>
         <View style={styles.texts}>
-          {/* Products name their badges; some services send the ids. */}
+          {/* Products usually contain the names of their badges, but those of some services the ids. */}
           <Badges
             badges={badges.filter(({ id, name }) => [id, name].some(one => item.badges.includes(one)))}
           />

@@ -20,11 +20,11 @@ import { CatalogSearchInput } from './CatalogSearchInput';
 import { ProductSectionItem } from './ProductSectionItem';
 import { SearchNoResultsFound } from './SearchNoResultsFound';
 
-/** Results that are there at once look as if nobody had searched. */
+/** The spinner's shortest time, in ms: results that show at once look as if nothing had been searched. */
 const SPINNER_MS = 500;
 const FIRST_ROWS = 6;
 
-/** Searches what the store in view shows; asks for it only where that failed. */
+/** Searches the catalogue of the store in view, which is fetched only if that has failed before. */
 export function SearchMain() {
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -95,7 +95,7 @@ export function SearchMain() {
   );
 }
 
-/** The store's front may still wait for its products; nobody can say yet that one is missing. */
+/** Suspends while the store's products still load, as until then none can be called missing. */
 function Awaited({ catalogue }: { catalogue: ReturnType<typeof CatalogView> }) {
   useData(catalogue);
   return null;

@@ -5,7 +5,7 @@ import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Has the shape of a collection until it is there. */
+/** The outline of a collection while it loads. */
 export function CollectionDetailsPlaceHolder() {
   const { value } = useTheme();
   return (

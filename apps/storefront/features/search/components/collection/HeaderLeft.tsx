@@ -6,13 +6,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 type Props = { label?: string; title?: string; iconColor?: string };
 
-/** The way back, and the collection's name once its own header has gone. */
+/** The back button, and the collection's name once its own header has been scrolled away. */
 export function HeaderLeft({ label, title, iconColor }: Props) {
   const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const hasBoth = Boolean(label && title);
 
   const goBack = () => {
-    // The second tap of a quick finger reaches the screen as it leaves.
+    // The second of two quick taps comes while the screen already closes.
     if (!navigation.isFocused()) return;
     if (navigation.canGoBack()) navigation.goBack();
     else navigation.dispatch(StackActions.replace('DorivHome', { screen: 'Explore' }));

@@ -19,7 +19,7 @@ const REFERRAL = [
   `${DORIV_SITE}/`,
 ].join('\n');
 
-/** Lets the shopper tell a missing store about Doriv. */
+/** Lets the shopper suggest Doriv to a store that wasn't found. */
 export function FaqCallout({ analyticsParams }: { analyticsParams: FaqParams }) {
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { STORE } from '../../data/search';
 import { SearchResultsWrapper } from './SearchResultsWrapper';
 
-/** The results pane, there only while results are shown. */
+/** The results, mounted only while they are shown. */
 export function SearchResultScreen({ searchQuery }: { searchQuery: string }) {
   useEffect(() => Keyboard.dismiss(), []);
   return (

@@ -14,12 +14,12 @@ import { StoresResultsLoading } from './StoresResultsLoading';
 
 type Props = { searchType: string; searchQuery: string };
 
-/** What is found for the text, from its placeholder to its last page. */
+/** The results for a text: the placeholder, the pages and the failure. */
 export function SearchResultsWrapper({ searchType, searchQuery }: Props) {
-  /** What the results came up with. */
+  /** The first query whose results this component showed. */
   const firstQuery = useRef<string>(undefined);
 
-  // A later search for the same begins anew.
+  // Discards the results, so that a later search for the same text starts again.
   useEffect(
     () => () => {
       const query = firstQuery.current;
@@ -29,7 +29,7 @@ export function SearchResultsWrapper({ searchType, searchQuery }: Props) {
   );
 
   return (
-    // Another text is another search: the failure of the last one goes, and the list begins at its top.
+    // Keyed by the text: another search clears the last one's failure, and begins at the list's top.
     <ResetErrorBoundary
       key={searchQuery}
       renderFailure={failure => <ErrorView {...failure} applyInset={false} />}

@@ -7,15 +7,15 @@ import { WidgetStoreInfo } from './WidgetStoreInfo';
 type Props = {
   store: StoreSummary;
   ctaPressCallback: () => void;
-  /** Told each time the row comes into sight. */
+  /** Called each time that the row comes into sight. */
   sendImpressionEvent: () => void;
 };
 
-/** A store that was found. */
+/** A store among the search results. */
 export const StoreWidget = ({ store, ctaPressCallback, sendImpressionEvent }: Props) => (
   <InView onChange={isInView => isInView && sendImpressionEvent()}>
     <Pressable
-      // No "button": it holds one.
+      // Not a "button", as it contains one.
       accessibilityRole="link"
       accessibilityLabel={store.name}
       onPress={ctaPressCallback}

@@ -25,7 +25,7 @@ type Props = {
   queryAnalytics?: QueryAnalytics;
   fetchNextPage: () => void;
   fetching: boolean;
-  /** Of the last page that was asked for. */
+  /** The failure of the last requested page. */
   failure: unknown;
 };
 
@@ -36,7 +36,7 @@ const markVisited = ({ changed }: { changed: ListViewToken[] }) => {
     if (isViewable) SearchAnalyticsData.markSearchResultVisited(item.id, STORE);
 };
 
-/** The stores that were found, or that there are none. */
+/** The stores in the search results, or a message that there are none. */
 export function StoresResults({
   searchQuery,
   results,
@@ -80,7 +80,7 @@ export function StoresResults({
   );
 }
 
-/** What was seen and chosen is told when its result set, or the shopper, goes. */
+/** Reports the seen and chosen results when their set, or the shopper, leaves the screen. */
 function useInsights({ id, indexName }: Partial<QueryAnalytics> = {}) {
   const tell = () => {
     if (id && indexName) SearchAnalyticsData.sendStoresEvents(indexName, id);
@@ -98,7 +98,7 @@ const Row = memo(function Row({ result, index, searchQuery }: RowProps) {
   const item = { searchQuery, searchType: STORE, viewType: 'LIST', id, vPos: index, hPos: 0 };
 
   const open = () => {
-    // The second tap of a quick finger.
+    // The second of two quick taps comes while the screen already closes.
     if (!navigation.isFocused()) return;
     sendSearchResultItemClickEvent(item);
     navigation.navigate('RaviRurev', { slug });

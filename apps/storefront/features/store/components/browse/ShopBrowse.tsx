@@ -19,13 +19,13 @@ import type { CatalogSection } from '../../logic/catalogSections';
 type Props = {
   /** Called with the section's id. */
   onPressItem?: (id: string) => void;
-  /** The store's nav bar stands under the header and takes room. */
+  /** The store's nav bar shows below the header, and takes up space. */
   navBarShown?: boolean;
 };
 
 const BUTTON = { category: SF_ANALYTICS_EVENT_NAMES.CATEGORY_DROPDOWN };
 
-/** Leads to any section of the catalogue. */
+/** The menu of all sections of the catalogue. */
 export const ShopBrowse = memo(function ShopBrowse({ onPressItem, navBarShown }: Props) {
   const { value } = useTheme();
   const { width } = useWindowDimensions();

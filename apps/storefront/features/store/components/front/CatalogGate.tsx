@@ -4,7 +4,7 @@ import { CatalogView } from '../../data/CatalogView';
 
 type Props = { storeSlug: string; children: ReactNode };
 
-/** Suspends until the store's catalogue is there. */
+/** Suspends until the store's catalogue has loaded. */
 export function CatalogGate({ storeSlug, children }: Props) {
   useData(CatalogView({ storeSlug }));
   return children;

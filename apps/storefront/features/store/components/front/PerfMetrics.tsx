@@ -11,7 +11,7 @@ type Props = Pick<StoreRecord, 'performanceMetrics'>;
 
 const TEXT = { color: 'text_Med_Emphasis', weight: 'bold' } as const;
 
-/** How a store does: its rating, orders and followers. */
+/** A store's figures: its rating, orders and followers. */
 export function PerfMetrics({ performanceMetrics }: Props) {
   if (!performanceMetrics) return null;
   const { rating, orders, followers } = performanceMetrics;
@@ -46,7 +46,7 @@ export function PerfMetrics({ performanceMetrics }: Props) {
   );
 }
 
-// Where a line is too short for all, the last one breaks first; only large type breaks the others, too.
+// Where the line is too short, the last text wraps first; the others only wrap with large fonts.
 const FIRST = { flexShrink: 1 };
 const LAST = { flexShrink: 1000, minWidth: '28%' } as const;
 const LINE = { width: 1, height: 'auto' } as const;

@@ -16,7 +16,7 @@ import {
 
 type Props = { poweredDorivPressHandler?: () => void };
 
-/** The strip on the cover that says what the store is made with. */
+/** The strip on the cover that names the platform. */
 export const PoweredByDoriv = memo(function PoweredByDoriv({ poweredDorivPressHandler }: Props) {
   const tint = useBrandTint();
   const hasPicture = Boolean(useStoreInfo().settings.backgroundImageId);

@@ -16,7 +16,7 @@ type Props = { isStoreEnabled: boolean; style?: StyleProp<ViewStyle> };
 
 const { LOVE_STORE_CTA, SHARE_STORE_CTA } = SF_ANALYTICS_EVENT_NAMES;
 
-/** Follows and shares the store in view; guests only share. */
+/** Buttons to follow and share the store in view; guests can only share. */
 export function ShopActions({ isStoreEnabled, style }: Props) {
   const { value } = useTheme();
   const { name } = useStoreInfo();

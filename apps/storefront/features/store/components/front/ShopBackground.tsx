@@ -22,7 +22,7 @@ import { PoweredByDoriv } from './PoweredByDoriv';
 
 type Props = { isStoreEnabled: boolean; imageId?: string; poweredDorivPressHandler?: () => void };
 
-/** A store's banner: its picture, or its colour, with its logo. */
+/** A store's cover: its picture, or its colour, with its logo. */
 export const ShopBackground = memo(function ShopBackground({
   isStoreEnabled,
   imageId,
@@ -76,7 +76,7 @@ export const ShopBackground = memo(function ShopBackground({
     <CdnImageBackground
       {...size}
       id={getStoreBackgroundImageUrl(imageId, { ...size, qualityAuto: 'eco' }, true)}
-      // Until the picture is there.
+      // The colour until the picture has loaded.
       style={[styles.cover, { height, backgroundColor: tints[1] }, isLarge && styles.coverLarge]}
       testID={TEST_IDS_SF.COVER_IMAGE}
     >

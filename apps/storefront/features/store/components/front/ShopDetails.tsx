@@ -19,15 +19,15 @@ import { ShopHeader } from './ShopHeader';
 
 type Props = {
   setDeliveryInfoOffset?: (offset: number) => void;
-  /** A story to open at once. */
+  /** The story that opens at once. */
   storyId?: string;
 };
 
-/** The store's card under its cover, with the seller's stories. */
+/** The store's card below its cover, with the seller's stories. */
 export function ShopDetails({ setDeliveryInfoOffset, storyId }: Props) {
   const store = useStoreInfo();
   const { highlights, storeId, slug, enabled } = store;
-  // Asked for again below, it brings the stories back, too.
+  // Given to the error boundary of the stories, so that they are loaded again together with the catalogue.
   const catalogue = useCachedData(CatalogView({ storeSlug: slug }));
   const screen = useScreenSize();
   const isLarge = screen === ScreenSize.Large;

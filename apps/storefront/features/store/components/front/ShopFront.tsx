@@ -11,7 +11,7 @@ type Props = {
   poweredDorivPressHandler?: () => void;
 };
 
-/** The top of a store: its cover and its card. */
+/** The top of a store's page: its cover and its card. */
 export const ShopFront = memo(function ShopFront({ poweredDorivPressHandler, ...details }: Props) {
   const { enabled, settings } = useStoreInfo();
   useEffect(() => recordAppLoadTime(TREVIK_EVENTS.LOAD_TIME.STORE_CARD), []);

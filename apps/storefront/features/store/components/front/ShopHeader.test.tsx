@@ -6,7 +6,7 @@ import { ShopHeader } from './ShopHeader';
 
 jest.mock('./ShopActions', () => ({ ShopActions: () => null }));
 
-// A bare text or number outside of a text brings the screen down on the phone.
+// On a phone, a text or number outside of a `Text` crashes the screen.
 it('stands without a word from the seller', async () => {
   const store = { name: 'Lune', slug: 'lune', settings: { storeBio: '' }, socialMetrics: [] };
   await renderWithTheme(

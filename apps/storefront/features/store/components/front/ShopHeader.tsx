@@ -19,11 +19,11 @@ type Props = ComponentProps<typeof DeliveryInfoActions>;
 const LINE = <Divider color="border_Secondary" />;
 const UPRIGHT_LINE = <Divider color="border_Secondary" horizontal={false} style={{ height: 'auto' }} />;
 
-/** Who the store is: name, figures, delivery and a word from the seller. */
+/** The store's name, figures, delivery and the seller's message. */
 export function ShopHeader({ setDeliveryInfoOffset }: Props) {
   const store = useStoreInfo();
   const { name, categories, settings, performanceMetrics, socialMetrics } = store;
-  // Until the catalogue tells, so that the page doesn't jump when it does.
+  // True until the catalogue has loaded, so that the page doesn't jump then.
   const isCatalogueKnown = useCachedData(CatalogView({ storeSlug: store.slug })) !== undefined;
   const hasPhysicalProducts = useHasPhysicalProducts() || !isCatalogueKnown;
   const isEnabled = store.enabled !== false;

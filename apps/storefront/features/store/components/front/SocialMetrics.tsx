@@ -13,7 +13,7 @@ import { TEST_IDS_SF } from '../../testIds';
 
 type Props = Pick<StoreRecord, 'socialMetrics'>;
 
-/** What others say of the store: cards that lead there. */
+/** The store's ratings on other platforms, as cards that link there. */
 export function SocialMetrics({ socialMetrics }: Props) {
   const openLink = useLinking();
   const cards = useMemo(() => transformMetricsData(socialMetrics), [socialMetrics]);

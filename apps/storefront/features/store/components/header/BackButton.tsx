@@ -10,14 +10,14 @@ import { IconContainer } from '../../IconContainer';
 import { TEST_IDS_SF } from '../../testIds';
 
 type Props = Pick<ComponentProps<typeof IconContainer>, 'style'> & {
-  /** Of the screen below the header. */
+  /** The navigation of the screen below the header. */
   navigation: NavigationProp<StoreTabs>;
   color?: Color;
 };
 
 const EVENT = { category: SF_ANALYTICS_EVENT_NAMES.BACK };
 
-/** Leads out of the store; nothing where there is no way. */
+/** The button that leaves the store; hidden when there is nowhere to go back to. */
 export function BackButton({ navigation, color, style }: Props) {
   const [isInRoot, leaveStore] = useDorivNavigationBack();
   const isShown = isInRoot || navigation.canGoBack();

@@ -25,22 +25,22 @@ export type HeaderHandle = { onScroll: (event: { nativeEvent: { contentOffset: {
 
 type Props = Pick<ComponentProps<typeof BackButton>, 'navigation'> & {
   ref: Ref<HeaderHandle>;
-  /** Where on the screen the store's delivery line stands while nothing is scrolled. */
+  /** The place of the store's delivery line on the screen before any scrolling. */
   deliveryInfoOffset: number;
-  /** Called with the id of the section that the shopper wants to see. */
+  /** Called with the id of the section that the shopper selects. */
   onCategoryPress: (id: string) => void;
-  /** Of the chat's tip. */
+  /** Whether the chat's tip shows. */
   isTooltipVisible: boolean;
-  /** The page shows the catalogue, not the store's links. */
+  /** Whether the page shows the catalogue, rather than the store's links. */
   isCatalogView: boolean;
 };
 
 const BROWSE_FROM = 300;
-/** The bar has one height for every size of type. */
+/** The largest font scale, as the bar has a fixed height. */
 const LARGEST_TEXT = 1.3;
 const EASE = Easing.bezier(0.25, 0.1, 0.25, 1);
 
-/** Lies over the top of the store's front, and turns from glass to a bar as the page scrolls below it. */
+/** Lies over the top of the store's front, and turns from transparent to solid as the page scrolls. */
 export function Header({
   ref,
   navigation,
@@ -83,7 +83,8 @@ export function Header({
   });
   const ground = scroll.interpolate({
     inputRange: [0, HEADER_HEIGHT / 2],
-    // The same colour throughout: plain "transparent" is black, and would dirty the cover.
+    // The page's colour with an alpha of 0, as plain "transparent" is black and would darken the cover on the
+    // way.
     outputRange: [`${value['color-background-primary']}00`, value['color-background-primary']],
     extrapolate: 'clamp',
   });
@@ -161,7 +162,7 @@ export function Header({
 
 type TitleProps = { name: string; region: string; isRegionShown: boolean };
 
-/** The name makes room for the delivery region as soon as the page no longer shows it. */
+/** The store's name, with the delivery region once that has been scrolled out of the page. */
 function Title({ name, region, isRegionShown }: TitleProps) {
   const presence = useAnimatedValue(0);
   useEffect(() => {

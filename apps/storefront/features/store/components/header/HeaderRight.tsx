@@ -27,9 +27,9 @@ import { COPIES } from './copies';
 type Props = {
   storeId: string;
   isStoreEnabled: boolean;
-  /** Of the icons. */
+  /** The icons' colour. */
   color?: Color;
-  /** Of each icon's backing. */
+  /** The style of each icon's background. */
   containerStyle?: ComponentProps<typeof IconContainer>['style'];
   canShowChatIcon?: boolean;
   canShowChatIconText?: boolean;
@@ -41,7 +41,7 @@ type Props = {
 const clickOf = (action: string) =>
   Analytics.clickEvent({ category: SF_ANALYTICS_EVENT_NAMES.HEADER_CTA(action) });
 
-/** What a shopper can do from the header of a store's pages. */
+/** The buttons in the header of a store's pages. */
 export function HeaderRight({
   storeId,
   isStoreEnabled,

@@ -21,7 +21,7 @@ type Props = {
   /** Hides the bar. */
   scrolledUp?: boolean;
   customStyles?: StyleProp<ViewStyle>;
-  /** Stands in the header, as low as it can be. */
+  /** Draws the low form for the header. */
   shownAsHeader?: boolean;
 };
 
@@ -59,7 +59,7 @@ const TABS: Tab[] = [
 
 const SELECTED = '#3E573A';
 
-/** The pages of a store, side by side. */
+/** The tabs of a store's pages. */
 export function StorefrontNavBar({
   onLayout,
   headerStyles,

@@ -9,7 +9,7 @@ type Circle = { size: number; color: string };
 
 const WIDEST = 33;
 
-/** From the outside in. */
+/** The circles from the outside in. */
 export const getCircles = (circleSize: number, theme: ThemeTokens): Circle[] => [
   { size: WIDEST * circleSize, color: theme['color-primary-50'] },
   { size: 27 * circleSize, color: theme['color-primary-100'] },
@@ -23,7 +23,7 @@ export const getCircleStyle = ({ size, color }: Circle) => ({
   backgroundColor: color,
 });
 
-/** An icon in a glow of the store's colour. */
+/** An icon within a glow in the store's colour. */
 export function ConcentricCircle({ icon, circleSize = 1, iconSize, style }: Props) {
   const { value } = useTheme();
   const side = WIDEST * circleSize;

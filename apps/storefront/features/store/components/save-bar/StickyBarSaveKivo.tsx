@@ -16,13 +16,13 @@ const COPIES = {
   SAVE: 'Save',
 };
 
-/** In parts of the bar's size. */
+/** As shares of the bar's size. */
 const GRADIENT_LOCATIONS_START = { x: 0, y: 0 };
 const GRADIENT_LOCATIONS_END = { x: 1, y: 0 };
 
 type Props = { onClick: () => void; onLayout?: (event: LayoutChangeEvent) => void };
 
-/** Asks guests of the store's web page to save the store. */
+/** Asks guests on a store's web page to save the store. */
 export function StickyBarSaveKivo({ onClick, onLayout }: Props) {
   const { value } = useTheme();
   const storeId = useStoreInfo(false)?.storeId;
@@ -60,7 +60,7 @@ export function StickyBarSaveKivo({ onClick, onLayout }: Props) {
   );
 }
 
-/** Whether a guest of the store's web page is asked to save the store. */
+/** Whether to ask a guest on a store's web page to save the store. */
 function useShowStickyBarSaveDoriv() {
   const isMobileWeb = useIsMobileWeb();
   const signedIn = useSignedIn();

@@ -9,7 +9,7 @@ type StoryEvent = (typeof STORY_EVENTS)[keyof typeof STORY_EVENTS];
 
 export type StoriesAnalytics = ReturnType<typeof storiesAnalytics>;
 
-/** Knows which story is on screen, and reports what the shopper does with it. */
+/** Keeps track of the story on the screen, and reports the shopper's actions on it. */
 export function storiesAnalytics(storeId: string, highlights: StoryHighlight[]) {
   let highlight: StoryHighlight | undefined;
   let story: StoryHighlight['stories'][number] | undefined;
@@ -34,7 +34,7 @@ export function storiesAnalytics(storeId: string, highlights: StoryHighlight[]) 
     setHighlightIndex(index: number) {
       highlight = highlights[index];
     },
-    /** Pictures count alone, as in the viewer. */
+    /** The index counts pictures only, as in the viewer. */
     setStoryIndex(index: number) {
       if (highlight) story = picturesOf(highlight)[index];
     },

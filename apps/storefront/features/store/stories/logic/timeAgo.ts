@@ -2,10 +2,13 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** How long ago something was, in its largest whole unit up to months of 30 days: "3 hours ago". Empty when unknown. */
+/**
+ * The time since `createdAt`, in its largest whole unit up to months of 30 days: "3 hours ago". Empty when
+ * unknown.
+ */
 export function timeAgo(createdAt?: number): string {
   if (!createdAt) return '';
-  // The phone's clock may be behind.
+  // Never negative, even if the phone's clock is behind.
   const seconds = Math.max(0, Math.floor((Date.now() - createdAt) / 1000));
   const [size, unit] =
     seconds < MINUTE

@@ -5,11 +5,11 @@ import type { ViewerHighlight } from '../viewer/ViewerHighlight';
 
 const COVER = { width: 72, height: 72 };
 
-/** Other stories aren't shown. */
+/** Only pictures are shown. */
 export const picturesOf = ({ stories }: StoryHighlight) =>
   stories.filter(({ media }) => media.type === 'IMAGE');
 
-/** The stories as their viewer takes them. */
+/** The stories in the form that their viewer takes. */
 export function transformStories(highlights: StoryHighlight[]): ViewerHighlight[] {
   const { width, height } = Dimensions.get('window');
   return highlights.map(highlight => ({
@@ -24,7 +24,7 @@ export function transformStories(highlights: StoryHighlight[]): ViewerHighlight[
   }));
 }
 
-/** Where a story stands; for none or an unknown one, the first that there is. */
+/** The index of a story; without an id, or for an unknown one, that of the first story. */
 export function getSelectedStoryIndex(data: ViewerHighlight[], storyId?: string) {
   const indexIn = ({ stories }: ViewerHighlight) => stories.findIndex(({ story_id }) => story_id === storyId);
   const known = storyId ? data.findLastIndex(highlight => indexIn(highlight) >= 0) : -1;

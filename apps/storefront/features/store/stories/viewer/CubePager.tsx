@@ -15,23 +15,23 @@ export type CubePagerHandle = { scrollTo: (page: number, animated?: boolean) => 
 
 type Props = {
   ref?: Ref<CubePagerHandle>;
-  /** Told where a drag came to rest, even if it is where it began. */
+  /** Called with the page on which a drag ended, even if it hasn't changed. */
   callBackAfterSwipe?: (page: number) => void;
-  /** Told when a finger takes the cube, and when it is at rest again. */
+  /** Called when a finger starts to turn the cube, and when it rests again. */
   onTurning?: (isTurning: boolean) => void;
   /** The pages. */
   children: ReactNode;
 };
 
-/** Lower down a sideways drag belongs to the page. */
+/** The upper share of the page in which a sideways drag turns the cube; below it belongs to the page. */
 const REACH = 0.55;
 const CLAIM_DISTANCE = 20;
-/** A drag of more than this turns the page. */
+/** A longer drag turns the page. */
 const TURN_DISTANCE = 50;
 const SETTLE_MS = 500;
 const SPRING = { friction: 5, tension: 0.6, useNativeDriver: false };
 
-/** Pages on the sides of a cube that a sideways drag turns. */
+/** Pages on the sides of a cube that turns with a sideways drag. */
 export function CubePager({ ref, callBackAfterSwipe, onTurning, children }: Props) {
   const [{ width, height }] = useState(() => Dimensions.get('window'));
   const pages = Children.toArray(children);
@@ -65,7 +65,7 @@ export function CubePager({ ref, callBackAfterSwipe, onTurning, children }: Prop
   });
   const settle = useEffectEvent((from: number, dx: number) => {
     const bias = Math.abs(dx) > TURN_DISTANCE ? (Math.sign(dx) * width) / 2 : 0;
-    // Halfway between two pages the first one wins.
+    // Halfway between two pages the first one counts.
     const nearest = Math.ceil(-(from + dx + bias) / width - 0.5);
     const page = Math.min(Math.max(nearest, 0), pages.length - 1);
     turnTo(page);
@@ -74,7 +74,7 @@ export function CubePager({ ref, callBackAfterSwipe, onTurning, children }: Prop
   const [drag] = useState(() => {
     let from = 0;
     return PanResponder.create({
-      // Before the pages see it: their own touch areas would keep it.
+      // Captured before the pages get the touch, as their own touch areas would keep it.
       onMoveShouldSetPanResponderCapture: (_, { dx, moveY }) =>
         moveY <= REACH * height && Math.abs(dx) > CLAIM_DISTANCE,
       onPanResponderGrant() {
@@ -104,7 +104,7 @@ export function CubePager({ ref, callBackAfterSwipe, onTurning, children }: Prop
   );
 }
 
-/** How the page that rests at `rest` looks wherever the cube is. */
+/** The style of the page at `rest` for each position of the cube. */
 function sideOf(x: Animated.Value, rest: number, width: number) {
   const between = <Value extends number | string>(points: number[], values: Value[]) =>
     x.interpolate({

@@ -9,7 +9,7 @@ type Props = { name: string; isFading: boolean; onGone: () => void };
 
 const FADE_MS = 500;
 
-/** Says which stories these are, and then makes way for them; until then nothing below it is touched. */
+/** Shows the title of the stories, then fades out. Until then it blocks all touches below. */
 export function HighlightCover({ name, isFading, onGone }: Props) {
   const cover = useAnimatedValue(1);
   const title = useAnimatedValue(0);

@@ -7,7 +7,7 @@ import { Story, type StoryProps } from './Story';
 jest.mock('@platform/nativeDriver', () => ({ NATIVE_DRIVER: false }));
 jest.useFakeTimers();
 
-// Stories without a picture needn't wait for one.
+// Without pictures, so that the stories needn't wait for any.
 const group = (id: string, count: number) => ({
   user_id: id,
   user_name: id,
@@ -15,7 +15,7 @@ const group = (id: string, count: number) => ({
   stories: Array.from({ length: count }, (_, at) => ({ story_id: `${id}${at}`, story_image: '' })),
 });
 
-/** What the tracker was told, in order. */
+/** The calls to the tracker, in order. */
 let told: string[];
 const tell = (name: string) => (value?: unknown) =>
   void told.push(value === undefined ? name : `${name} ${value}`);
@@ -43,11 +43,11 @@ const viewer = (props?: Partial<StoryProps>) => (
 );
 const show = (props?: Partial<StoryProps>) => render(viewer(props));
 
-/** In steps, as each story begins when the one before is over. */
+/** Advances the time in steps, as each story begins when the last one has ended. */
 async function play(seconds: number) {
   for (let second = 0; second < seconds; second += 0.5) await passTime(500);
 }
-/** On the first page, if there are more. */
+/** Presses the button on the first page that has one. */
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name })[0] as never);
 const isOpen = () => screen.queryAllByRole('button', { name: 'Next story' }).length > 0;
 

@@ -16,18 +16,18 @@ type Tracker = PlayerTracker &
 
 export type StoryProps = PlayerSettings &
   Omit<StoryCircleListProps, 'data' | 'handleStoryItemPress' | 'showText' | 'analytics'> & {
-    /** Read once. */
+    /** Read once, at the start. */
     data: ViewerHighlight[];
-    /** Of one story, in seconds. */
+    /** The duration of one story, in seconds. */
     duration: number;
     style?: StyleProp<ViewStyle>;
     containerTestID?: string;
     showAvatarText?: boolean;
-    /** Opens this group alone, at this story, at once and whenever it changes. */
+    /** Opens only this group, at `selectedStoryIndex`: at once, and again whenever it changes. */
     selectedHighlightIndex?: number;
     selectedStoryIndex?: number;
     pauseAnimation?: boolean;
-    /** The indexes count in `data`. */
+    /** Both indexes refer to `data`. */
     renderHeaderComponent?: (highlightIndex: number, storyIndex: number) => ReactNode;
     renderFooter?: (highlightIndex: number, storyIndex: number, onClose: () => void) => ReactNode;
     analytics: Tracker;

@@ -14,9 +14,9 @@ import {
 import type { ViewerHighlight } from './ViewerHighlight';
 
 export type CircleLook = {
-  /** Of the picture, in points. */
+  /** The picture's size, in points. */
   avatarSize?: number;
-  /** Rings and names: pressed for those seen, unpressed for those unseen. */
+  /** The colours of rings and names: "pressed" for seen groups, "unpressed" for new ones. */
   pressedBorderColor?: string;
   unPressedBorderColor?: string;
   pressedAvatarTextColor?: string;
@@ -33,7 +33,7 @@ type Props = CircleLook & {
   onPress: () => void;
 };
 
-/** One group of stories: its picture in a ring that grows thin once it has been seen. */
+/** One group of stories: its picture in a ring, which is thinner once the group has been seen. */
 export function StoryCircleListItem({
   highlight: { user_name, user_image, stories, seen = false },
   isFirst,

@@ -7,7 +7,7 @@ export type StoryCircleListProps = CircleLook & {
   data: ViewerHighlight[];
   handleStoryItemPress: (highlight: ViewerHighlight, index: number) => void;
   showText?: boolean;
-  /** Settings of the list; they win over its own. */
+  /** Props of the list, which override its own. */
   avatarFlatListProps?: Partial<ComponentProps<typeof FlatList<ViewerHighlight>>>;
   analytics: { sendHighlightImpression: (id: string) => void };
 };
@@ -16,7 +16,7 @@ type Viewable = { changed: { item: ViewerHighlight; isViewable: boolean }[] };
 
 const WHOLE = { itemVisiblePercentThreshold: 100, minimumViewTime: 300, waitForInteraction: false };
 
-/** The groups of stories side by side. */
+/** The groups of stories in a row. */
 export function StoryCircleListView({
   data,
   handleStoryItemPress,
@@ -30,7 +30,7 @@ export function StoryCircleListView({
       if (isViewable) analytics.sendHighlightImpression(item.user_id);
     }
   });
-  // A list takes no other listener later.
+  // Kept in state, as the list keeps the listener that it mounts with.
   const [onViewableItemsChanged] = useState(() => (info: Viewable) => report(info));
 
   return (

@@ -23,9 +23,9 @@ import type { ViewerHighlight, ViewerStory } from './ViewerHighlight';
 
 export type Direction = 'next' | 'previous';
 
-/** What the viewer hands on to each player as it got it. */
+/** Props that the viewer passes on to each player. */
 export type PlayerSettings = {
-  /** Each is drawn only when it is given. */
+  /** Optional parts, each drawn only if it is given. */
   renderCloseComponent?: (close: { onPress: () => void; item: ViewerStory }) => ReactNode;
   renderStoryActions?: () => ReactNode;
   renderStoryEndCover?: (cover: { onClose: () => void }) => ReactNode;
@@ -46,18 +46,18 @@ export type PlayerTracker = {
 };
 
 type Props = PlayerSettings & {
-  /** Of this page, and of the one in view. */
+  /** The index of this page, and of the page in view. */
   index: number;
   currentPage: number;
   isLastPage: boolean;
   userId: string;
   profileName: string;
   profileImage?: string;
-  /** At least one. */
+  /** Contains at least one story. */
   stories: ViewerStory[];
-  /** Of one story, in milliseconds. */
+  /** The duration of one story, in milliseconds. */
   duration?: number;
-  /** Where to begin. */
+  /** The story to begin with. */
   selectedStoryIndex?: number;
   pauseAnimation?: boolean;
   showHighlightCover?: boolean;
@@ -68,12 +68,12 @@ type Props = PlayerSettings & {
   analytics?: PlayerTracker;
 };
 
-/** The first picture stands this long before its bar starts. */
+/** How long the first picture shows before its bar starts. */
 const COVERED_START_MS = 3000;
-/** By then a page that was left is out of sight. */
+/** The time after which a page that was left is out of sight. */
 const TURN_MS = 500;
 
-/** Plays the stories of one group, one page of the viewer, while that is the page in view. */
+/** Plays the stories of one group, a page of the viewer, while that page is in view. */
 export function StoryListItem({
   index,
   currentPage,
@@ -115,7 +115,7 @@ export function StoryListItem({
 
   const story = stories[storyIndex] as ViewerStory;
   const isLoading = Boolean(story.story_image) && !loaded.has(storyIndex);
-  // The last picture stays until the next one can take its place.
+  // The last picture stays until the next one has loaded.
   if (!isLoading && shownIndex !== storyIndex) setShownIndex(storyIndex);
 
   const go = (direction: Direction) => {
@@ -188,7 +188,7 @@ export function StoryListItem({
       accessibilityLabel={direction === 'next' ? 'Next story' : 'Previous story'}
       onPressIn={() => setIsHeld(true)}
       onPressOut={() => setIsHeld(false)}
-      // With it a long press is no press.
+      // An empty handler keeps a long press from counting as a press.
       onLongPress={() => {}}
       onPress={() => {
         analytics?.sendProgressBarClick();
@@ -289,7 +289,7 @@ type PictureProps = {
   onLoadEnd: () => void;
 };
 
-/** Those not shown lie ready below the one that is. */
+/** The next pictures are already drawn below the visible one. */
 function StoryPicture({ url, isShown, style, onLoadEnd }: PictureProps) {
   const [{ width, height }] = useState(() => Dimensions.get('window'));
   const [drawnHeight, setDrawnHeight] = useState(height);
@@ -313,7 +313,7 @@ const DEFAULTS_GRADIENT = ['rgba(0, 0, 0, 0.50)', 'rgba(0, 0, 0, 0.09)', 'rgba(0
 const DEFAULTS_GRADIENT_FOOTER = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 1.0)'] as const;
 const DEFAULTS__GRADIENT_COVER = ['rgba(0, 0, 0, 0.9)', 'rgba(0, 0, 0, 0.85)', 'rgba(0, 0, 0, 0.9)'] as const;
 const BLACK_COLOR = '#000000';
-/** Of the header, for its shade; taps belong to the story there. */
+/** The height of the shade below the header; taps there belong to the story. */
 const BELOW_HEADER = 50;
 
 const styles = StyleSheet.create({

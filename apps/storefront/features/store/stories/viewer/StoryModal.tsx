@@ -13,8 +13,8 @@ type Props = { onBack: () => void; children: ReactNode };
 const OPEN_MS = 200;
 
 /**
- * Covers the whole screen. It lies in the host of overlays, not in a window of its own: what is opened from it, such as a
- * toast, lies above it, and it keeps its state while another screen is in front.
+ * Covers the whole screen. It lies in the host of overlays instead of a window of its own, so that a toast
+ * can lie above it, and its state survives while another screen is in front.
  */
 export const StoryModal = (props: Props) => (
   <Portal isModal>

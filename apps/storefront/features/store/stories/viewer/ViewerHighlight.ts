@@ -1,14 +1,14 @@
 export type ViewerStory = {
   story_id: string;
-  /** Empty for one without a picture. */
+  /** Empty for a story without a picture. */
   story_image: string;
-  /** The picture itself, for whoever needs another size. */
+  /** The picture's media id, to request another size. */
   mediaId?: string;
-  /** Done after an upward swipe has closed the viewer. */
+  /** Called after an upward swipe has closed the viewer. */
   onPress?: () => void;
 };
 
-/** A group of stories as the viewer takes it. */
+/** A group of stories in the form that the viewer takes. */
 export type ViewerHighlight = {
   user_id: string;
   user_name: string;

@@ -6,16 +6,18 @@ import { Animated, PanResponder } from 'react-native';
 type Handlers = {
   onSwipeUp: () => void;
   onSwipeDown: () => void;
-  /** Told when a finger moves the view, and when it lets go. */
+  /** Called when a finger starts to move the view, and when it lets go. */
   onHold: (isHeld: boolean) => void;
 };
 
 const CLAIM_DISTANCE = 10;
-/** Points per millisecond. */
+/** In points per millisecond. */
 const SPEED = 0.3;
 const DRIFT = 80;
 
-/** Swipes up and down; the view follows a finger that pulls it down, and returns when that was no swipe. */
+/**
+ * Detects swipes up and down. The view follows a finger that pulls it down, and returns if that was no swipe.
+ */
 export function useVerticalSwipe(handlers: Handlers) {
   const y = useAnimatedValue(0);
   const up = useEffectEvent(handlers.onSwipeUp);

@@ -1,4 +1,4 @@
 import { useNavigationState } from '@react-navigation/native';
 
-/** The route beneath the caller's, if there is one. */
+/** The route below the caller's, if there is one. */
 export const useGetPreviousRoute = () => useNavigationState(({ routes }) => routes.at(-2) ?? null);

@@ -3,7 +3,10 @@ import { useCallback } from 'react';
 import { goBackAtRoot } from './rootContainer';
 import { useDorivNavigationBack } from './useDorivNavigation';
 
-/** Leads back from a screen without a header: to the screen below, out of the store, or home. */
+/**
+ * Returns the "back" function for a screen without a header: it leads to the screen below, out of the store,
+ * or home.
+ */
 export function useLeaveScreen() {
   const navigation = useNavigation();
   const [isInStore, leaveStore] = useDorivNavigationBack();

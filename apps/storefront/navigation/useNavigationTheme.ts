@@ -2,7 +2,7 @@ import { DefaultTheme, type Theme } from '@react-navigation/native';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useMemo } from 'react';
 
-/** The design system's colours, for a navigation container. */
+/** The navigation theme, made of the design system's colours. */
 export function useNavigationTheme(): Theme {
   const { value } = useTheme();
   return useMemo(

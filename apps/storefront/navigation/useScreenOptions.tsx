@@ -16,7 +16,10 @@ export type ScreenOptions = NativeStackNavigationOptions &
 
 type Screen = { navigation: NavigationProp<ParamListBase, string, string | undefined> };
 
-/** The `screenOptions` of a stack: the storefront's header and motion, with the stack's own options over them. */
+/**
+ * The `screenOptions` of a stack: the storefront's header and animation, overridden by the stack's own
+ * options.
+ */
 export function useScreenOptions(overrides?: ScreenOptions) {
   const { value } = useTheme();
 
@@ -31,7 +34,7 @@ export function useScreenOptions(overrides?: ScreenOptions) {
         headerLeft: ({ tintColor, canGoBack }) => (
           <BackArrow navigation={navigation} color={tintColor} canGoBack={canGoBack} />
         ),
-        // A link may open a screen alone; the arrow then leads home.
+        // Shows the back button on a single screen, too, as after a link, where it leads home.
         headerBackVisible: true,
         animation: isPlatform('web') ? 'none' : 'slide_from_right',
         animationTypeForReplace: 'push',

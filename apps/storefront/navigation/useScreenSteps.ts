@@ -6,15 +6,15 @@ import { useDorivNavigation } from './useDorivNavigation';
 import { useLeaveScreen } from './useLeaveScreen';
 
 type Routes = RootRoutes & StoreRoutes;
-/** Returns whether it was done. */
+/** Returns whether the step was taken. */
 type Step = <Name extends keyof Routes>(
   name: Name,
   ...params: undefined extends Routes[Name] ? [params?: Routes[Name]] : [params: Routes[Name]]
 ) => boolean;
 
 /**
- * For what follows an answer: each step acts on the screen that asked, never on what the shopper has gone on to, and
- * does nothing once the session has ended.
+ * Navigation after a late answer: each step acts only on the screen that asked, not on one that was opened
+ * since, and does nothing once the session has ended.
  */
 export function useScreenSteps() {
   const navigation = useNavigation<StorefrontNavigation>();
@@ -24,7 +24,7 @@ export function useScreenSteps() {
   const session = useSyncExternalStore(endsWithSession, countEndedSessions, countEndedSessions);
 
   return useMemo(() => {
-    /** Whether the shopper still sees the screen. */
+    /** Whether the shopper still sees this screen. */
     const isHere = () =>
       session === countEndedSessions() && navigation.isFocused() && (root?.isFocused() ?? true);
     const stepOnlyHere = (step: () => void) => {
@@ -37,7 +37,7 @@ export function useScreenSteps() {
     const navigate: Step = (name, params?) =>
       stepOnlyHere(() => navigation.navigate({ name, params } as never));
 
-    /** Closes the screen, also from beneath others: it has nothing more to ask, so the way back passes it by. */
+    /** Closes the screen, or removes it from below others, so that "back" skips it. */
     const goBack = () => {
       if (stepOnlyHere(leave)) return true;
       const state = navigation.getState() as NavigationState;

@@ -4,7 +4,9 @@ import { useCallback } from 'react';
 import type { StorefrontNavigation } from './routes';
 import { useDorivNavigation } from './useDorivNavigation';
 
-/** Opens a store's front: inside an open store always its own, elsewhere that of the slug. */
+/**
+ * Returns a function that opens a store's front: inside an open store its own, elsewhere that of the slug.
+ */
 export function useShopNavigation() {
   const navigation = useNavigation<StorefrontNavigation>();
   const store = useStoreInfo(false);

@@ -1,8 +1,8 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 
 /**
- * For a stack's router: going to the stack's home leads back to it. By itself the stack would open a second home on
- * top and keep all that lies between.
+ * For a stack's router: navigating to the stack's home goes back to it. By default the stack would open a
+ * second home on top, and keep everything between.
  */
 export const withOneHome =
   <State extends NavigationState>(home: State['routeNames'][number]) =>

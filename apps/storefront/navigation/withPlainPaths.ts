@@ -1,8 +1,9 @@
 const PATHS = ['path', 'initialPath', 'redirectPath'];
 
 /**
- * A route's or a link's params, each path without its query, which may hold the key of an order or a payment, and
- * without what a shopper typed: it ends before the first letter that no id has.
+ * The params of a route or link without secrets. Each path loses its query, which may hold the key of an
+ * order or a payment, and anything that the shopper typed: it ends before the first character that no id
+ * contains.
  */
 export const withPlainPaths = (params: object) =>
   Object.fromEntries(

@@ -1,8 +1,8 @@
 import { platformOS } from '@platform/platformOS';
 
 /**
- * Each setting as the build gives it. The names must stand here letter for letter: the bundler puts the values
- * in their place. Keys have no default, so none stands in the source.
+ * Each setting with the build's value. The variables must be written out in full, as the bundler replaces
+ * them by their values. Keys have no default, so that none is in the source.
  */
 export const BUILD_DEFAULTS = {
   APP_ENV: process.env.EXPO_PUBLIC_APP_ENV ?? 'production',
@@ -13,7 +13,7 @@ export const BUILD_DEFAULTS = {
     process.env.EXPO_PUBLIC_MEDIA_BASE_URL ?? 'https://images.doriv.example/kivo/image/upload/kivo-assets',
   IMAGEKIT_MEDIA_BASE_URL: process.env.EXPO_PUBLIC_IMAGEKIT_MEDIA_BASE_URL ?? 'https://media.doriv.example',
   IMAGEKIT_CLOUDNAME: process.env.EXPO_PUBLIC_IMAGEKIT_CLOUDNAME ?? 'kivo',
-  /** Empty for the service's own. */
+  /** Empty for the service's own address. */
   PUBNUB_ORIGIN: process.env.EXPO_PUBLIC_PUBNUB_ORIGIN ?? '',
   PUBNUB_PUBLISH_KEY: process.env.EXPO_PUBLIC_PUBNUB_PUBLISH_KEY ?? '',
   PUBNUB_SUBSCRIBE_KEY: process.env.EXPO_PUBLIC_PUBNUB_SUBSCRIBE_KEY ?? '',
@@ -31,7 +31,7 @@ export const BUILD_DEFAULTS = {
 
 type AppConfigKey = keyof typeof BUILD_DEFAULTS;
 
-/** The build's value; on the web the page's own configuration record may say otherwise. */
+/** The build's value; on the web, the page's configuration record takes precedence. */
 export function getConfig(key: AppConfigKey, buildDefault: string): string {
   if (platformOS !== 'web') return buildDefault;
   const page = (globalThis as { __DORIV_CONFIG__?: unknown }).__DORIV_CONFIG__;
@@ -39,7 +39,7 @@ export function getConfig(key: AppConfigKey, buildDefault: string): string {
   return typeof value === 'string' ? value : buildDefault;
 }
 
-/** The settings in force, each read once. */
+/** The current settings, each read once. */
 export const AppConfig = Object.fromEntries(
   Object.entries(BUILD_DEFAULTS).map(([key, value]) => [key, getConfig(key as AppConfigKey, value)]),
 ) as Record<AppConfigKey, string>;

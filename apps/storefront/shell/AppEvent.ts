@@ -6,7 +6,7 @@ type AppEventType = (typeof AppEventTypes)[keyof typeof AppEventTypes];
 type AppEventRecord<Value = unknown> = {
   type: AppEventType;
   value: Value;
-  /** A listener sets it to tell the others, and the sender, that the event is dealt with. */
+  /** Set by a listener to tell the other listeners, and the sender, that the event has been handled. */
   handled: boolean;
 };
 
@@ -27,7 +27,7 @@ export const AppEvent = {
 
   dispatch<Value>(type: AppEventType, value?: Value): AppEventRecord<Value | undefined> {
     const event = { type, value, handled: false };
-    // A handler may remove itself, so the list that is walked is a copy.
+    // Iterates over a copy, as a handler may remove itself.
     for (const listener of listeners.filter(each => each.type === type)) {
       try {
         listener.handler(event);

@@ -3,7 +3,7 @@ import { storage } from './storage';
 
 const STORAGE_KEY = '@doriv_counters';
 
-/** How often the shopper has seen what is shown a few times only. */
+/** Counts how often the shopper has seen hints that show only a few times. */
 export class Counter {
   private static instance: Counter | undefined;
 

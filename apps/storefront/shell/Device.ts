@@ -4,7 +4,7 @@ import { storage } from './storage';
 
 const STORAGE_KEY = '@doriv_deviceInfo';
 
-/** The phone as the services know it. */
+/** The phone's details for the services. */
 export class Device {
   private static instance: Device | undefined;
 
@@ -18,7 +18,10 @@ export class Device {
   osVersion = '';
   versionCode = '';
 
-  /** The host's word wins; what it leaves out comes from storage, so that the device keeps its id. */
+  /**
+   * The host's values take precedence; those that it leaves out come from storage, so that the device keeps
+   * its id.
+   */
   async loadFromHeaders(headers: HostHeaders): Promise<this> {
     await this.load();
     this.take(headers);

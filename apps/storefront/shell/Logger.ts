@@ -3,7 +3,10 @@ export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel];
 
 let level: LogLevel = LogLevel.NONE;
 
-/** An error's own fields may hold a server's answer or a request's headers: only what names the fault is printed. */
+/**
+ * Prints only the fields that identify the fault, as an error may also hold a server's answer or a request's
+ * headers.
+ */
 function describe(value: unknown): unknown {
   if (!(value instanceof Error)) return value;
   const { name, message, stack } = value;
@@ -15,7 +18,7 @@ function print(method: 'debug' | 'info' | 'error', ...values: unknown[]) {
   try {
     console[method](...values.map(describe));
   } catch {
-    // A value that can't be printed is no reason to fail.
+    // Logging never fails, even for a value that can't be printed.
   }
 }
 
@@ -32,7 +35,7 @@ export const Logger = {
   error(message: string, details?: unknown) {
     if (level <= LogLevel.ERROR) print('error', message, details);
   },
-  /** For failures that nobody expected. */
+  /** For unexpected failures. */
   recordError(error: unknown) {
     if (level <= LogLevel.INFO) print('error', error);
   },

@@ -5,7 +5,7 @@ import { storage } from './storage';
 const STORAGE_KEY = '@doriv_recentDoriv';
 const MOST_KEPT = 30;
 
-/** The stores that the shopper opened last, newest first. The list is replaced, never changed. */
+/** The stores that the shopper opened last, newest first. Each change creates a new list. */
 export class RecentDorivTracker {
   private static instance: RecentDorivTracker | undefined;
 

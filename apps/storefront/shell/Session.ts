@@ -16,8 +16,8 @@ const EMPTY = {
 };
 
 /**
- * The session of the shopper or guest. Values change in place and nobody is told: readers see them when they
- * next draw. Each change is stored on the next tick.
+ * The session of the shopper or guest. Its values change in place without notifying anybody, so readers see
+ * them when they next draw. Changes are stored on the next tick.
  */
 export class Session {
   private static instance: Session | undefined;
@@ -79,13 +79,16 @@ export class Session {
     this.change(EMPTY);
   }
 
-  /** Takes what the host says. The host says it again at the next start, so nothing is stored. */
+  /** Takes the host's values. They aren't stored, as the host sends them again at the next start. */
   async loadFromHeaders(headers: HostHeaders): Promise<this> {
     this.take(headers);
     return this;
   }
 
-  /** Takes what is stored. What an earlier opening in this process left may be another shopper's. */
+  /**
+   * Takes the stored values. Resets all others first, as they may belong to the shopper of an earlier opening
+   * in this process.
+   */
   async load(): Promise<this> {
     try {
       const stored = parseJson(await secureStorage.getItem(STORAGE_KEY));

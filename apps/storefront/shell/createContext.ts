@@ -1,10 +1,16 @@
 // biome-ignore lint/style/noRestrictedImports: this is what all others use
 import { type Context, createContext as createReactContext } from 'react';
 
-/** Every context of the storefront. Overlays are drawn outside their owner's providers, and take these along. */
+/**
+ * All contexts of the storefront. Overlays are drawn outside their owner's providers, and copy the values of
+ * these.
+ */
 export const contexts = new Set<Context<unknown>>();
 
-/** React's own, but known to the overlays: a sheet reads what the screen that opened it reads. */
+/**
+ * React's `createContext`, which also registers the context for overlays: a sheet then reads the same values
+ * as the screen that opened it.
+ */
 export function createContext<Value>(defaultValue: Value): Context<Value> {
   const context = createReactContext(defaultValue);
   contexts.add(context as Context<unknown>);

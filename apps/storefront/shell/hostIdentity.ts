@@ -1,6 +1,6 @@
 import { type HostHeaders, headerText } from './host/hostHeaders';
 
-/** What the host said at the start and every request and event repeats; empty where it said nothing. */
+/** Details from the host that every request and event repeats; empty where the host gave none. */
 export const hostIdentity = { lat: '', lng: '', bzuid: '' };
 
 export function loadHostIdentity(headers: HostHeaders | null) {

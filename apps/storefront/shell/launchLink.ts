@@ -1,17 +1,20 @@
 import { Linking } from 'react-native';
 
-/** The newest first. */
+/** The links that were pressed, the newest first. */
 let pressed: string[] = [];
 let first = '';
-/** The phone goes on to name its link when the host opens the app again in the same process. */
+/**
+ * Whether the phone's first link was used by an earlier opening: in the same process, the phone returns it
+ * again.
+ */
 let wasFollowed = false;
 let subscription: ReturnType<typeof Linking.addEventListener> | undefined;
 
-/** Asks for it as the app starts, so that the first screen is known when the navigation is drawn. */
+/** Loads the link before the navigation is drawn, so that the first screen is known by then. */
 export async function loadLaunchLink() {
   pressed = [];
   subscription?.remove();
-  // One may be pressed before there is a navigation to hear of it.
+  // Collects links that are pressed before the navigation listens to them.
   subscription = Linking.addEventListener('url', ({ url }) => pressed.unshift(url));
   const link = (await Linking.getInitialURL().catch(() => null)) ?? '';
   wasFollowed = link === first;
@@ -19,8 +22,8 @@ export async function loadLaunchLink() {
 }
 
 /**
- * The links that may say where the app opens, with the host's own in its place among the phone's: the first that
- * leads anywhere holds. From here on the navigation listens itself.
+ * The links that may decide the first screen, in order of precedence, with the host's own link among them.
+ * The first one that matches a screen counts. From here on the navigation itself listens to links.
  */
 export function takeLaunchLinks(hostLink = ''): string[] {
   subscription?.remove();

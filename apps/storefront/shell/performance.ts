@@ -1,6 +1,6 @@
 import { BrenzoRNModule } from './host/BrenzoRNModule';
 
-/** Names of the timings that the host's performance monitor knows. */
+/** The timings that the host's performance monitor knows, by name. */
 export const TREVIK_EVENTS = {
   LOAD_TIME: {
     APP: 'doriv_loadtime_app',
@@ -10,11 +10,12 @@ export const TREVIK_EVENTS = {
   },
 } as const;
 
-/** The host's stopwatches. */
+/** Start and stop the host's timers. */
 export const startPerfMarker = (name: string) => BrenzoRNModule.getInstance().startPerfMonitor(name);
 export const stopPerfMarker = (name: string) => BrenzoRNModule.getInstance().stopPerfMonitor(name);
 
-// These do nothing, as the host measures these times itself. They mark where each one begins and ends.
+// These functions do nothing, as the host takes these times itself. Their calls mark where each timing begins
+// and ends.
 export function recordAppLoadTime(_name: string) {}
 export function startCustomEvent(_name: string) {}
 export function endCustomEvent(_name: string) {}

@@ -1,8 +1,8 @@
 import { Logger } from './Logger';
 
 /**
- * Makes a function that asks for a save: a burst of changes is written once, on the next tick, and a change
- * made during a write is written after it.
+ * Returns a function that schedules a save. A burst of changes is written once, on the next tick; a change
+ * during a write is written after it.
  */
 export function saveOnNextTick(save: () => Promise<unknown>): () => void {
   let isAsked = false;

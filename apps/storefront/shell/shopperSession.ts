@@ -12,7 +12,7 @@ type Follower = (shopper: UserRecord | null) => void;
 const clearings = new Set<() => void>();
 const followers = new Set<Follower>();
 
-/** The id of the shopper whose things the phone keeps. A guest's become the shopper's who logs in. */
+/** The id of the shopper whose data the phone stores. A guest's data go to the shopper who logs in. */
 let owner = '';
 let endedSessions = 0;
 
@@ -22,15 +22,20 @@ function join<Member>(members: Set<Member>, member: Member): () => void {
 }
 
 /**
- * Whoever keeps something of one shopper has `clear` forget it here: a module as it loads, a provider in an effect.
- * Returns the function that takes this back.
+ * Registers a function that clears data of one shopper when the session ends. Call it when a module loads, or
+ * in a provider's effect. Returns the function that unregisters it.
  */
 export const endsWithSession = (clear: () => void) => join(clearings, clear);
 
-/** Tells who is signed in whenever that changes; null is a guest. Returns the function that stops it. */
+/**
+ * Calls `follower` whenever the user changes; null stands for a guest. Returns the function that stops it.
+ */
 export const followSession = (follower: Follower) => join(followers, follower);
 
-/** Gives a function that tells whether the session has lasted since: ask it before a late answer changes what is kept. */
+/**
+ * Returns a function that tells whether the session is still the same. Call that before storing a late
+ * answer.
+ */
 export function noteSession(): () => boolean {
   const then = endedSessions;
   return () => endedSessions === then;
@@ -64,19 +69,24 @@ export async function loadOwner() {
   owner = (await storage.getItem(STORAGE_KEY)) ?? '';
 }
 
-/** Once all is loaded at the start: since the last one the host may have signed in somebody else. */
+/**
+ * Call this once everything is loaded at the start, as the host may have signed in another shopper since the
+ * last one.
+ */
 export function handOverToSession() {
   const session = Session.getInstance();
   handOver(session.isGuest() ? '' : session.userId);
 }
 
-/** All in one turn: no screen may fetch for the new shopper while it still shows the last. */
+/**
+ * In a single turn, so that no screen fetches for the new shopper while it still shows the last one's data.
+ */
 function change(shopper: UserRecord | null) {
   for (const follower of [...followers]) follower(shopper);
   resetData();
 }
 
-/** Signs a shopper in everywhere in the app. A record without a token leaves the session's as it is. */
+/** Signs a shopper in for the whole app. If the record has no token, the session keeps its own. */
 export function beginSession(shopper: UserRecord, { tid = '', sid = '' } = {}) {
   const session = Session.getInstance();
   const id = String(shopper.id ?? shopper.customer_id ?? '');
@@ -91,7 +101,7 @@ export function beginSession(shopper: UserRecord, { tid = '', sid = '' } = {}) {
   change(shopper);
 }
 
-/** Makes the app a guest's, everywhere. The server isn't told. */
+/** Signs the shopper out in the whole app; doesn't tell the server. */
 export function endSession() {
   Session.getInstance().clear();
   clearThings();

@@ -9,13 +9,13 @@ export function parseJson(text: string | null): unknown {
   }
 }
 
-/** The phone's key-value store. Nothing secret belongs here. */
+/** The phone's key-value store, which isn't encrypted: never put secrets here. */
 export const storage = {
   getItem: (key: string) => AsyncStorage.getItem(key),
   setItem: (key: string, value: string) => AsyncStorage.setItem(key, value),
   removeItem: (key: string) => AsyncStorage.removeItem(key),
 
-  /** The stored value, of whatever shape it may be; null when there is none or it can't be read. */
+  /** The stored value, whose type isn't checked; null when there is none or it can't be read. */
   async getJson(key: string): Promise<unknown> {
     try {
       return parseJson(await AsyncStorage.getItem(key));

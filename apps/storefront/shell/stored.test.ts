@@ -48,7 +48,7 @@ it('takes the session from the host without storing it', async () => {
   await nextTick();
   expect([session.userId, session.token, session.tid]).toEqual(['7', 't', null]);
   expect(await AsyncStorage.getItem('@doriv_sessionDetails')).toBeNull();
-  // Opened again in the same process, the host says nothing of a shopper.
+  // The app is opened again in the same process, and the host sends no shopper.
   expect((await session.load()).isGuest()).toBe(true);
 });
 

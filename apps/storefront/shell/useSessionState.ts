@@ -2,8 +2,8 @@ import { type Dispatch, type SetStateAction, useCallback, useEffect, useState } 
 import { endsWithSession } from './shopperSession';
 
 /**
- * `useState` for what belongs to one shopper. The end of the session puts `afterwards` in its place, and what was on its
- * way for the last shopper changes nothing any more.
+ * `useState` for data of one shopper. When the session ends, the value becomes `afterwards`, and late updates
+ * for the last shopper are ignored.
  */
 export function useSessionState<Value>(
   initial: Value,

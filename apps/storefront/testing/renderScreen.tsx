@@ -12,8 +12,8 @@ export const MEERA = { token: 'token-meera', userId: '1001', userName: 'Meera Iy
 type Options = { shopper?: typeof GUEST | typeof MEERA };
 
 /**
- * Opens the storefront at a route, as after a fresh start: with its own providers, navigation and dialogs, so that
- * a press leads where it leads the shopper. What the services answer is said before, by `serveConsumer`.
+ * Opens the storefront at a route, as after a fresh start, with its real providers, navigation and dialogs.
+ * Call `serveConsumer` first to set the services' answers.
  */
 export function renderScreen<Name extends keyof RootRoutes>(
   name: Name,
@@ -26,7 +26,7 @@ export function renderScreen<Name extends keyof RootRoutes>(
 
   let app = <NavigationRoutes initialState={{ routes: [{ name, params }] }} />;
   for (const Provider of [...APP_PROVIDERS].reverse()) {
-    // The start has its own test.
+    // Left out, as the bootstrap has its own test.
     if (Provider !== BootStrapper) app = <Provider headers={null}>{app}</Provider>;
   }
   return render(app);

@@ -7,13 +7,13 @@ class Refusal {
   constructor(readonly envelope: ApiEnvelope) {}
 }
 
-/** The service answers, and says no. */
+/** An answer in which the service refuses. */
 export const refusal = (statusCode: number, statusMessage = '') => new Refusal({ statusCode, statusMessage });
 
 /**
- * Stands in for the consumer service. `answers`: "GET /stores/lune", with or without its query → the data that
- * comes, a `refusal`, an `Error` where the connection fails, or a promise of these; a function (a `jest.fn`, for
- * instance) is given what was sent. What it doesn't know it refuses. `asked` lists the requests as they come.
+ * A stand-in for the consumer service. `answers` maps "GET /stores/lune", with or without a query, to the
+ * data, a `refusal`, an `Error` for a failed connection, or a promise of these; a function gets the sent
+ * body. Unknown requests are refused. `asked` lists all requests in order.
  */
 export function serveConsumer(answers: Record<string, unknown>) {
   const service = { answers, asked: [] as string[] };
@@ -31,5 +31,5 @@ export function serveConsumer(answers: Record<string, unknown>) {
   return service;
 }
 
-/** Where nothing that can be seen tells of an answer. */
+/** Waits for answers when nothing on the screen shows that they have arrived. */
 export const receiveAnswers = () => act(() => new Promise(resolve => setTimeout(resolve, 5)));

@@ -1,4 +1,4 @@
-/** The kit's names in one place. A screen imports the file itself, so as to load only what it draws. */
+/** All names of the kit in one place. Screens import the single files, to load only what they draw. */
 
 export { DeactivateContextOnBlur } from '@platform/DeactivateContextOnBlur';
 export { LottieView } from '@platform/LottieView';

@@ -10,15 +10,15 @@ type Home = Routes[number] & {
 /** Screens that are finished once they have led to the cart. */
 const STEPS = ['SlotSelection', 'ProductForms', 'GuestCheckout', 'Payment'];
 
-/** Whether the cart is in front, and was opened on another screen of the store. */
+/** Whether the cart is in front, and was opened from another screen of the store. */
 export function isCartOpenedOnScreen(state: NavigationState): boolean {
   const { left, state: tabs } = state.routes[state.index] as Home;
   return !!left?.length && tabs?.routes[tabs.index ?? 0]?.name === 'Cart';
 }
 
 /**
- * A browser keeps an entry for each step that the state counts. Without those that the cart has taken away its back key
- * would leave the shop.
+ * Counts the screens that the cart has replaced, too: a browser keeps a history entry for each counted step,
+ * and would otherwise leave the shop on "back".
  */
 function withHistory<State extends NavigationState>(state: State): State {
   const left = state.routes.flatMap(route => {
@@ -29,7 +29,7 @@ function withHistory<State extends NavigationState>(state: State): State {
   return { ...state, history: left.length ? [...state.routes, ...left] : undefined };
 }
 
-/** The store's front, with the screens on top that the cart was opened on. */
+/** The store's front, with the screens above it from which the cart was opened. */
 function leaveCart(state: NavigationState): NavigationState {
   const { left = [], params: _, ...home } = state.routes[state.index] as Home;
   const tabs = home.state as NavigationState;
@@ -38,8 +38,8 @@ function leaveCart(state: NavigationState): NavigationState {
 }
 
 /**
- * For the router of a store's stack. The cart is a tab of the store's one home, so going there takes away the product
- * that it was opened on; back from the cart brings that product again.
+ * For the router of a store's stack. The cart is a tab of the store's one home, so opening it removes the
+ * screens above that home, such as a product. "Back" from the cart restores them.
  */
 export const withWayBackFromCart =
   <State extends NavigationState>() =>

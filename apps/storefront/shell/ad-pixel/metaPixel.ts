@@ -33,7 +33,7 @@ async function send({ id, accessToken, audience }: Pixel, eventName: string, cus
   });
 }
 
-/** Tells the seller's pixel what the shopper did. Nobody waits for it, and its failures are only recorded. */
+/** Reports the shopper's action to the seller's pixel. Nobody waits for it; failures are only logged. */
 export function fireMetaPixelEvents(eventName: string, customData: object = {}): void {
   if (pixel) send(pixel, eventName, customData).catch(Logger.recordError);
 }

@@ -4,7 +4,7 @@ import { bytesToHex } from '@noble/hashes/utils';
 type PixelShopper = { id?: string; email?: string; mobile?: string };
 type PixelDevice = { appVersion?: string; versionCode?: string; osVersion?: string };
 
-/** Who shops with what, as far as the pixel service is told. */
+/** The shopper and the device, as the pixel service gets them. */
 export type PixelAudience = {
   platform: string;
   userInfo?: PixelShopper | null;
@@ -12,12 +12,12 @@ export type PixelAudience = {
   userAgent?: string;
 };
 
-/** The form in which the pixel service takes personal data: one hash per normalised value. */
+/** Personal data in the pixel service's format: a hash of the normalised value. */
 function hashed(value: string | undefined): string[] | undefined {
   return value ? [bytesToHex(sha256(value))] : undefined;
 }
 
-/** Device facts stand in sixteen fixed places; those that we don't know stay empty. */
+/** The device's details at sixteen fixed positions; unknown ones are empty. */
 function deviceFacts(platform: string, device: PixelDevice = {}): string[] {
   const facts = new Array<string>(16).fill('');
   facts[0] = platform === 'ios' ? 'i2' : 'a2';

@@ -4,7 +4,7 @@ import { type HostHeaders, headerText } from '../host/hostHeaders';
 
 export type Location = { lat: string; lng: string };
 
-/** Where the shopper is, as the host knew it at the start; null when it didn't. */
+/** The shopper's location at the start, from the host; null when it is unknown. */
 export const LocationContext = createContext<Location | null>(null);
 
 export function locationIn(headers: HostHeaders | null): Location | null {

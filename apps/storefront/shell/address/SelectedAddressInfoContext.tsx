@@ -11,13 +11,13 @@ export type SelectedAddressInfo = {
   addressLabel?: string;
   /** The last delivery estimate as text, such as "2-4 days". */
   deliveryEta?: string | null;
-  /** Whose estimate that is. */
+  /** The store that the estimate is from. */
   storeId?: string;
 };
 
 type SelectedAddress = {
   selectedAddressInfo: SelectedAddressInfo;
-  /** Takes the place of the whole record. */
+  /** Replaces the whole record. */
   updateSelectedAddressInfo: Dispatch<SetStateAction<SelectedAddressInfo>>;
 };
 
@@ -26,7 +26,7 @@ export const SelectedAddressInfoContext = createContext<SelectedAddress | null>(
 type Props = { headers: HostHeaders | null; children: ReactNode };
 
 export function SelectedAddressInfoProvider({ headers, children }: Props) {
-  // The shopper who signs out takes the address along, also one chosen since; the place is where the phone is.
+  // After a sign-out only the phone's location remains, without the address that the last shopper chose.
   const [place] = useState(() => ({
     lat: headerText(headers, 'lat'),
     lng: headerText(headers, 'lng'),

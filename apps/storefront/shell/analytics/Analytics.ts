@@ -7,8 +7,8 @@ import { Session } from '../Session';
 import { eventQueue } from './eventQueue';
 
 /**
- * A line of a feature's `events.ts` or of `navigation/RouteToAnalyticsScreenMap.ts`: the name that the collector
- * knows, and after it the fields that the context may hold, if any.
+ * A line of a feature's `events.ts` or of `navigation/RouteToAnalyticsScreenMap.ts`: the collector's name for
+ * the event, followed by the fields that its context may hold.
  */
 export type AnalyticsName = string | readonly [name: string, ...fields: string[]];
 
@@ -20,9 +20,9 @@ export type AnalyticsRecord<Name extends AnalyticsName = AnalyticsName> = {
   category: Name;
   label?: string;
   value?: unknown;
-  /** A plain text, or fields that the event's line lists; they are sent as JSON, in the line's order. */
+  /** A plain text, or fields that the event's line lists; these are sent as JSON, in that order. */
   context?: string | FieldsOf<Name>;
-  /** Wins over the store in view. */
+  /** Takes precedence over the store in view. */
   storeId?: string;
 };
 
@@ -39,7 +39,7 @@ let currentStoreId = NONE;
 
 const nameOf = (line: AnalyticsName) => (typeof line === 'string' ? line : line[0]);
 
-/** Whatever a caller hands over, only what the line lists leaves the phone. */
+/** Only the listed fields are sent, whatever the caller passes. */
 function contextText(line: AnalyticsName, context: string | object): string {
   if (typeof context === 'string') return context;
   const listed = typeof line === 'string' ? [] : line.slice(1);
@@ -49,7 +49,7 @@ function contextText(line: AnalyticsName, context: string | object): string {
 
 type Event = ScreenView & { category: AnalyticsName; storeId?: string };
 
-/** `line` lists what the context may hold. */
+/** `line` lists the fields that the context may hold. */
 function record(action: string, event: Event, line = event.category) {
   if (AppConfig.ANALYTICS_ENABLED !== 'true') return;
   const session = Session.getInstance();
@@ -89,13 +89,13 @@ function moveTo(screen: AnalyticsName) {
   currentScreen = screen;
 }
 
-/** The one recorder. No call returns anything or fails, and none waits for the network. */
+/** The only recorder of events. Its calls return nothing, never fail, and don't wait for the network. */
 export const Analytics = {
   clickEvent<const Name extends AnalyticsName>(event: AnalyticsRecord<Name>) {
     record('click', event);
   },
 
-  /** On the next turn, so that a list that scrolls doesn't wait for its impressions. */
+  /** Recorded in the next turn, so that impressions don't slow a list's scrolling. */
   impressionEvent<const Name extends AnalyticsName>(event: AnalyticsRecord<Name>) {
     setTimeout(() => record('impression', event), 0);
   },
@@ -127,7 +127,7 @@ export const Analytics = {
     Analytics.setCurrentScreen({ screen: [screen, 'type', 'link', 'text'], context: cta });
   },
 
-  /** The store of later events that name none; without an id, none is in view. */
+  /** Sets the store for later events that don't name one; without an id there is none. */
   setStoreId(id?: string | null) {
     currentStoreId = id || NONE;
   },

@@ -12,13 +12,16 @@ const BATCH = 10;
 const MOST_KEPT = 1000;
 const SEND_EVERY = 3_000;
 const LONGEST_WAIT = 60_000;
-/** Writing a long queue takes a moment, so it happens seldom, and always when the app leaves the foreground. */
+/**
+ * In ms. Writing a long queue takes a moment, so it is saved rarely, and whenever the app leaves the
+ * foreground.
+ */
 const SAVE_EVERY = 30_000;
 
 const http = new HttpClient();
 
 let waiting: AnalyticsEvent[] = [];
-/** The batch under way; it counts as unsent until the collector has it. */
+/** The batch that is being sent; it counts as unsent until the collector has confirmed it. */
 let sending: AnalyticsEvent[] = [];
 let underWay: Promise<boolean> | undefined;
 let timer: ReturnType<typeof setInterval> | undefined;
@@ -47,7 +50,7 @@ async function send(): Promise<boolean> {
     await http.post({ endpoint: AppConfig.ANALYTICS_URL + MESSAGE_SET_PATH, body: sending });
   } catch (error) {
     const status = error instanceof HttpClientError ? (error.status ?? 0) : 0;
-    // What the collector refuses today it refuses tomorrow; it would block the queue for good.
+    // A refused batch is dropped: the collector would refuse it again, and it would block the queue for ever.
     isDone = status >= 400 && status < 500 && status !== 408 && status !== 429;
   }
   if (!isDone) waiting = keepNewest([...sending, ...waiting]);
@@ -57,7 +60,7 @@ async function send(): Promise<boolean> {
   return isDone;
 }
 
-/** Sends the next batch, or joins the one under way; false when it couldn't be sent. */
+/** Sends the next batch, or waits for the one under way; false if it couldn't be sent. */
 function sendBatch(): Promise<boolean> {
   underWay ??= send().finally(() => {
     underWay = undefined;

@@ -2,12 +2,12 @@ import { type HttpAnswer, pathOf } from '@platform/HttpClient';
 import { Analytics } from './Analytics';
 import { MESSAGE_SET_PATH } from './eventQueue';
 
-/** Paths whose requests leave no metrics; the collector's own would never end. */
+/** Paths without metrics: those of the collector itself would cause new ones without end. */
 const BLACKLIST = [MESSAGE_SET_PATH];
 const METRICS = ['metrics', 'requestId', 'responseTime'] as const;
 const NO_STATUS = 9999;
 
-/** How long a request took and what became of it. Queries and bodies carry secrets and stay out. */
+/** Records a request's duration and result, without its query and body, which contain secrets. */
 export function recordApiMetrics({ endpoint, requestHeaders, body, responseTime }: HttpAnswer) {
   const path = pathOf(endpoint);
   if (BLACKLIST.some(end => path.endsWith(end))) return;

@@ -4,7 +4,7 @@ import { standardHeaders } from './standardHeaders';
 import { withoutNulls } from './withoutNulls';
 
 export type ApiRequest = {
-  /** A filled endpoint template. */
+  /** An endpoint template with its values filled in. */
   endpoint: string;
   queryParams?: QueryParams;
   body?: unknown;
@@ -12,8 +12,8 @@ export type ApiRequest = {
 };
 
 /**
- * Speaks to the consumer API with the session's headers. It resolves with the whole body and never judges its
- * `statusCode`: `dataOf` does that for the caller.
+ * Sends requests to the consumer API with the session's headers. Resolves with the whole body and doesn't
+ * check its `statusCode`; use `dataOf` for that.
  */
 export class ApiClient {
   private readonly http = new HttpClient(standardHeaders);

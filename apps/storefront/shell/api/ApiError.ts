@@ -15,7 +15,7 @@ const TITLES: Record<number, string> = {
   429: 'Too many requests',
 };
 
-/** The server answered, and its answer is a refusal or a fault. */
+/** The server has answered with a refusal or a fault. */
 export class ApiError extends Error {
   override readonly name = 'ApiError';
   readonly errorResponse: ApiEnvelope | null;
@@ -42,7 +42,7 @@ export class ApiError extends Error {
     return TITLES[this.errorCode] ?? 'Ooops!';
   }
 
-  /** What was asked for isn't there, or no longer. */
+  /** Whether the requested thing doesn't exist, or no longer does. */
   isGone(): boolean {
     return this.errorCode === 404 || this.errorCode === 410;
   }

@@ -5,7 +5,7 @@ const CONSUMER = AppConfig.CONSUMER_SERVICE_HOST;
 export const API_ORDERS_PATH = '/api/v1/orders';
 export const API_ORDERS_PATH_V2 = '/api/v2/orders';
 
-// Templates are plain texts, so that a feature can append to them; `fillEndpoint` puts the values in.
+// Templates are plain texts, to which features can append; `fillEndpoint` inserts the values.
 export const StoreEndpoint = `${CONSUMER}/api/v1/stores`;
 export const StoreEndpointV2 = `${CONSUMER}/api/v2/stores`;
 export const CatalogViewEndpoint = `${StoreEndpoint}/{%%storeSlug%%}/catalog`;
@@ -20,7 +20,7 @@ export const CartEndpoint = `${StoreEndpoint}/{%%storeId%%}/cart`;
 export const CouponEndpoint = `${StoreEndpoint}/{%%storeId%%}/cart/coupons`;
 export const CartListEndpoint = `${CONSUMER}/api/v1/carts`;
 export const CartClearEndpoint = `${CONSUMER}/api/v1/carts/clear`;
-/** A static file; the time in its address gets past old copies once a start. */
+/** A static file, with the time of the start in its address for cache-busting. */
 export const ClearCartFeedbackOptionsEndpoint = `${AppConfig.IMAGEKIT_MEDIA_BASE_URL}/${AppConfig.IMAGEKIT_CLOUDNAME}/v${Date.now()}/static-assets/clear-cart-feedback-options.json`;
 
 export const AddressEndpoint = `${CONSUMER}/api/v1/users/addresses`;

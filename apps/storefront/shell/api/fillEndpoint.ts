@@ -2,9 +2,9 @@ import { encodeUrlPart } from '../encodeUrlPart';
 import { ApiError } from './ApiError';
 
 /**
- * Puts the values in the place of the "{%%name%%}" of an endpoint template. They come from links and servers, so
- * each is encoded and stays one segment of the path. A missing value gives an empty text. Fails for "." and "..",
- * which climb the path however they are encoded.
+ * Replaces each "{%%name%%}" of an endpoint template by its value; a missing value becomes empty. Values come
+ * from links and servers, so each is encoded and stays one segment of the path. Throws for "." and "..",
+ * which would climb the path even when encoded.
  */
 export function fillEndpoint(
   template: string,

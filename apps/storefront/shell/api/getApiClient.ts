@@ -9,8 +9,8 @@ import { API_UNAUTHORIZED_CODE } from './statusCodes';
 let client: ApiClient | undefined;
 
 /**
- * Our own services may renew the session's ids or end the session. An outside service's answer may not, nor one that
- * comes when another shopper is signed in than the one who asked.
+ * Our own services may renew the session's ids or end the session. Answers of outside services are ignored,
+ * and so are those to requests of a shopper who has left since.
  */
 function followSession({ endpoint, requestHeaders, body }: HttpAnswer) {
   const isOurs = belongsToService(endpoint, [
@@ -28,7 +28,7 @@ function followSession({ endpoint, requestHeaders, body }: HttpAnswer) {
   if (statusCode === API_UNAUTHORIZED_CODE) AppEvent.dispatch(AppEventTypes.LOGOUT);
 }
 
-/** Creates the one client and starts to follow all answers; a second call changes nothing. */
+/** Creates the one client and starts to watch all answers; a second call changes nothing. */
 export function initApiClient(): ApiClient {
   if (!client) {
     client = new ApiClient();

@@ -1,4 +1,4 @@
-/** The records of a server's list that can be told apart, each once; a list that isn't there is an empty one. */
+/** The records in a server's list that have an id, each once; a missing list counts as empty. */
 export function readRecords<Item extends object>(
   list: readonly Item[] | null | undefined,
   idOf: (item: Item) => unknown = item => (item as { id?: unknown }).id,

@@ -7,7 +7,10 @@ import { hostIdentity } from '../hostIdentity';
 import { Session } from '../Session';
 import { belongsToService } from './belongsToService';
 
-/** What the consumer and seller services want to know with every request. Nobody else gets to see it. */
+/**
+ * The headers that the consumer and seller services need with every request. Other services must not get
+ * them.
+ */
 export function standardHeaders(endpoint: string): HttpHeaders {
   if (!belongsToService(endpoint, ['CONSUMER_SERVICE_HOST', 'SELLER_SERVICE_HOST'])) return {};
   const session = Session.getInstance();

@@ -1,4 +1,4 @@
-/** What `statusCode` in the body of a consumer-API answer says. */
+/** The values of `statusCode` in the body of a consumer-API answer. */
 export const API_SUCCESS_STATUS_CODE = 0;
 export const API_UNAUTHORIZED_CODE = 401;
 export const API_SESSION_GONE_CODE = 999;

@@ -1,6 +1,6 @@
 /**
- * The services write null for what they don't know, also inside lists. Everybody behind this line meets only fields
- * that are there or missing, and lists without gaps. Alters the body, which must be the caller's own.
+ * Removes the nulls that services send for unknown values, also from lists: from here on a field is there or
+ * missing. Changes the body in place, so it must be the caller's own.
  */
 export function withoutNulls<Body>(body: Body): Body {
   if (Array.isArray(body)) return body.filter(entry => entry !== null).map(withoutNulls) as Body;

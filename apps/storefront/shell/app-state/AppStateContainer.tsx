@@ -3,7 +3,7 @@ import { Session } from '../Session';
 import { followSession } from '../shopperSession';
 import { AppDispatchContext, AppStateContext, appStateReducer, SET_USER_ACTION, toAppUser } from './appState';
 
-/** The shopper whom the session names; it is loaded before the app's state is set up. */
+/** The session's shopper. The session is loaded before the app's state is created. */
 function shopperOfSession() {
   const session = Session.getInstance();
   if (session.isGuest()) return null;
@@ -14,7 +14,7 @@ export function AppStateContainer({ children }: { children: ReactNode }) {
   const [state, dispatch] = useReducer(appStateReducer, null, () => ({ user: shopperOfSession() }));
 
   useLayoutEffect(() => {
-    // It may have ended while this was being drawn.
+    // The session may have ended during the first drawing.
     if (Session.getInstance().isGuest()) dispatch({ type: SET_USER_ACTION, payload: null });
     return followSession(payload => dispatch({ type: SET_USER_ACTION, payload }));
   }, []);

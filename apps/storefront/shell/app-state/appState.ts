@@ -13,7 +13,7 @@ export type AppState = { user: AppUser | null };
 
 export const SET_USER_ACTION = 'SET_USER_ACTION';
 
-/** A user as a server or the host names it; the login's record calls the id `customer_id`. */
+/** A user in a record of the server or the host; the login's record calls the id `customer_id`. */
 export type UserRecord = Partial<Omit<AppUser, 'id'>> & {
   id?: string | number | null;
   customer_id?: string | number | null;
@@ -24,7 +24,7 @@ export type AppAction = { type: typeof SET_USER_ACTION; payload: UserRecord | nu
 export const AppStateContext = createContext<AppState | null>(null);
 export const AppDispatchContext = createContext<Dispatch<AppAction> | null>(null);
 
-/** The user of a record, or null when the record stands for nobody. */
+/** The user in a record; null when the record is empty or names no user. */
 export function toAppUser(record: UserRecord | null | undefined): AppUser | null {
   const id = String(record?.id ?? record?.customer_id ?? '');
   return !record || id === '' || id === '0' ? null : { ...record, id };

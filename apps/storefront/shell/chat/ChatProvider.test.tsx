@@ -10,9 +10,9 @@ import { Session } from '../Session';
 import { beginSession, endSession } from '../shopperSession';
 import { ChatProvider, startChat } from './ChatProvider';
 
-/** The realtime service as each client reached it. */
+/** The clients that connected to the realtime service. */
 const mockClients: { uuid?: string; isStopped: boolean }[] = [];
-/** In whose name this phone asked for pushes. */
+/** The users for whom this phone requested push messages. */
 const mockPushes: (string | undefined)[] = [];
 
 jest.mock('@chat/client/getProvider', () => ({
@@ -55,10 +55,10 @@ beforeEach(() => {
 
 afterEach(endSession);
 
-/** Brings an answer into the chat that was asked for at the start. */
+/** Delivers an answer that was requested at the start. */
 let answerMeera = () => {};
 
-/** What the chat holds of whoever is signed in. */
+/** Lists the current user's conversations. */
 function Chats() {
   const { conversations } = useChatState();
   const dispatch = useChatDispatch();
@@ -101,7 +101,7 @@ it('shows nobody what another shopper has talked about', async () => {
   expect(screen.getByText('nothing')).toBeTruthy();
   await act(async () => beginSession({ id: '2', token: 'arjun' }));
   await wait();
-  // The guest's chat goes on as that of the shopper who signs in.
+  // The guest's chat continues as that of the shopper who signs in.
   expect(mockClients).toEqual([
     { uuid: 'meera', isStopped: true },
     { uuid: 'arjun', isStopped: false },

@@ -30,15 +30,15 @@ const CONFIG = {
 };
 
 const GUEST = '0';
-/** By then the first screen has its pictures. */
+/** In ms; by then the first screen has its pictures. */
 const AFTER_START = 3000;
 
 let begin = () => {};
 
-/** The chat starts once the app has; a screen that can't do without it calls this. */
+/** Starts the chat at once. Otherwise it starts a moment after the app. */
 export const startChat = () => begin();
 
-/** Keeps the shopper's or guest's chat going around the whole app. */
+/** Runs the chat of the shopper or guest for the whole app. */
 export function ChatProvider({ children }: { children: ReactNode }) {
   const [isWanted, setIsWanted] = useState(false);
   const userId = useUserInfo()?.id ?? GUEST;
@@ -52,7 +52,7 @@ export function ChatProvider({ children }: { children: ReactNode }) {
     return () => clearTimeout(timer);
   }, []);
 
-  // A guest's chat becomes the shopper's who signs in; a shopper's is nobody else's.
+  // A guest's chat continues for the shopper who signs in; a shopper's ends with the session.
   const isOver = owner !== GUEST && owner !== userId;
   const onError = (error: unknown, tryAgain: () => void) =>
     setFailure({
@@ -63,7 +63,7 @@ export function ChatProvider({ children }: { children: ReactNode }) {
       },
     });
   const sdk = useInitializeChatSdk({ ...CONFIG, onError }, isWanted && !isOver ? credentials : null);
-  // Overcome: the next launch, after a sign-out, has nothing to do with it.
+  // Clears the failure once the launch has succeeded, so that it doesn't show again at the next launch.
   if (sdk && failure) setFailure(null);
   useEffect(() => setOwner(userId), [userId]);
   usePushes(sdk, userId);
@@ -76,7 +76,7 @@ export function ChatProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** The session's, as headers; the same record as long as nothing in it changes. */
+/** The session's values as headers; the same object until one of them changes. */
 function useCredentials() {
   const { tid, sid, token } = Session.getInstance();
   const { deviceId } = Device.getInstance();
@@ -86,7 +86,7 @@ function useCredentials() {
   }, [tid, sid, token, deviceId]);
 }
 
-/** Sends the shopper's messages to this phone while the shopper is signed in. */
+/** Has the shopper's messages pushed to this phone while the shopper is signed in. */
 function usePushes(sdk: ChatSdk | null, userId: string) {
   const chatUserId = useUserIdOf(sdk);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the chat learns a little later who has signed in

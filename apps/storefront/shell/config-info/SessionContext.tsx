@@ -27,7 +27,8 @@ export function SessionContextProvider({ headers, children }: Props) {
   useEffect(
     () =>
       followSession(() => {
-        // A shopper's own config is cleared by now. A guest's is used until that of the new shopper has loaded.
+        // By now the last shopper's config is cleared. A guest's is used until that of the new shopper has
+        // loaded.
         setConfigInfo(getCachedConfigInfo());
         // A web page loads anew after a login.
         if (platformOS !== 'web') loadConfigInfoFromServer(setConfigInfo);

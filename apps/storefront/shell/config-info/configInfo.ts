@@ -5,7 +5,7 @@ import { Logger } from '../Logger';
 import { endsWithSession } from '../shopperSession';
 import { parseJson, storage } from '../storage';
 
-/** What the server switches on and off for this shopper. */
+/** The server's feature switches for this shopper. */
 export type ConfigInfo = {
   isNewServicesEnabled?: boolean;
   dorivUnlocked?: { enabled?: boolean; storeName?: string };
@@ -15,10 +15,10 @@ export type ConfigInfo = {
 const STORAGE_KEY = '@configInfo';
 
 let cached: ConfigInfo | null = null;
-/** Grows with each change that makes the answer of an earlier request out of date. */
+/** Increased with each change that makes the answers to earlier requests outdated. */
 let turn = 0;
 
-/** The record itself or its JSON text; null for anything else. */
+/** Accepts the record or its JSON text; null for anything else. */
 export function readConfigInfo(value: unknown): ConfigInfo | null {
   const record = typeof value === 'string' ? parseJson(value) : value;
   return typeof record === 'object' && record !== null && !Array.isArray(record) ? record : null;
@@ -46,7 +46,7 @@ async function fetchConfigInfo(setConfigInfo: (config: ConfigInfo) => void) {
   }
 }
 
-/** Never fails. With a `current` copy to go on with, it ends at once and the request runs on. */
+/** Never fails. Resolves at once if there is a `current` copy to use meanwhile. */
 export async function loadConfigInfoFromServer(
   setConfigInfo: (config: ConfigInfo) => void,
   current?: ConfigInfo | null,

@@ -8,5 +8,5 @@ export const COMMON_COPIES = { CHAT: 'Chat' };
 
 export const ENQUIRE_HALF_CARD_EVENT_CATEGORY = 'enquire-enter-query-half-card-send-btn';
 
-/** The second press of a double press comes sooner. */
+/** Presses that are closer together, in ms, count as a double press. */
 export const DOUBLE_PRESS_MS = 300;

@@ -8,7 +8,7 @@ export const SEGMENTED_COUPON_LOGO = 'doriv/for_you_offer';
 export const SEGMENTED_COUPON_BANNER = { IMG_ID: 'doriv/segmented_offer', HEIGHT: 16, WIDTH: 52 };
 export const STOREFRONT_OFFER_LOGO = 'doriv/storefront_offer_logo';
 
-// Stand in for what a store has no picture of, or what a closed store no longer shows.
+// Replace missing pictures of a store, and all pictures of a closed one.
 export const STORE_BACKGROUND_FALLBACK = 'doriv/favourite_fallback';
 export const STORE_BRAND_FALLBACK = 'doriv/brand_image_fallback';
 export const CATEGORY_BACKGROUND_FALLBACK = 'doriv/category_big_fallback';

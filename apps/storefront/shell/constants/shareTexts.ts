@@ -1,9 +1,9 @@
 import { DORIV_SITE_DOMAIN } from './addresses';
 
-/** Where sellers' own sites live. */
+/** The address of the sellers' own sites. */
 export const DORIV_SITE = `https://${DORIV_SITE_DOMAIN}`;
 
-/** Tells someone who might sell. */
+/** The text that recommends the platform to a seller. */
 export const DORIV_SHARE_TEXT = `
 Hey, have you heard about Brenzo Doriv? 🎉
 

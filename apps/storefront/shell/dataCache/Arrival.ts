@@ -1,12 +1,15 @@
-/** When data were asked for and came, counted in steps of one clock. */
+/** When data were requested and when they arrived, in steps of one clock. */
 export type Arrival = {
   asked: number;
   landed: number;
-  /** The answer to a change, or a direct write: it knows more than a read that was under way meanwhile. */
+  /**
+   * The data are from a change's answer or a direct write, and so newer than a read that was under way
+   * meanwhile.
+   */
   isChange: boolean;
 };
 
-/** Whether data that arrive now are older than the ones held. */
+/** Whether arriving data are older than those in the cache. */
 export function isOutdated(arrival: Arrival, held: Arrival | undefined): boolean {
   if (!held || held === arrival) return false;
   if (arrival.isChange) return held.isChange && arrival.asked < held.asked;

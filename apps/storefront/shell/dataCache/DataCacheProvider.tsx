@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { client, resetData, UNREAD_STAYS } from './results';
 
 type Props = {
-  /** From the host: key → result. Shown at once and fetched anew when it is read. */
+  /** Results from the host by their keys. They show at once, and are fetched again when they are read. */
   initialState?: unknown;
   children: ReactNode;
 };
@@ -12,7 +12,7 @@ type Props = {
 let hasOpened = false;
 
 function open(initialState: unknown) {
-  // What an earlier opening left may be another shopper's.
+  // Data from an earlier opening may belong to another shopper.
   if (hasOpened) resetData();
   hasOpened = true;
   if (typeof initialState !== 'object' || initialState === null) return;
@@ -21,7 +21,7 @@ function open(initialState: unknown) {
   }
 }
 
-/** Ties the data cache to one opening of the app. */
+/** Connects the data cache to one opening of the app. */
 export function DataCacheProvider({ initialState, children }: Props) {
   useState(() => open(initialState));
 
@@ -30,8 +30,8 @@ export function DataCacheProvider({ initialState, children }: Props) {
     const subscription = AppState.addEventListener('change', state => {
       const isHere = state === 'active';
       focusManager.setFocused(isHere);
-      // The screens are still those of that time, with its prices and orders. After a shorter while the shopper goes
-      // on where the lists were left.
+      // After a long absence the screens still show old prices and orders, so everything is refreshed. After
+      // a short one the lists stay where they were left.
       if (isHere && Date.now() - leftAt > UNREAD_STAYS)
         client.refetchQueries({ type: 'active', stale: true });
       leftAt = isHere ? Number.POSITIVE_INFINITY : Math.min(leftAt, Date.now());

@@ -1,12 +1,15 @@
 type Definition<Item extends object> = {
   name: string;
-  /** The primary key; a record without one stays where it is and is shared with nobody. */
+  /** The primary key. A record without one is kept only in its own result, and not shared. */
   id(item: Item): string | number | null | undefined;
-  /** Stand in for fields that the server leaves out or sends as null. */
+  /** Values for fields that the server leaves out or sends as null. */
   defaults?: Partial<Item>;
 };
 
-/** A kind of record that several endpoints bring, and that is one and the same record wherever it shows. */
+/**
+ * A type of record that several endpoints return. The cache has one copy of each, which is the same wherever
+ * it shows.
+ */
 export class Entity<Item extends object> {
   constructor(private readonly definition: Definition<Item>) {}
 
@@ -14,19 +17,22 @@ export class Entity<Item extends object> {
     return this.definition.name;
   }
 
-  /** Empty when the record has none. */
+  /** Empty for a record without an id. */
   idOf(item: Item): string {
     return String(this.definition.id(item) ?? '');
   }
 
-  /** Fills in the defaults. The record must be the caller's own. */
+  /** Fills in the defaults in place, so the record must be the caller's own. */
   complete(item: Item): Item {
     for (const field in this.definition.defaults) item[field] ??= this.definition.defaults[field] as never;
     return item;
   }
 }
 
-/** Where an endpoint's result holds entities: the entity itself, `[in a list]` or `{ in: fields }`. */
+/**
+ * Describes where an endpoint's result contains entities: the entity itself, `[in a list]` or `{ in: fields
+ * }`.
+ */
 export type Shape<Result> =
   | (Result extends object ? Entity<Result> : never)
   | (Result extends readonly (infer Item)[]
@@ -35,10 +41,10 @@ export type Shape<Result> =
         ? { readonly [Field in keyof Result]?: Shape<NonNullable<Result[Field]>> }
         : never);
 
-/** A shape whose result's type is no longer known. */
+/** A shape without the type of its result. */
 export type AnyShape = Entity<object> | readonly [AnyShape] | { readonly [field: string]: AnyShape };
 
-/** Puts another record in the place of each that the shape names. What isn't touched stays the same object. */
+/** Replaces each record that the shape names. Parts without a change stay the same objects. */
 export function mapRecords<Result>(
   shape: AnyShape | undefined,
   result: Result,

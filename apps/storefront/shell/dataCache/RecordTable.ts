@@ -3,25 +3,25 @@ import { type Arrival, isOutdated } from './Arrival';
 import type { Entity } from './Entity';
 
 type Entry = {
-  /** As the server tells it. */
+  /** The record as the server sent it. */
   told: object;
-  /** As it shows: with what changes under way are expected to bring. */
+  /** The record as it is shown, with the expected fields of pending changes. */
   record: object;
   arrival: Arrival;
-  /** Key of each cached result that holds the record → what its answer said of it last. */
+  /** Key of each cached result that contains the record → the fields in that result's latest answer. */
   holders: Map<string, object>;
 };
 
 /** The latest known copy of every record. */
 export class RecordTable {
   private tables = new Map<string, Map<string, Entry>>();
-  /** Entity and id → the fields that changes under way are expected to bring. */
+  /** Entity and id → the expected fields of pending changes. */
   private expected = new Map<string, Set<object>>();
   private listeners = new Set<() => void>();
 
   /**
-   * Takes a record in and gives the one to show: what other results know of it stays, what the same result no
-   * longer says is gone.
+   * Stores a record and returns the version to show. Fields known from other results stay; those that the
+   * same result no longer contains are removed.
    */
   put(entity: Entity<object>, incoming: object, holder: string, arrival: Arrival): object {
     const id = entity.idOf(incoming);
@@ -37,7 +37,7 @@ export class RecordTable {
     const isSameAnswer = held?.arrival === arrival;
     const merged: Record<string, unknown> = {};
     Object.assign(merged, held?.told, incoming);
-    // One answer may hold the record twice, once in short.
+    // Not within one answer, which may contain the record twice, once with fewer fields.
     if (!isSameAnswer) for (const field in said) if (!(field in incoming)) delete merged[field];
 
     const next = entity.complete(merged);
@@ -53,7 +53,7 @@ export class RecordTable {
     return entry.record;
   }
 
-  /** Notes that a cached result holds a record which another one brought. */
+  /** Notes that a cached result contains a record, without changing the record. */
   hold(entity: Entity<object>, record: object, holder: string) {
     const holders = this.entry(entity, entity.idOf(record))?.holders;
     if (holders && !holders.has(holder)) holders.set(holder, {});
@@ -63,7 +63,7 @@ export class RecordTable {
     return this.entry(entity, id)?.holders.keys() ?? [];
   }
 
-  /** A cached result has gone, and with it the records that no other one holds. */
+  /** Removes a cached result, and the records that no other result contains. */
   release(holder: string) {
     for (const table of this.tables.values()) {
       for (const [id, { holders }] of table) {
@@ -72,7 +72,7 @@ export class RecordTable {
     }
   }
 
-  /** Shows fields before the server has told them, or no longer. */
+  /** Starts or stops showing the fields that a pending change is expected to bring. */
   expect(entity: Entity<object>, fields: object, isExpected: boolean) {
     const id = entity.idOf(fields);
     const name = `${entity.name} ${id}`;
@@ -84,7 +84,7 @@ export class RecordTable {
     if (entry) this.show(entity, id, entry);
   }
 
-  /** Whether the server tells the same by now. */
+  /** Whether the server has already sent the same values. */
   isTold(entity: Entity<object>, fields: object): boolean {
     const told = this.entry(entity, entity.idOf(fields))?.told;
     return told !== undefined && isSame({ ...told, ...fields }, told);

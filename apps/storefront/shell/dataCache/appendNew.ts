@@ -1,4 +1,4 @@
-/** A list and its next page as one list: each id once, at its first place. */
+/** Appends the next page to a list. An id that occurs twice keeps its first place. */
 export function appendNew<Item>(
   held: readonly Item[] | undefined,
   page: readonly Item[],

@@ -25,7 +25,7 @@ type Order = { id: string; status?: string; items?: string[]; note?: string };
 type Page = { orders: Order[]; cursor: string };
 type PageParams = { storeId: string; cursor?: string };
 
-/** The server: what each path answers now, and what it was asked. */
+/** The server: its current answer for each path, and the requests that it got. */
 const server = {
   answers: {} as Record<string, unknown>,
   asked: [] as string[],
@@ -81,7 +81,7 @@ const OrderList: Endpoint<[PageParams], Page> = defineEndpoint({
       : [],
 });
 
-/** Two endpoints of one cart. */
+/** Two endpoints for the same cart. */
 const FetchCart = defineEndpoint({
   name: 'FetchCart',
   key: (storeId: string) => `cart/${storeId}`,

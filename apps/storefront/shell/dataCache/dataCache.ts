@@ -23,17 +23,17 @@ export const queryOptions = <Result>(resource: Resource<Result>) => ({
   queryKey: [resource.key],
   queryFn: async () => {
     const answer = await fetchNow(resource);
-    // A newer answer or write may hold the place by now.
+    // A newer answer or write may have arrived since.
     return readData(resource) ?? answer ?? null;
   },
 });
 
-/** What is there, or nothing; never fetches. */
+/** The cached result, or undefined; never fetches. */
 export function readData<Result>(resource: Resource<Result>): Result | undefined {
   return client.getQueryData<Result>([resource.key]);
 }
 
-/** What `look` finds first in the results that are cached, whoever asked for them. */
+/** The first value that `look` finds in any cached result. */
 export function findData<Found>(look: (result: unknown) => Found | undefined): Found | undefined {
   for (const { state } of client.getQueryCache().getAll()) {
     const found = look(state.data);
@@ -41,7 +41,7 @@ export function findData<Found>(look: (result: unknown) => Found | undefined): F
   }
 }
 
-/** Asks the server in any case. A failure leaves what is cached as it was. */
+/** Fetches in any case. After a failure the cache stays as it was. */
 export async function fetchNow<Result>(resource: Resource<Result>): Promise<Result> {
   const asked = tick();
   noteOrigin(resource);
@@ -49,26 +49,26 @@ export async function fetchNow<Result>(resource: Resource<Result>): Promise<Resu
   return land(resource, answer, { asked, landed: tick(), isChange: false });
 }
 
-/** Asks the server unless a fresh result is there; joins a request that is under way. */
+/** Fetches unless there is a fresh result; waits for a request that is already under way. */
 export async function fetchData<Result>(resource: Resource<Result>): Promise<Result> {
   const asked = tick();
   try {
     return (await client.fetchQuery(queryOptions(resource))) as Result;
   } catch (error) {
-    // An invalidation overtook the request: what it would have brought no longer counts.
+    // The result was invalidated during the request, whose answer no longer counts.
     if (error instanceof CancelledError && !isForgotten(asked)) return fetchData(resource);
     throw error;
   }
 }
 
-/** Starts a request early, for those who will soon read its result; they meet its failure, too. */
+/** Starts a request before its readers are mounted. Readers also get its failure. */
 export function prefetchData(resource: Resource<unknown>) {
   const { status, errorUpdatedAt = 0 } = queryOf(resource.key)?.state ?? {};
   if (status === 'error' && Date.now() - errorUpdatedAt < FAILURE_HOLDS) return;
   fetchData(resource).catch(Logger.recordError);
 }
 
-/** Puts a result in place as if the server had just sent it. */
+/** Stores a result as if the server had just sent it. */
 export function writeData<Result>(
   resource: Resource<Result>,
   next: Result | ((held: Result | undefined) => Result),
@@ -79,9 +79,10 @@ export function writeData<Result>(
 }
 
 /**
- * Changes something on the server. What the change expects shows at once, and no longer when the server refuses.
- * When the answer is lost, the server is asked what it knows now: if that tells that the change was made, the call
- * resolves with nothing, else it fails. Changes of the same thing reach the server one by one, in the shopper's order.
+ * Changes something on the server. The expected result shows at once, and is taken back if the server
+ * refuses. After a lost answer the server is asked for the current state: if the change was made, the call
+ * resolves with undefined, otherwise it fails. Changes of the same thing are sent one by one, in the
+ * shopper's order.
  */
 export function sendChange<Answer>(change: Change<Answer>): Promise<Answer | undefined> {
   const asked = tick();
@@ -100,7 +101,7 @@ export function sendChange<Answer>(change: Change<Answer>): Promise<Answer | und
 }
 
 async function sendNow<Answer>(change: Change<Answer>, step: EarlyStep, asked: number) {
-  // It has waited, and the shopper who made it has left.
+  // The change had to wait, and its shopper has signed out meanwhile.
   if (isForgotten(asked)) throw new CancelledError();
   const { key, shape, rewrites, refreshes } = change;
   try {
@@ -138,18 +139,21 @@ const keysOf = (target: Refreshed) =>
     ? [target.key]
     : [...origins.values()].filter(({ endpoint }) => endpoint === target.endpoint).map(({ key }) => key);
 
-/** Has results fetched again: at once where they show, and they stay meanwhile; else when they are next read. */
+/**
+ * Has results fetched again: at once if they are on the screen, where they stay meanwhile; otherwise when
+ * they are next read.
+ */
 export async function refresh(target: Refreshed) {
   const keys = keysOf(target);
   for (const key of keys) outdate(key);
   await Promise.all(keys.map(key => client.refetchQueries({ queryKey: [key], exact: true, type: 'active' })));
 }
 
-/** Whether what is held may be wrong: nobody could ask the server since something went amiss. */
+/** Whether the cached result may be wrong, as it was marked as outdated and not fetched since. */
 export const isInDoubt = (resource: Resource<unknown>) => queryOf(resource.key)?.state.isInvalidated === true;
 
 /**
- * The result no longer holds: readers wait until it has been fetched again. Should that fail, they get the old
+ * Marks a result as invalid: readers wait until it has been fetched again. If that fails, they get the old
  * one back.
  */
 export const invalidate = (target: Refreshed) => {
@@ -157,15 +161,15 @@ export const invalidate = (target: Refreshed) => {
 };
 
 /**
- * For the retry of an error view: failed reads may try again at once. Any other failure is one of drawing, perhaps
- * for what an answer holds, so what was read for it is asked for anew.
+ * Called when the shopper retries after an error. Failed reads may be tried again at once. If drawing failed
+ * instead, its cause may be in the data, so the results that the view had read are fetched again.
  */
 export function forgetFailure(failure: unknown) {
   const queries = client.getQueryCache().getAll();
   const isOfRead = queries.some(({ state }) => state.error === failure);
   for (const query of queries) {
     if (query.state.status === 'error' && query.state.data === undefined) query.reset();
-    // The failed view reads no more.
+    // Results without readers may be those of the failed view, which is unmounted.
     else if (!isOfRead && !query.getObserversCount()) outdate(query.queryKey[0] as string, true);
   }
 }

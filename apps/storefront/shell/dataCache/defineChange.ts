@@ -2,7 +2,7 @@ import { hashKey } from '@tanstack/react-query';
 import type { Endpoint, Resource, Rewrite } from './defineEndpoint';
 import type { AnyShape, Shape } from './Entity';
 
-/** One request that changes something on the server; `sendChange` sends it. */
+/** A request that changes something on the server; send it with `sendChange`. */
 export type Change<Answer> = {
   key: string;
   send: () => Promise<Answer>;
@@ -12,23 +12,27 @@ export type Change<Answer> = {
   refreshes: Refreshed[];
 };
 
-/** A result, or those of an endpoint for all arguments. */
+/** One result, or all results of an endpoint. */
 export type Refreshed = Resource<unknown> | Pick<Endpoint<never, unknown>, 'endpoint'>;
 
 type Definition<Args extends unknown[], Answer> = {
   name: string;
-  /** Of the cached result that the answer replaces, such as the cart's after an update of the cart. */
+  /**
+   * The key of the cached result that the answer replaces, such as the cart's after an update of the cart.
+   */
   key?: (...args: Args) => string;
   send: (...args: Args) => Promise<Answer>;
   shape?: Shape<Answer>;
   /**
-   * What the answer will say, as far as anybody can tell. The app shows it, and what `rewrites` makes of it, until
-   * the server has answered.
+   * The expected answer, as far as it is known. The app shows it, with its `rewrites`, until the server has
+   * answered.
    */
   expects?: (...args: Args) => Partial<Answer>;
-  /** The other cached results that the change alters. Applied twice, a rule must give the same as once. */
+  /**
+   * Other cached results that the change alters. A rule must give the same result when it is applied twice.
+   */
   rewrites?: (answer: Partial<Answer>, ...args: Args) => Rewrite[];
-  /** What to ask the server for again afterwards, whatever became of the change. */
+  /** What to fetch again afterwards, whether or not the change succeeded. */
   refreshes?: (...args: Args) => Refreshed[];
 };
 

@@ -1,7 +1,9 @@
 import { hashKey } from '@tanstack/react-query';
 import type { AnyShape, Shape } from './Entity';
 
-/** What one endpoint gives for one set of arguments: the thing that is read, fetched, written and invalidated. */
+/**
+ * The result of one endpoint for one set of arguments, which can be read, fetched, written and invalidated.
+ */
 export type Resource<Result> = {
   endpoint: string;
   key: string;
@@ -12,23 +14,25 @@ export type Resource<Result> = {
   isKept: boolean;
 };
 
-/** Made by `rewrite`. */
+/** Created by `rewrite`. */
 export type Rewrite = { resource: Resource<unknown>; rule: (held: unknown) => unknown };
 
 type Definition<Args extends unknown[], Result> = {
   name: string;
   /**
-   * By default name and arguments make the key. Give one where an argument makes no other result, where endpoints
-   * share one, and where the host knows it: `initialState` brings results by their keys.
+   * By default made of the name and the arguments. Give one if an argument doesn't affect the result, if
+   * endpoints share a result, or if the host knows the key, as `initialState` contains results by their keys.
    */
   key?: (...args: Args) => string;
   fetch: (...args: Args) => Promise<Result>;
   shape?: Shape<Result>;
-  /** The other cached results that an answer changes. Applied twice, a rule must give the same as once. */
+  /**
+   * Other cached results that an answer changes. A rule must give the same result when it is applied twice.
+   */
   rewrites?: (answer: Result, ...args: Args) => Rewrite[];
-  /** A reader that opens on a stale result waits for the fresh one instead of showing the stale one meanwhile. */
+  /** Readers of a stale result wait for the fresh one, instead of showing the stale one meanwhile. */
   waitWhenStale?: boolean;
-  /** The result stays although nobody reads it: for small ones that know more than the lists around them. */
+  /** Keeps the result without readers: for small ones that are more accurate than the lists around them. */
   isKept?: boolean;
 };
 
@@ -52,7 +56,7 @@ export function defineEndpoint<Args extends unknown[], Result>(
   return Object.assign(resourceOf, { endpoint: name });
 }
 
-/** One entry of `rewrites`. A rule that returns nothing leaves the result as it is. */
+/** An entry of `rewrites`. If the rule returns undefined, the result doesn't change. */
 export function rewrite<Result>(
   resource: Resource<Result>,
   rule: (held: Result | undefined) => Result | undefined,

@@ -1,2 +1,4 @@
-/** A failure is shown, not repeated, when its screen draws again within this time. */
+/**
+ * In ms. Within this time a screen that draws again shows the last failure, instead of repeating the request.
+ */
 export const FAILURE_HOLDS = 5_000;

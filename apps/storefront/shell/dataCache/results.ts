@@ -7,14 +7,14 @@ import type { Resource, Rewrite } from './defineEndpoint';
 import { type Entity, mapRecords } from './Entity';
 import { RecordTable } from './RecordTable';
 
-// The inside of the data cache. Features use `dataCache` and the hooks.
+// The internals of the data cache. Features use `dataCache` and the hooks.
 
 /** How long a result counts as fresh. */
 export const FRESH_FOR = 60_000;
 /** How long a result stays after its last reader has gone. */
 export const UNREAD_STAYS = 30 * 60_000;
 
-// Nothing is asked twice on its own: the shopper or the caller tries again.
+// Requests are never repeated automatically: the shopper or the caller tries again.
 export const client = new QueryClient({
   defaultOptions: {
     queries: {
@@ -29,27 +29,30 @@ export const client = new QueryClient({
   },
 });
 
-// Readers draw in the turn in which the data change.
+// Readers are notified in the turn in which the data change.
 notifyManager.setScheduler(queueMicrotask);
 
 export const records = new RecordTable();
 
-/** Where an answer or a write belongs. */
+/** The place of an answer or a write in the cache. */
 type Place = Pick<Resource<unknown>, 'key' | 'shape'> & Partial<Resource<unknown>>;
 
-/** Key → whose result it is, and when the one that it holds came. */
+/** Key → the resource of a result, and when its current data arrived. */
 export const origins = new Map<string, Place & { arrival?: Arrival; leftAt?: number }>();
 
-/** Key → what the server last told, and the rules of changes under way that make of it what shows. */
+/**
+ * Key → the server's latest result, and the rules of pending changes that turn it into the result that is
+ * shown.
+ */
 const early = new Map<string, { told: unknown; rules: Set<Rewrite['rule']> }>();
 
-/** Key of a result or name of a record → the last change of it that is under way. */
+/** Key of a result, or name of a record → its latest pending change. */
 export const lastChanges = new Map<string, Promise<unknown>>();
 
 const queries = client.getQueryCache();
 let lastSweep = 0;
 
-/** Results that nobody reads make room when others come. */
+/** Removes results that have had no readers for long; runs when new ones are added. */
 function endUnread() {
   const now = Date.now();
   if (now - lastSweep < FRESH_FOR) return;
@@ -91,7 +94,7 @@ const toldOf = (key: string) => {
   return step ? step.told : queryOf(key)?.state.data;
 };
 
-/** Puts a result in place, below what changes under way show; unless it is new it stays as fresh as it was. */
+/** Stores a result and applies the pending changes to it. Unless `isNew`, its age stays the same. */
 function place(key: string, told: unknown, isNew = false) {
   const step = early.get(key);
   let shown = told;
@@ -111,12 +114,12 @@ function place(key: string, told: unknown, isNew = false) {
   }
 }
 
-/** Collects changed records, and brings the cached results that hold them up to date. */
+/** Collects changed records, and updates the cached results that contain them. */
 class Spread {
   private readonly changed = new Set<object>();
   private readonly holders = new Set<string>();
 
-  /** Runs what may alter the record that shows for `fields`. */
+  /** Runs `alter`, and notes whether it has changed the record of `fields`. */
   watch<Value>(entity: Entity<object>, fields: object, alter: () => Value): Value {
     const id = entity.idOf(fields);
     const before = records.get(entity, id);
@@ -145,7 +148,7 @@ class Spread {
   }
 }
 
-/** Takes an answer or a write in, and brings every cached result that it touches up to date. */
+/** Stores an answer or a write, and updates all cached results that it affects. */
 export function land<Result>(
   { rewrites, ...at }: Place & { rewrites?(answer: Result): Rewrite[] },
   answer: Result,
@@ -170,7 +173,7 @@ export function land<Result>(
       for (const { resource: other, rule } of rewrites?.(result) ?? []) {
         const next = rule(toldOf(other.key));
         if (next === undefined) continue;
-        // Reads that were under way don't know of a change yet.
+        // Reads under way don't contain the change yet, so they must count as older.
         noteOrigin(other, arrival.isChange ? arrival : undefined);
         mapRecords(other.shape, next, (entity, record) => {
           records.hold(entity, record, other.key);
@@ -185,9 +188,9 @@ export function land<Result>(
   });
 }
 
-/** What a change is expected to bring, shown before the server has answered. */
+/** The expected result of a change, shown before the server has answered. */
 export class EarlyStep {
-  /** The cached results that show it. */
+  /** The cached results that show the change. */
   readonly rewrites: Rewrite[] = [];
   private readonly fields: { entity: Entity<object>; fields: object }[] = [];
 
@@ -203,7 +206,7 @@ export class EarlyStep {
     this.show(true);
   }
 
-  /** What it alters: keys of results and names of records. */
+  /** What the change affects: keys of results and names of records. */
   get things(): string[] {
     return [
       ...this.rewrites.map(({ resource }) => resource.key),
@@ -215,7 +218,7 @@ export class EarlyStep {
     this.show(false);
   }
 
-  /** Whether the server, asked again, tells the same. */
+  /** Whether the server's latest data already contain the change. */
   isTold(): boolean {
     const { fields, rewrites } = this;
     return (
@@ -252,8 +255,8 @@ export class EarlyStep {
 }
 
 /**
- * What is held may be wrong, and reads that are under way as well. Readers see it until the next answer, unless they
- * must wait for that.
+ * Marks a result as possibly wrong, together with reads under way. Readers keep seeing it until the next
+ * answer, unless `mustWait`.
  */
 export function outdate(key: string, mustWait = false) {
   const query = queryOf(key);
@@ -268,7 +271,7 @@ export function outdate(key: string, mustWait = false) {
   });
 }
 
-/** Forgets everything, answers under way included; what is on the screen is fetched again. */
+/** Clears the cache and ignores answers under way; what is on the screen is fetched again. */
 export function resetData() {
   lastReset = tick();
   early.clear();

@@ -3,7 +3,7 @@ import { queryOptions } from './dataCache';
 import type { Resource } from './defineEndpoint';
 import { client } from './results';
 
-/** What the cache holds, or nothing. Follows every change and never fetches. */
+/** The cached result, or undefined. Follows every change, but never fetches. */
 export function useCachedData<Result>(resource: Resource<Result>): Result | undefined {
   const { data } = useQuery(
     { ...queryOptions(resource), enabled: false, notifyOnChangeProps: ['data'] },

@@ -6,9 +6,9 @@ import { FAILURE_HOLDS } from './failureHolds';
 import { client, FRESH_FOR, queryOf } from './results';
 
 /**
- * Reads and suspends: while the result is missing or invalid, the nearest `Suspense` shows its placeholder; a
- * failure goes to the nearest error boundary. A stale result shows at once and is refreshed behind the scenes;
- * when that fails, it stays.
+ * Reads a result, and suspends while it is missing or invalid: the nearest `Suspense` shows its placeholder,
+ * and a failure goes to the nearest error boundary. A stale result shows at once and is refreshed in the
+ * background; if that fails, it stays.
  */
 export function useData<Result>(resource: Resource<Result>): Result {
   const { data, status, error, errorUpdatedAt } = useQuery(

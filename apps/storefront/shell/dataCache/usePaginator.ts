@@ -3,8 +3,8 @@ import { fetchNow } from './dataCache';
 import type { Endpoint } from './defineEndpoint';
 
 /**
- * Fetches a further page of a list, which the endpoint joins to the first; nothing without `params`. It stays the same
- * function as long as they say the same.
+ * Returns a function that fetches the next page of a list, which the endpoint appends to the first; without
+ * `params` it does nothing. It stays the same function while the values in `params` do.
  */
 export function usePaginator<Params extends { cursor?: string }, Page>(
   endpoint: Endpoint<[Params], Page>,

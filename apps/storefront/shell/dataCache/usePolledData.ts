@@ -3,7 +3,10 @@ import { queryOptions } from './dataCache';
 import type { Resource } from './defineEndpoint';
 import { client } from './results';
 
-/** Fetches every `interval` milliseconds while the caller is mounted and `isShown`; gives the last result. */
+/**
+ * Fetches every `interval` milliseconds while the component is mounted and `isShown`; returns the latest
+ * result.
+ */
 export function usePolledData<Result>(
   resource: Resource<Result>,
   interval: number,

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
 /**
- * Runs a one-off request: `[run, isRunning, error]`. `run` never fails, the last failure is `error`; while it
- * runs, further calls do nothing.
+ * Runs a one-off request: `[run, isRunning, error]`. `run` never rejects; its last failure is in `error`.
+ * Calls while it is running are ignored.
  */
 export function useRun<Args extends unknown[]>(
   action: (...args: Args) => Promise<unknown>,

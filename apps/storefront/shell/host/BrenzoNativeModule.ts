@@ -1,4 +1,4 @@
-/** What the host hands back after its login; a shopper who leaves the login hands back nothing. */
+/** The result of the host's login; undefined if the shopper left it. */
 export type HostLogin = {
   userId: string | number;
   token: string;

@@ -4,10 +4,10 @@ import type { BrenzoNativeModule, HostLogin, InstalledUpiApp } from './BrenzoNat
 
 const isAndroid = platformOS === 'android';
 
-/** Hosts register the module when they are ready and know more or fewer calls by age, so it is read anew each time. */
+/** Read on each call, as hosts register the module late, and older ones lack some of its methods. */
 const host = (): Partial<BrenzoNativeModule> | undefined => NativeModules.BrenzoRNModule ?? undefined;
 
-/** The host app around the storefront. Without a host, or when it doesn't know a call, the call does nothing. */
+/** The host app. Without a host, or when it lacks a method, the call does nothing. */
 export class BrenzoRNModule {
   private static instance?: BrenzoRNModule;
 
@@ -20,7 +20,7 @@ export class BrenzoRNModule {
     return host() !== undefined;
   }
 
-  /** The screen that the host's performance events belong to. */
+  /** The screen that the host's performance events name. */
   screenNameForPerf = '-';
   private homeIsStale = false;
 
@@ -61,13 +61,13 @@ export class BrenzoRNModule {
     else host()?.stopPerfMonitor?.(name, '-');
   }
 
-  /** The host's home shows something that the shopper has changed here. */
+  /** Reloads the host's home after the shopper has changed something that it shows. */
   forceRefreshHomeScreen(): void {
     this.homeIsStale = true;
     if (isAndroid) host()?.forceRefreshHomeScreen?.();
   }
 
-  /** The host files every event of the storefront under one type, whatever the caller names. */
+  /** The host uses one type for all events of the storefront, so the caller's type is ignored. */
   logNRCustomEvent(_type: string, name: string, category: string, payload: string): void {
     if (isAndroid) host()?.logNRCustomEvent?.('doriv_generic_event', name, category, payload);
   }

@@ -1,4 +1,4 @@
-/** The chat service reaches a shopper's phones by this name; no token of the device is involved. */
+/** The chat service addresses a shopper's phones by this name, without a token of the device. */
 export async function getPushNotificationToken(userId: string): Promise<string> {
   return `customer_${userId}`;
 }

@@ -1,10 +1,13 @@
-/** What the host says of the session, the shopper, the device and the place; any field may be missing or odd. */
+/**
+ * The host's data about the session, the shopper, the device and the location. Any field may be missing or
+ * invalid.
+ */
 export type HostHeaders = Readonly<Record<string, unknown>>;
 
 const recordOf = (value: unknown): HostHeaders =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as HostHeaders) : {};
 
-/** One record of the host's headers and user, or null when the host gave neither. */
+/** Merges the host's headers and user; null when the host gave neither. */
 export function mergeHostHeaders(headers: unknown, user: unknown): HostHeaders | null {
   const merged = { ...recordOf(headers), ...recordOf(user) };
   return Object.keys(merged).length ? merged : null;

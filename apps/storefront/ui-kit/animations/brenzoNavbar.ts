@@ -22,7 +22,7 @@ const draws = { ty: 'tm', s: moving([42, [100]], [62, [0]]), e: still(100), o: s
 const layer = (name: string, shapes: object[], moves: object = {}) =>
   shapeLayer(name, { p: still([CENTRE, CENTRE, 0]), ...moves }, [0, LAST_FRAME], shapes);
 
-/** The host's mark: a stem with a round foot. */
+/** The host's logo: a stem with a round foot. */
 const mark = path(
   [
     [-20, -23],
@@ -62,7 +62,10 @@ const arrowPart = (name: string, from: Vector, to: Vector) =>
     p: moving([42, [SIZE * 1.4, CENTRE, 0]], [62, [CENTRE, CENTRE, 0]]),
   });
 
-/** The way back to the host app: its mark drops in, and gives way to an arrow in a ring. */
+/**
+ * The icon of the tab that returns to the host app: the host's logo drops in, and turns into an arrow in a
+ * ring.
+ */
 export const BRENZO_NAVBAR = documentOf('F', 30, LAST_FRAME, SIZE, {
   layers: [
     layer('V', [mark, fill(ORANGE)], {

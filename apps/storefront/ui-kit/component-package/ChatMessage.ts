@@ -1,2 +1,5 @@
-/** What the cards read of a chat message; the other side wrote it, so any field may be missing. */
+/**
+ * The fields of a chat message that the cards read. They come from the other participant, so any may be
+ * missing.
+ */
 export type ChatMessage<Payload> = { payload?: Partial<Payload> | null };

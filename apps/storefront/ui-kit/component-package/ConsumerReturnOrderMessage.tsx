@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { ReturnOrderCard, type ReturnOrderProps } from './ReturnOrderCard';
 
-/** As the shopper sees it. */
+/** The shopper's view of a return message. */
 export const ConsumerReturnOrderMessage = memo(function ConsumerReturnOrderMessage(props: ReturnOrderProps) {
   return (
     <ReturnOrderCard

@@ -15,9 +15,9 @@ type Props = {
     city: string;
     text: string;
   }>;
-  /** Copies the code; without it there is no button. */
+  /** Copies the code; without a handler there is no button. */
   onPress?: () => void;
-  /** What shows through the notches of the card. */
+  /** The colour in the notches of the card. */
   couponBgColor?: string;
 };
 
@@ -30,7 +30,7 @@ const textProps = {
   code: { category: 'b2', weight: 'bold' },
 } as const;
 
-/** A coupon that the store shared, with a word about it. */
+/** A coupon from the store, with a short text. */
 export const CouponWithTextMessage = memo(function CouponWithTextMessage({
   message,
   onPress,

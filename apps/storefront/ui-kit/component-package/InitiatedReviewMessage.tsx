@@ -9,7 +9,7 @@ import { useMessageWidth } from './useMessageWidth';
 
 type Props = {
   message: ChatMessage<{ description: string }>;
-  /** The first is shown. */
+  /** Only the first picture is shown. */
   imageIds?: readonly string[];
   imageSize?: number;
   onError?: ComponentProps<typeof CdnImage>['onError'];
@@ -21,7 +21,7 @@ export const CONSTANTS = {
   DEFAULT_IMAGE_SIZE: 44,
 };
 
-/** The store asks what the shopper thinks of an order. */
+/** The store's request for a review of an order. */
 export const InitiatedReviewMessage = memo(function InitiatedReviewMessage({
   message,
   imageIds,

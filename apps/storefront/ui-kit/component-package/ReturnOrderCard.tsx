@@ -14,7 +14,7 @@ export type ReturnOrderProps = {
     comments: string;
     phoneNumber: string;
   }>;
-  /** Whether the user of this app sent it. */
+  /** Whether the user of this app sent the message. */
   isPublisher?: boolean;
   onPress?: () => void;
 };

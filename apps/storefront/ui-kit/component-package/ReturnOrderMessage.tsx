@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { ReturnOrderCard, type ReturnOrderProps } from './ReturnOrderCard';
 
-/** As the seller sees it. */
+/** The seller's view of a return message. */
 export const ReturnOrderMessage = memo(function ReturnOrderMessage(props: ReturnOrderProps) {
   return (
     <ReturnOrderCard

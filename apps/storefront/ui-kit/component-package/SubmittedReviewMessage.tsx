@@ -37,7 +37,7 @@ export const DEFAULT_VALUES = {
 const OVERLAP = 6;
 const TOGGLE = { category: 'b2', weight: 'bold', color: 'color-primary' } as const;
 
-/** What the shopper said of an order. */
+/** The shopper's review of an order. */
 export const SubmittedReviewMessage = memo(function SubmittedReviewMessage({
   rating,
   text,
@@ -111,7 +111,7 @@ export const SubmittedReviewMessage = memo(function SubmittedReviewMessage({
 
 type Review = { rating: number; imageId?: string; text?: string };
 
-/** The review's photo; without one, and without a text, a picture of its stars. */
+/** The review's photo; without a photo and a text, a picture of its stars. */
 function getImageDetailForSubmittedReviewMsg({ rating, imageId, text }: Review) {
   if (imageId) {
     return getImageKitImageUrl({
@@ -125,6 +125,6 @@ function getImageDetailForSubmittedReviewMsg({ rating, imageId, text }: Review) 
 
 const styles = StyleSheet.create({
   picture: { marginTop: -OVERLAP, marginHorizontal: -OVERLAP, marginBottom: 12, borderRadius: 16 },
-  // Each star has a margin of its own, which would set the row off from the text.
+  // Cancels the margin of the first star, so that the row aligns with the text.
   stars: { justifyContent: 'flex-start', marginLeft: -6, marginBottom: 12 },
 });

@@ -17,7 +17,7 @@ type Props = {
 
 const INK = '#18274D';
 const MIN_WIDTH = 200;
-/** On the narrowest phones the minimum width is also the maximum. */
+/** On the narrowest phones the minimum width applies. */
 const WIDTH = Math.max(MIN_WIDTH, Math.min(Dimensions.get('window').width / 1.75, 240));
 
 /** A shopper's question about a store's story. */

@@ -9,7 +9,7 @@ import {
   SubmittedReviewMessage,
 } from '.';
 
-// It draws with gestures, which need a phone.
+// The gallery uses gestures, which need a phone.
 jest.mock('../media/gallery/ImageGallery', () => {
   const { Text } = require('react-native');
   return { ImageGallery: ({ images }: { images: string }) => <Text>{`Gallery of ${images}`}</Text> };

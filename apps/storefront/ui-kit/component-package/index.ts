@@ -1,4 +1,4 @@
-/** The component package: the chat's cards, and the widgets and formats that stores are shown with. */
+/** The component package: the chat's cards, and the widgets and formats for stores. */
 export * from 'react-native-safe-area-context';
 export { getTextualDescription } from '../format/getTextualDescription';
 export {

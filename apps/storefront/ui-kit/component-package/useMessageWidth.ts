@@ -3,7 +3,7 @@ import { useIsDesktopWeb } from '../hooks/useIsDesktop';
 
 export const MIN_MSG_WIDTH = 240;
 
-/** What a card takes of the conversation. */
+/** The width of a card in a conversation. */
 export function useMessageWidth() {
   const { width } = useWindowDimensions();
   return useIsDesktopWeb() ? MIN_MSG_WIDTH : 0.7 * width;

@@ -25,6 +25,6 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     maxWidth: '100%',
   },
-  // One longer than the card breaks within itself.
+  // A code longer than the card wraps.
   code: { maxWidth: '100%' },
 });

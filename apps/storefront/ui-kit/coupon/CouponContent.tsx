@@ -42,7 +42,7 @@ export function CouponContent(parts: CouponParts) {
 
 type PanelProps = {
   options: NonNullable<CouponParts['options']>;
-  /** Its footer has the switch that makes the coupon inactive. */
+  /** The footer has a switch that deactivates the coupon. */
   isManaged: boolean;
   hasFooter: boolean;
 };
@@ -96,7 +96,7 @@ const RADIUS = DEFAULT_VALUES.COUPON_ROUND_RADIUS;
 const PICTURE = 60;
 
 const styles = StyleSheet.create({
-  // In a grid the tallest ticket of a row sets the height of all.
+  // In a grid the highest ticket of a row sets the height of all.
   row: { flexDirection: 'row', flexGrow: 1 },
   texts: {
     flex: 1,

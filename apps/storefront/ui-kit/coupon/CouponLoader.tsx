@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DEFAULT_VALUES } from './copies';
 import { EdgeNotches } from './EdgeNotches';
 
-/** Holds the place of a coupon that still loads. */
+/** The outline of a coupon while it loads. */
 export function CouponLoader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { value } = useTheme();
   const paper = value['color-background-primary'];

@@ -4,20 +4,20 @@ import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 type TextProps = Partial<ComponentProps<typeof Text>>;
 
-/** What a coupon card draws; a part that is missing takes no room. */
+/** The parts of a coupon card; missing ones take no space. */
 export type CouponParts = {
   options?: {
-    /** Shows the placeholder. */
+    /** Shows the outline instead of the coupon. */
     loading?: boolean;
     cardStyle?: StyleProp<ViewStyle>;
-    /** Called when the card itself, not its placeholder, is first shown. */
+    /** Called when the card itself, not its outline, first shows. */
     onMount?: () => void;
     isActive?: boolean;
     brandColor?: string;
     brandImageId?: string;
     brandImageFallbackIcon?: string;
     imgContainerStyle?: StyleProp<ViewStyle>;
-    /** For the notches in the card's edge, which should have the page's colour. */
+    /** The style of the notches in the card's edge, which should have the page's colour. */
     patternStyle?: StyleProp<ViewStyle>;
     /** A small picture beside the title. */
     couponTag?: {
@@ -48,18 +48,18 @@ export type CouponParts = {
     textProps?: TextProps;
     style?: StyleProp<ViewStyle>;
   };
-  /** For those who manage the coupon. */
+  /** For users who manage the coupon. */
   footer?: {
     text?: string;
     onToggle?: (isOn: boolean) => void;
     onShare?: () => void;
     toggleBtnText?: string;
     style?: StyleProp<ViewStyle>;
-    /** Only its code leads to the coupon. */
+    /** The coupon isn't listed, and works only with its code. */
     isHidden?: boolean;
     segmentInfo?: string;
     isDisabled?: boolean;
   };
-  /** Stands in place of the footer. */
+  /** Replaces the footer. */
   footerComponent?: ComponentType;
 };

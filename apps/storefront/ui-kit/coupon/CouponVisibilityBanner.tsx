@@ -7,7 +7,7 @@ import { COUPON_VISIBILITY_COPY, DEFAULT_VALUES } from './copies';
 
 type Props = { isOn: boolean; isHidden: boolean; segmentInfo?: string };
 
-/** Tells who can see the coupon. */
+/** Says who can see the coupon. */
 export function CouponVisibilityBanner({ isOn, isHidden, segmentInfo }: Props) {
   const { value } = useTheme();
   const isEmphasised = isHidden && isOn;

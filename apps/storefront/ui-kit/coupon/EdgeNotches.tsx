@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 const SIZE = 12;
 
-/** Half discs that look punched out of the right edge of what holds them. */
+/** Half discs that look like notches in the parent's right edge. */
 export function EdgeNotches({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={styles.edge} pointerEvents="none">

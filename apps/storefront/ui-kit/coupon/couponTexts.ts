@@ -2,11 +2,11 @@ import { cutText } from '../format/cutText';
 
 export const CouponDeliveryType = { INTRA: 'INTRA', INTER: 'INTER' } as const;
 
-/** A coupon as the store's side tells of it. */
+/** A coupon in the store's data. */
 export type Coupon = {
   type?: string;
   discountPercent?: number;
-  /** The amount off, or the most that a percentage takes off. */
+  /** The discount, or the maximum for a percentage. */
   maxDiscountAmount?: number;
   minOrderValue?: number;
   deliveryType?: string;
@@ -32,20 +32,20 @@ export const getSegmentInfo = ({ segments }: Coupon) =>
 
 export const isFreeDelivery = ({ type }: Coupon) => type === 'DISCOUNT_TYPE_FREE_DELIVERY';
 
-/** What the coupon takes off; empty when it names no discount. */
+/** A coupon's discount as text; empty when it has none. */
 export function couponTitle(coupon: Coupon) {
   if (isFreeDelivery(coupon)) return 'FREE DELIVERY';
   if (coupon.discountPercent) return `${coupon.discountPercent}% OFF`;
   return coupon.maxDiscountAmount ? `₹${coupon.maxDiscountAmount} OFF` : '';
 }
 
-/** Where an order goes, and from which value on, for nothing. */
+/** The terms of a free delivery: the place, and the minimum value of the order. */
 export const freeDeliveryTerms = (place: string, { minOrderValue }: Coupon) =>
   `Free delivery ${place} ${minOrderValue ? `on orders above ₹${minOrderValue}` : 'on all orders'}`;
 
 export const shortCity = (city?: string) => truncateString(city ?? 'city', CITY_NAME_CHARACTER_LIMIT);
 
-/** What a chat's card says of a coupon. */
+/** The texts of a coupon's card in the chat. */
 export const getCouponData = (coupon: Coupon, city?: string) => ({
   title: couponTitle(coupon) || '-',
   description: isFreeDelivery(coupon) ? deliveryTerms(coupon, city) : discountTerms(coupon),

@@ -10,13 +10,13 @@ import {
 type Request = {
   coupon: Coupon;
   addCodePrefix?: boolean;
-  /** The band over a store's picture has room for the shortest terms only. */
+  /** Uses the shortest terms, which fit the band over a store's picture. */
   isStoreWidget?: boolean;
-  /** Of the store. */
+  /** The store's city. */
   city?: string;
 };
 
-/** What a card of the storefront says of a coupon. */
+/** The texts of a coupon's card in the storefront. */
 export function getCouponDataForCard({ coupon, addCodePrefix, isStoreWidget, city }: Request) {
   const describe = isStoreWidget ? shortTerms : isFreeDelivery(coupon) ? deliveryTerms : discountTerms;
   return {

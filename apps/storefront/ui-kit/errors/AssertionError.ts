@@ -1,4 +1,4 @@
-/** Something that the code relies on doesn't hold. */
+/** An assumption of the code is violated. */
 export class AssertionError extends Error {
   override readonly name = 'AssertionError';
 }

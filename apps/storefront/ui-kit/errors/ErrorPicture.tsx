@@ -3,7 +3,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 
 type Props = { width: number; height: number };
 
-/** A sad little shop. Drawn here, because it shows when nothing can be fetched. */
+/** A sad little shop. Part of the code, as it shows when nothing can be fetched. */
 export function ErrorPicture({ width, height }: Props) {
   const { value: theme } = useTheme();
   const ink = theme['color-basic-75'];

@@ -19,11 +19,14 @@ import { ErrorPicture } from './ErrorPicture';
 type Props = Omit<ViewProps, 'children'> & {
   title?: string | null;
   message?: string | null;
-  /** Offers to try again. */
+  /** Shows a button to try again. */
   onRetry?: () => void;
   retryBtnText?: string;
   innerStyle?: StyleProp<ViewStyle>;
-  /** Keeps the content clear of the device's edges; off where the view is only a part of the screen. */
+  /**
+   * Keeps the content inside the phone's safe area; switch it off where the view is only a part of the
+   * screen.
+   */
   applyInset?: boolean;
   customBGColor?: ThemeColor;
 };
@@ -73,7 +76,7 @@ export function GenericErrorView({
   );
 }
 
-/** Drawn by the app itself when the picture, like what failed, can't be fetched. */
+/** Falls back to a picture in the code, as the network may be down. */
 function Picture(size: { width: number; height: number }) {
   const [isMissing, setIsMissing] = useState(false);
   if (isMissing) return <ErrorPicture {...size} />;
@@ -89,7 +92,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: SpacingValue['space-medium'],
   },
-  // Other things stand above and below it.
+  // For a view with other content above and below it.
   part: { paddingVertical: SpacingValue['space-x-large'] },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   texts: {

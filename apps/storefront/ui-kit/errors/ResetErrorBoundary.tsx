@@ -10,18 +10,18 @@ type FailureProps = { error: unknown; onRetry: () => void };
 
 type Props = {
   children: ReactNode;
-  /** What the children draw. When it changes after a failure, they are tried again. */
+  /** The data that the children draw. If it changes after a failure, the children are drawn again. */
   record?: unknown;
-  /** The shopper tries again. */
+  /** Called when the shopper tries again. */
   onReset?: () => void;
   onError?: (error: unknown) => void;
-  /** Draws another view than the common one. */
+  /** Draws this instead of the default error view. */
   renderFailure?: (failure: FailureProps) => ReactNode;
 };
 
 type Failure = { error: unknown; token: string | null };
 
-/** Shows the error view in the place of children that fail to draw, with a retry that mounts them anew. */
+/** Replaces children that fail to draw by an error view, with a button that mounts them again. */
 export class ResetErrorBoundary extends Component<Props, { failure: Failure | null }> {
   override state = { failure: null as Failure | null };
 
@@ -59,7 +59,8 @@ export class ResetErrorBoundary extends Component<Props, { failure: Failure | nu
 type UntilNextSessionProps = Pick<Failure, 'token'> & Pick<FailureProps, 'onRetry'> & { children: ReactNode };
 
 function UntilNextSession({ token, onRetry, children }: UntilNextSessionProps) {
-  // What one shopper was refused, the next may see, even one who came while this was being drawn.
+  // Tries again for a new shopper, who may be allowed what the last one wasn't; also for one who signed in
+  // during this drawing.
   useEffect(() => {
     if (Session.getInstance().token !== token) onRetry();
     return followSession(onRetry);

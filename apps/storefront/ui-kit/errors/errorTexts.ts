@@ -4,13 +4,13 @@ import { ApiError } from '@storefront/shell/api/ApiError';
 const NO_CONNECTION = "Something's not right. Please try checking both wifi/4G or try again later.";
 const SERVER_FAULT = "Something's not right. Please try again later.";
 
-/** What to head a failed request with; null when the view's own title serves. */
+/** The title for a failed request; null when the view's own title fits. */
 export function getErrorTitle(error: unknown): string | null {
   if (error instanceof HttpClientError) return 'Connection Error';
   return error instanceof ApiError ? error.errorTitle : null;
 }
 
-/** What to tell the shopper of a failed request; null when the view's own text serves. */
+/** The description of a failed request; null when the view's own text fits. */
 export function getErrorDescription(error: unknown): string | null {
   const message = String((error as Partial<Error> | null | undefined)?.message ?? '');
   if (error instanceof HttpClientError || /aborted/i.test(message)) return NO_CONNECTION;

@@ -76,7 +76,7 @@ export function NotificationCard({
   );
 }
 
-/** The picture, above the name's first letter, which stays when there is none or it doesn't load. */
+/** The picture over the name's first letter, which shows when there is no picture or it fails to load. */
 function Avatar({ address, name }: { address?: string; name: string }) {
   const { value: theme } = useTheme();
   return (
@@ -90,7 +90,7 @@ function Avatar({ address, name }: { address?: string; name: string }) {
 }
 
 const styles = StyleSheet.create({
-  // Beside a header's back arrow, which stays in reach.
+  // Beside a header's back button, which stays reachable.
   card: { position: 'absolute', left: 64, right: 12, borderRadius: 16 },
   content: { flexDirection: 'row', alignItems: 'center', padding: 12 },
   avatar: {

@@ -3,10 +3,10 @@ import { createContext } from '@storefront/shell/createContext';
 export type Notification = {
   title: string;
   description?: string;
-  /** Address of a picture. */
+  /** The address of a picture. */
   avatar?: string;
   onPress?: () => void;
-  /** Milliseconds until the card goes by itself. */
+  /** Milliseconds until the card disappears. */
   timeout?: number;
 };
 

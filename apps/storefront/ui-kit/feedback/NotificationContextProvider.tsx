@@ -10,7 +10,7 @@ const TIMEOUT = 5000;
 
 type Props = { children: ReactNode };
 
-/** Shows one card at a time at the top, above every screen. */
+/** Shows one card at a time at the top, above all screens. */
 export function NotificationContextProvider({ children }: Props) {
   const [shown, { show, hide, remove }] = useShownForAWhile<Notification>();
 
@@ -24,7 +24,7 @@ export function NotificationContextProvider({ children }: Props) {
     [show, hide],
   );
 
-  // It may hold what a seller wrote to the shopper who has just left.
+  // The card may contain a seller's message to the shopper who has just left.
   useEffect(() => endsWithSession(remove), [remove]);
 
   const press = () => {

@@ -11,7 +11,7 @@ import type { ToastProps } from './useToast';
 
 type Props = { text: string; properties?: ToastProps; leaving: boolean; onGone: () => void };
 
-/** Room for a tab bar or a screen's main button, which a toast never covers. */
+/** Space for a tab bar or a screen's main button, which a toast must not cover. */
 const BOTTOM_BAR_HEIGHT = 64;
 const LARGE_SCREEN_WIDTH = 360;
 

@@ -6,7 +6,7 @@ import { type ShowToast, TOAST_DURATION, ToastContext, type ToastProps } from '.
 
 type Props = { children: ReactNode };
 
-/** Shows one toast at a time, above every screen. */
+/** Shows one toast at a time, above all screens. */
 export function ToastProvider({ children }: Props) {
   const [shown, { show, hide, remove }] = useShownForAWhile<{ text: string; properties?: ToastProps }>();
 

@@ -20,7 +20,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
     <NotificationContextProvider>{children}</NotificationContextProvider>
   </ToastProvider>
 );
-/** Draws a component that uses the hook, and gives what the hook returned. */
+/** Draws a component with the hook, and returns the hook's result. */
 const using = async <Result,>(hook: () => Result) => (await renderHook(hook, { wrapper })).result.current;
 
 beforeEach(() => {

@@ -5,7 +5,7 @@ import { TOAST_DURATION, type ToastProps, useToast } from './useToast';
 
 type Copy = { message: string; toastText?: string; toastDuration?: number; toastProps?: ToastProps };
 
-/** A function that copies a text, tells the shopper so, and never fails. */
+/** Returns a function that copies a text and says so in a toast. It never fails. */
 export function useCopyToClipboard(): (copy: Copy) => Promise<void> {
   const [showToast] = useToast();
 

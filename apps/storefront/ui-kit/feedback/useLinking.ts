@@ -4,10 +4,13 @@ import { Linking } from 'react-native';
 import { useToast } from './useToast';
 
 const COULD_NOT_BE_OPENED = 'Could not be opened';
-/** Links come from servers and sellers; others could run or read something on the phone. */
+/**
+ * Only safe schemes: links come from servers and sellers, and others could run or read something on the
+ * phone.
+ */
 const SAFE_LINK = /^(https?|mailto|tel):/i;
 
-/** A function that opens a link outside the app and says so when that fails. */
+/** Returns a function that opens a link outside of the app, with a toast if that fails. */
 export function useLinking(): (url: string) => Promise<void> {
   const [showToast] = useToast();
   const isShown = useIsShown();

@@ -6,7 +6,9 @@ import { getUserAgentAndApp } from './userAgent';
 type Content = { title?: string; message: string };
 type Options = { dialogTitle?: string };
 
-/** A function that opens the share sheet, or copies `fallback` where there is none; it never fails. */
+/**
+ * Returns a function that opens the share sheet, or copies `fallback` where there is none. It never fails.
+ */
 export function useShareCheckForInApp(): (
   content: Content,
   options?: Options,
@@ -17,7 +19,7 @@ export function useShareCheckForInApp(): (
   return useCallback(
     async (content, options, fallback = '') => {
       const [, app] = getUserAgentAndApp();
-      // Browsers inside other apps offer a share function that does nothing.
+      // Browsers inside other apps have a share function that does nothing.
       if (app !== '' && app !== 'mobile') return copy({ message: fallback });
       try {
         await Share.share(content, options);

@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 
 /**
- * What is shown for a while, one thing at a time: a newer one takes its place and has its full time. It goes in two
- * steps, `hide` and, when it has moved out, `remove`.
+ * State for content that shows for a limited time, one at a time: a new one replaces the last, and starts its
+ * own time. It goes in two steps: `hide` starts its exit, and `remove` follows when that has ended.
  */
 export function useShownForAWhile<Content extends object>() {
   const [shown, setShown] = useState<(Content & { leaving: boolean }) | null>(null);

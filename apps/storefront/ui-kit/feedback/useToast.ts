@@ -4,7 +4,7 @@ import type { ViewProps } from 'react-native';
 
 export const TOAST_DURATION = 2500;
 
-/** Display properties of one toast; those beyond the accessory go to its view. */
+/** The style and view props of a toast, and its accessory. */
 export type ToastProps = ViewProps & { accessoryLeft?: ReactNode };
 
 export type ShowToast = (text: string, duration?: number, properties?: ToastProps) => void;

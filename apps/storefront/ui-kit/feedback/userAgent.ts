@@ -7,7 +7,7 @@ const APPS: [RegExp, BrowserApp][] = [
   [/instagram/i, 'Instagram'],
   [/whatsapp/i, 'WhatsApp'],
   [/FBAN|FBAV|FB_IAB/, 'Facebook'],
-  // Android marks a web view with "wv"; on iOS it is the browser that leaves out "Safari".
+  // Android marks a web view with "wv"; on iOS a web view is a browser without "Safari" in its name.
   [/; wv\)|(iPhone|iPad|iPod)(?!.*Safari)/, 'Webview'],
 ];
 
@@ -16,7 +16,7 @@ export function appOfUserAgent(userAgent: string): BrowserApp {
 }
 
 export function systemOfUserAgent(userAgent: string): OperatingSystem {
-  // Windows phones name Android and the iPhone too.
+  // Before the others, as Windows phones also name Android and the iPhone.
   if (/windows/i.test(userAgent)) return 'WINDOWS';
   if (/android/i.test(userAgent)) return 'ANDROID';
   return /iPad|iPhone|iPod/.test(userAgent) ? 'IOS' : 'UNKNOWN';
@@ -24,7 +24,7 @@ export function systemOfUserAgent(userAgent: string): OperatingSystem {
 
 let known: readonly [string, BrowserApp | ''] | undefined;
 
-/** The web page's browser and the app that shows it; both empty in the phone app. */
+/** The browser of a web page, and the app that contains it; both empty in the phone app. */
 export function getUserAgentAndApp(): readonly [userAgent: string, app: BrowserApp | ''] {
   known ??= platformOS === 'web' ? [navigator.userAgent, appOfUserAgent(navigator.userAgent)] : ['', ''];
   return known;

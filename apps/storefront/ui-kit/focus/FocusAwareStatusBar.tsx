@@ -2,10 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { StatusBar, type StatusBarProps } from 'react-native';
 
 type Props = StatusBarProps & {
-  /** Phones draw every screen behind their bar by now, so these two change nothing there. */
+  /**
+   * Without effect, as phones now draw every screen behind the status bar. The same goes for
+   * `backgroundColor`.
+   */
   translucent?: boolean;
   backgroundColor?: string;
 };
 
-/** Settings of the phone's status bar that hold while their screen is in front. */
+/** Settings of the phone's status bar that apply while the screen is in front. */
 export const FocusAwareStatusBar = (props: Props) => (useIsFocused() ? <StatusBar {...props} /> : null);

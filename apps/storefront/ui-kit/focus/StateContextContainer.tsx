@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 
 type Props = { children: ReactNode };
 
-/** Keeps a screen that is out of sight from drawing anew with each change of the app's state. */
+/** Keeps a screen that is out of sight from being drawn again with each change of the app's state. */
 export function StateContextContainer({ children }: Props) {
   return <DeactivateContextOnBlur Context={AppStateContext}>{children}</DeactivateContextOnBlur>;
 }

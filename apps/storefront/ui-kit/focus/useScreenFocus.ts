@@ -1,7 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
-/** Calls back whenever the screen around it comes to the front or leaves it; outside any screen, never. */
+/**
+ * Calls `onChange` whenever the surrounding screen comes to the front or leaves it; never outside of a
+ * screen.
+ */
 export function useScreenFocus(onChange: (isFocused: boolean) => void) {
   const navigation = use(NavigationContext);
   const tell = useEffectEvent(onChange);

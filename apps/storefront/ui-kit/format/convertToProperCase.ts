@@ -1,4 +1,4 @@
-/** "my home" as "My Home"; what is written large stays so. */
+/** "my home" → "My Home"; capital letters stay. */
 export const convertToProperCase = (text: string) =>
   text
     .split(' ')

@@ -1,4 +1,4 @@
-/** In the order in which they are replaced: an "&amp;" may still become one of those below it. */
+/** In the order of replacement: an "&amp;" may become the start of another entity further down. */
 const ENTITIES = [
   ['&quot;', '"'],
   ['&nbsp;', ' '],
@@ -14,6 +14,6 @@ const ENTITIES = [
   ['&reg;', '®'],
 ] as const;
 
-/** A plain text that a server has escaped; other entities stay as they are. */
+/** Decodes a plain text that a server has escaped; unknown entities stay. */
 export const decodeHTMLEntities = (text = '') =>
   ENTITIES.reduce((decoded, [entity, character]) => decoded.replaceAll(entity, character), text);

@@ -1,3 +1,3 @@
-/** The entries of a list that came from outside: none when it is no list, and without the gaps that a slip leaves. */
+/** The entries of a list from outside, without its gaps; none if it isn't a list. */
 export const entriesOf = <Entry>(list: readonly Entry[] | null | undefined): Entry[] =>
   Array.isArray(list) ? list.filter(Boolean) : [];

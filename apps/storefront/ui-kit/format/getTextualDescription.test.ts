@@ -38,6 +38,6 @@ it('reads hostile text in no time', () => {
   const start = process.cpuUsage();
   for (const piece of ['<', '<!--', '<p ', '<script>', '&#', '"<p>'])
     getTextualDescription(piece.repeat(50_000));
-  // Its own working time, in microseconds: a busy machine makes nothing slower by this measure.
+  // The process's own CPU time, in microseconds, which doesn't depend on how busy the machine is.
   expect(process.cpuUsage(start).user).toBeLessThan(1_500_000);
 });

@@ -1,11 +1,11 @@
 const UNSEEN = /^(?:head|iframe|script|style|svg|title|video)$/;
 
-/** A tag and the text up to the next one; the first text of all has none. */
+/** A tag with the text up to the next one; the text before the first tag has none. */
 type HtmlPiece = { tag: string; isEnd: boolean; attributes: string; text: string };
 
 /**
- * Takes a piece of HTML apart, without what a reader doesn't see. Sellers write this HTML, so no browser is asked to
- * read it, and time grows with its length alone.
+ * Splits HTML into pieces, without the invisible ones. Sellers write this HTML, so no browser parses it, and
+ * the time grows only linearly with its length.
  */
 export function htmlPieces(html: string): HtmlPiece[] {
   const [start = '', ...pieces] = withoutComments(html).split('<');
@@ -19,7 +19,7 @@ export function htmlPieces(html: string): HtmlPiece[] {
     const tag = name.toLowerCase();
 
     if (unseen && !(slash && tag === unseen)) continue;
-    // One that closes itself, such as an icon, hides nothing of what follows.
+    // A self-closing tag, such as an icon's, hides nothing after it.
     unseen = !slash && UNSEEN.test(tag) && piece[end - 1] !== '/' ? tag : '';
     if (unseen) continue;
     if (!tag || end < 0) found.push(plain(`<${piece}`));

@@ -8,13 +8,13 @@ export const DOC_MIME_TYPES = [
 
 type Media = { type?: string } | null | undefined;
 
-/** How many pictures and videos a list holds, by kind ("image") or MIME type ("image/png"). */
+/** Counts the pictures and videos in a list, by kind ("image") or MIME type ("image/png"). */
 export function calculateMediaTypeAssets(list: readonly Media[]) {
   const count = (kind: string) => list.filter(media => media?.type?.includes(kind)).length;
   return { video: count(MEDIA_TYPE.VIDEO), image: count(MEDIA_TYPE.IMAGE) };
 }
 
-/** The file name that follows the first "-" of a path's last segment: "IMAGE/4f2-my-cat.png" gives "my-cat.png". */
+/** The file name after the first "-" in a path's last segment: "IMAGE/4f2-my-cat.png" → "my-cat.png". */
 export function getMediaAssetName(path: string | undefined) {
   const [, ...name] = path?.split('/').pop()?.split('-') ?? [];
   return name.join('-');

@@ -34,7 +34,7 @@ it.each([
   [1250, '1.3K'],
   [1950, '1.9K'],
   [1999, '2.0K'],
-  // The unit is chosen before rounding.
+  // The unit is chosen before the rounding.
   [999_999, '1000.0K'],
   [1_000_000, '1.0M'],
   [1_000_000_000, '1.0B'],
@@ -55,7 +55,7 @@ it.each([
   [99.999, '₹99.99'],
   [2.675, '₹2.67'],
   [0.1 + 0.2, '₹0.30'],
-  // As doubles these are a hair below their amount.
+  // As floating-point numbers these are slightly less than their exact amount.
   [8.2 * 3, '₹24.60'],
   [4.35 * 100, '₹435'],
   [1000.3 - 1000, '₹0.30'],

@@ -3,13 +3,13 @@ import { REGEX } from '../forms/REGEX';
 export const VALID_MOBILE_NUMBER_LENGTH = 10;
 export const VALID_PINCODE_LENGTH = 6;
 
-/** True for a finite number, and for a text that is one as a whole. */
+/** True for a finite number, and for a text that contains nothing else. */
 export function isNumber(value: unknown): value is number | string {
   if (typeof value === 'string') return value.trim() !== '' && Number.isFinite(Number(value));
   return typeof value === 'number' && Number.isFinite(value);
 }
 
-/** The number, or false: tell it apart from 0. */
+/** Returns false for anything but a number, so compare with `=== false` where 0 is valid. */
 export const getNumber = (value: unknown) => isNumber(value) && Number(value);
 
 /** A count as "950", "1.5K", "2.0M" or "3.1B". */
@@ -23,12 +23,12 @@ export function getNumberInShorthandFormat(value: unknown): string {
   return `${(number / 1e9).toFixed(1)}B`;
 }
 
-/** Sums as shoppers work them out: 8.2 × 3 is 24.6, not 24.599999999999998, and 1000.3 − 1000 is 0.3. */
+/** Removes floating-point errors: 8.2 × 3 is 24.6, not 24.599999999999998, and 1000.3 − 1000 is 0.3. */
 export const withoutNoise = (number: number) => Number(number.toFixed(6));
 
 /**
- * A price as "₹1,23,456.50": the paise are cut, never rounded up, and left out of a whole amount. What is no number
- * counts as 0.
+ * Formats a price as "₹1,23,456.50". Paise are cut, never rounded up, and left out of whole amounts. A value
+ * that isn't a number counts as 0.
  */
 export function formatNumberWithIndianSystem(
   amount: unknown,

@@ -1,18 +1,18 @@
 import { isNumber } from './numbers';
 
-/** As a server tells them: any may be missing, or a text. */
+/** As the server sends them: any may be missing, or a text. */
 type Prices = { price?: unknown; discountedPrice?: unknown; discountPercent?: number };
 
 export type SellingPrice = {
-  /** 0: free. */
+  /** 0 for a free product. */
   selling: number;
-  /** Before a discount. */
+  /** The price before a discount. */
   full?: number;
-  /** In percent. */
+  /** The discount in percent. */
   off?: number;
 };
 
-/** What a product costs, the same wherever it shows. Null: on request. */
+/** A product's price, computed in the same way everywhere. Null means that it is sold on request. */
 export function sellingPrice({ price, discountedPrice, discountPercent }: Prices): SellingPrice | null {
   if (!isNumber(price)) return null;
   const full = Number(price);

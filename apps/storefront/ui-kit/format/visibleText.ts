@@ -36,10 +36,10 @@ const ENTITY = new RegExp(`&(?:#(\\d{1,7})|#x([\\da-f]{1,6})|(${Object.keys(ENTI
 const LINE_BREAKING =
   /^(?:article|blockquote|br|d[dlt]|div|figure|h[1-6r]|li|ol|p|pre|section|t(?:able|[dhr])|ul)$/;
 
-/** A plain text may hold entities, too. */
+/** Checks for tags only, as a plain text may contain entities, too. */
 export const isHtml = (text: string) => TAG.test(text);
 
-/** What a reader sees of a piece of HTML, a line for each paragraph. */
+/** The visible text of HTML, with a line for each paragraph. */
 export function visibleText(html: string) {
   const text = htmlPieces(html).map(piece => (breaksLine(piece.tag) ? '\n' : '') + oneLine(piece.text));
   const lines = text

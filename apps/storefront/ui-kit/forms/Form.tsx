@@ -6,7 +6,7 @@ import { type FormErrors, useFormError } from './useFormError';
 type Values = Readonly<Record<string, unknown>>;
 
 export type FormHandle = {
-  /** Forgets all values; the fields go on showing their texts. */
+  /** Clears the form's values, but not the texts in its fields. */
   clear: () => void;
   submit: (extra?: unknown) => unknown;
   hasUnsavedChanges: () => boolean;
@@ -15,15 +15,15 @@ export type FormHandle = {
 
 type Props = ViewProps & {
   ref?: Ref<FormHandle>;
-  /** Gets the values by field name, and what the submitter gave along. */
+  /** Called with the values by field name, and the argument of `submit`. */
   onSubmit: (values: Values, extra?: unknown) => unknown;
-  /** Only the first one counts; the handle changes it later. */
+  /** Only the first value counts; later changes go through the form's ref. */
   trackUnsavedChanges?: boolean;
-  /** Each new record replaces the errors shown. */
+  /** Each new object replaces the shown errors. */
   errors?: FormErrors | null;
 };
 
-/** Keeps the values of its fields out of its state, so that typing draws nothing but the field. */
+/** Keeps the values outside of React state, so that typing only draws the field again. */
 export function Form({ ref, onSubmit, trackUnsavedChanges = true, errors: given, ...rest }: Props) {
   const [form] = useState(() => ({
     values: {} as Values,

@@ -1,9 +1,9 @@
 import { createContext } from '@storefront/shell/createContext';
 
 export type FormOperations = {
-  /** Keeps a value that the shopper didn't type; one that is absent changes nothing. */
+  /** Sets a value that the shopper didn't type; an absent value changes nothing. */
   setField: (name: string, value: unknown) => void;
-  /** Keeps what the shopper typed. */
+  /** Stores the text that the shopper typed. */
   updateField: (name: string, value: unknown) => void;
   submit: (extra?: unknown) => void;
   getErrorForField: (name: string) => string | undefined;
@@ -12,7 +12,7 @@ export type FormOperations = {
 
 const ignore = () => {};
 
-/** What a form offers its fields; outside a form a field stands for itself. */
+/** The functions of a form for its fields; a field outside of a form works by itself. */
 export const FormContext = createContext<FormOperations>({
   setField: ignore,
   updateField: ignore,

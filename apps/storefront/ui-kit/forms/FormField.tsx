@@ -6,12 +6,12 @@ import { FormContext } from './FormContext';
 type Props<P> = {
   name: string;
   value?: unknown;
-  /** Accepted, but `value` alone counts. */
+  /** Accepted, but ignored: only `value` counts. */
   initialValue?: unknown;
   component?: ComponentType<P>;
 };
 
-/** A value of the surrounding form that the shopper doesn't type; its own properties go to `component`. */
+/** Adds a value to the surrounding form that the shopper doesn't type. The other props go to `component`. */
 export function FormField<P extends object = ViewProps>({
   name,
   value,

@@ -4,11 +4,11 @@ import { FormContext } from './FormContext';
 
 type Props = ComponentProps<typeof Input> & {
   name: string;
-  /** Called with the field's name when the shopper changes a text that is in error. */
+  /** Called with the field's name when the shopper changes the text of a field with an error. */
   removeError?: (name: string) => void;
 };
 
-/** A text field whose text, without blanks around it, belongs to the surrounding form. */
+/** A text field whose trimmed text is part of the surrounding form. */
 export function FormInput({ name, removeError, onChangeText, ...rest }: Props) {
   const { updateField } = useContext(FormContext);
 

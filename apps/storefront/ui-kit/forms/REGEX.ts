@@ -4,7 +4,7 @@ const WORD = String.raw`[^<>()[\]\\.,;:\s@"]+`;
 const LOCAL_PART = String.raw`(?:${WORD}(?:\.${WORD})*|".+")`;
 const DOMAIN = String.raw`(?:\[[0-9]{1,3}(?:\.[0-9]{1,3}){3}\]|(?:[a-zA-Z0-9-]+\.)+[a-zA-Z]{2,})`;
 
-/** What a field's whole text has to match. */
+/** Patterns for the whole text of a field. */
 export const REGEX = {
   EMAILID: new RegExp(`^${LOCAL_PART}@${DOMAIN}$`),
   OTP: DIGITS,

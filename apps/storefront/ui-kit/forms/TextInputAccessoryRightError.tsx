@@ -1,7 +1,7 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 
-/** The mark at the right end of a field in error. */
+/** The icon at the right end of a field with an error. */
 export const TextInputAccessoryRightError = () => (
   <SvgIcon
     icon="AlertCircle"

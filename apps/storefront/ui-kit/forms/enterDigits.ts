@@ -2,9 +2,9 @@ import { REGEX } from './REGEX';
 import { removeSpaces } from './removeSpaces';
 
 /**
- * What a field of digits holds after a change. Blanks go first, so that a pasted "98765 43210" fits; any other
- * character leaves the field as it was, and so does one more digit in a full field. Don't limit such a field by
- * `maxLength`, which would count the blanks.
+ * The text of a digits-only field after a change. Blanks are removed first, so that a pasted "98765 43210"
+ * fits; any other character, or one digit too many, leaves the field as it was. Don't set `maxLength` on such
+ * a field, as it would count the blanks.
  */
 export function enterDigits(typed: string, held: string, length: number): string {
   const digits = removeSpaces(typed);

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 /** Error texts by field name. */
 export type FormErrors = Readonly<Record<string, string | null | undefined>>;
 
-/** The errors of a form's fields, what replaces them all, and what removes that of one field. */
+/** The errors of a form's fields, a function that replaces them all, and one that removes a field's error. */
 export function useFormError(initial: FormErrors = {}) {
   const [errors, setErrors] = useState(initial);
 

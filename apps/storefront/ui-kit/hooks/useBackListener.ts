@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
 /**
- * Asks `handler` first on the phone's back key, unless a newer one took it; true says that it is dealt with. While
- * another screen is in front, the key is that one's.
+ * Calls `handler` on the phone's back key, before older listeners. Return true when it has handled the press.
+ * While another screen is in front, the key belongs to that one.
  */
 export function useBackListener(handler: () => boolean | undefined) {
   const isInFront = useIsInFront();

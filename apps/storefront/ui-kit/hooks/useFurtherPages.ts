@@ -1,8 +1,8 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /**
- * Gives a list what it needs to load page after page. By itself it asks once for each of its lengths, so a page that
- * failed would never come: the next touch near the end asks again.
+ * The props with which a list loads page after page. A list reports its end only once for each length, so a
+ * failed page would never be requested again: scrolling near the end does that.
  */
 export function useFurtherPages(loadMore: () => void, failure: unknown) {
   const askAgain = ({

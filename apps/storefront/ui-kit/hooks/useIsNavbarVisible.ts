@@ -1,2 +1,2 @@
-/** Whether the web site's own bar stands above the screens, which then leave out their header. */
+/** Whether the website's own bar shows above the screens, which then hide their headers. */
 export { useIsDesktopWeb as useIsNavbarVisible } from './useIsDesktop';

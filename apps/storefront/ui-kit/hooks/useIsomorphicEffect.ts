@@ -1,4 +1,4 @@
 import { useEffect, useLayoutEffect } from 'react';
 
-/** Runs before the change is seen; a server, which shows nothing, warns of that kind of effect. */
+/** A layout effect in apps and browsers. On a server, which warns of those, a plain effect. */
 export const useIsomorphicEffect = typeof window === 'undefined' ? useEffect : useLayoutEffect;

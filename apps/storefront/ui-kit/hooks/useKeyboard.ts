@@ -2,10 +2,10 @@ import { platformOS } from '@platform/platformOS';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** iPhones tell before the keyboard moves, so that a screen can move along with it. */
+/** iPhones send an event before the keyboard moves, so that a screen can move along with it. */
 const EARLIEST = platformOS === 'ios' ? 'Will' : 'Did';
 
-/** The height of the open keyboard, null while there is none. */
+/** The height of the open keyboard; null while it is closed. */
 function useKeyboard(phase: 'Will' | 'Did') {
   const [height, setHeight] = useState<number | null>(null);
 
@@ -24,5 +24,5 @@ function useKeyboard(phase: 'Will' | 'Did') {
 
 export const useKeyboardHeight = () => useKeyboard(EARLIEST) ?? 0;
 export const useIsKeyboardShown = () => useKeyboard(EARLIEST) !== null;
-/** Unlike `useIsKeyboardShown`, waits on iPhones, too, until the keyboard has arrived. */
+/** Unlike `useIsKeyboardShown`, waits until the keyboard has arrived, on iPhones, too. */
 export const useKeyboardVisibility = () => useKeyboard('Did') !== null;

@@ -4,7 +4,9 @@ import { Dimensions, type HostInstance, StatusBar } from 'react-native';
 
 type Measurement = { width: number; height: number; pageX: number; pageY: number };
 
-/** Where a view stands on the window, below the status bar unless that is skipped; null until it is known. */
+/**
+ * A view's position in the window, below the status bar unless that is skipped; null until it is measured.
+ */
 export function useMeasure(view: HostInstance | null | undefined, skipStatusBar = false) {
   const [measurement, setMeasurement] = useState<Measurement | null>(null);
 

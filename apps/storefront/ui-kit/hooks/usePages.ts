@@ -4,18 +4,21 @@ import type { FlatList } from 'react-native';
 
 type Options = {
   count: number;
-  /** Of one page, which is as wide as the list. */
+  /** The width of a page, which is that of the list. */
   width: number;
   first?: number;
-  /** A swipe came to rest on another page. */
+  /** Called when a swipe has come to rest on another page. */
   onSwipe?: (page: number) => void;
 };
 
-/** The page that a horizontal list shows, whether a finger or the app turns to it; `list` and `paging` go to the list. */
+/**
+ * The current page of a horizontal list, whether a finger or the app turns the pages. Pass `list` and
+ * `paging` to the list.
+ */
 export function usePages<Item>({ count, width, first = 0, onSwipe }: Options) {
   const list = useRef<FlatList<Item>>(null);
   const [turnedTo, setPage] = useState(first);
-  // Pages may have gone meanwhile.
+  // The list may have become shorter.
   const page = Math.max(0, Math.min(turnedTo, count - 1));
 
   const goTo = useCallback(
@@ -26,7 +29,7 @@ export function usePages<Item>({ count, width, first = 0, onSwipe }: Options) {
     },
     [count, width],
   );
-  // The same until the page changes, as the list draws itself again for each new function.
+  // Memoised, as the list draws itself again for each new function.
   const settled = useSettledScroll(
     useCallback(
       ({ contentOffset }) => {
@@ -39,7 +42,7 @@ export function usePages<Item>({ count, width, first = 0, onSwipe }: Options) {
     ),
   );
 
-  // A list of another width would stand between two pages.
+  // After a change of its width, the list would rest between two pages.
   const onLayout = useCallback(() => goTo(page), [goTo, page]);
   return { list, page, goTo, paging: { ...settled, onLayout } };
 }

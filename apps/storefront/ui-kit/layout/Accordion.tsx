@@ -27,18 +27,20 @@ export const TEST_IDS = { accordion_title: 'accordion_title', accordion_content:
 
 type LogoProps = {
   accordionLogo?: string;
-  /** Otherwise it stands in a frame. */
+  /** Draws the logo without a frame. */
   isAccordionLogoTransparent?: boolean;
-  /** Of a framed logo. */
+  /** The size of a framed logo. */
   accordionLogoDimension?: { width: number; height: number };
 };
 
 type Props = LogoProps & {
   accordionTitle?: string;
   isDefaultStateOpen?: boolean;
-  /** The state that the owner wants; without it taps alone open and close. */
+  /** The state set by the owner; without it, only taps open and close the section. */
   triggerOpen?: boolean;
-  /** Called with the new state when the shopper taps the title; set `triggerOpen` in the same turn. */
+  /**
+   * Called with the new state when the shopper taps the title; `triggerOpen` must follow in the same turn.
+   */
   onPress?: (isOpen: boolean) => void;
   duration?: number;
   containerStyle?: StyleProp<ViewStyle>;
@@ -46,7 +48,10 @@ type Props = LogoProps & {
 };
 
 const SHIFT_MS = 80;
-/** Of its width, halfway through opening; the same share of a web page's width would jump. */
+/**
+ * The width halfway through opening, as a share of the full one. On a wide web page the phone's share would
+ * look like a jump.
+ */
 const SQUEEZE = platformOS === 'web' ? 0.991 : 0.98;
 
 /** A section that opens below its title. */

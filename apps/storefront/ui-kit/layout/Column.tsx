@@ -2,7 +2,7 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { View, type ViewProps } from 'react-native';
 import type { LineProps } from './Row';
 
-/** Views one under the other on the page's own colour. */
+/** A column of views on the page's background colour. */
 export function Column({
   mainAxisAlignment: justifyContent = 'flex-start',
   crossAxisAlignment: alignItems = 'flex-start',

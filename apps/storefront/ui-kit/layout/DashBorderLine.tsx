@@ -8,7 +8,7 @@ type Props = Omit<ViewProps, 'children'> & {
   type?: ViewStyle['borderStyle'];
 };
 
-/** A thin rule across the width. */
+/** Android can't draw dashes on a single edge, so the line is the upper edge of a clipped box. */
 export function DashBorderLine({ borderColor, type = 'dashed', style, ...rest }: Props) {
   return (
     <View {...rest} testID={DASH_BORDER_LINE_TEST_ID} style={[styles.line, style]}>

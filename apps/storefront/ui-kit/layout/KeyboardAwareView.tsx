@@ -5,11 +5,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = ComponentProps<typeof KeyboardAvoidingView> & {
   iosOffset?: number;
-  /** Counts the room above the screen's header, too. */
+  /** Includes the space above the screen's header. */
   applyHeaderOffset?: boolean;
 };
 
-/** Keeps its content clear of an iPhone's keyboard; on Android the whole window ends there. */
+/** Keeps its content above an iPhone's keyboard; on Android the window itself ends there. */
 export function KeyboardAwareView({ iosOffset = 0, applyHeaderOffset = true, style, ...rest }: Props) {
   const { top } = useSafeAreaInsets();
   return (

@@ -11,7 +11,7 @@ export type LineProps = {
   testID?: string;
 };
 
-/** A line of views on the page's own colour. */
+/** A row of views on the page's background colour. */
 export function Row({
   children,
   mainAxisAlignment: justifyContent = 'flex-start',

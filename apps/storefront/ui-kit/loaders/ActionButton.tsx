@@ -3,11 +3,11 @@ import type { ComponentProps } from 'react';
 import { ThreeDotsLoader } from './ThreeDotsLoader';
 
 type Props = ComponentProps<typeof Button> & {
-  /** Shows that work runs, and takes no press meanwhile unless `disabled` says otherwise. */
+  /** Shows a loader and disables the button, unless `disabled` is set. */
   loading?: boolean;
 };
 
-/** White dots wouldn't show on them. */
+/** Light button colours, on which white dots would be invisible. */
 const LIGHT: readonly (ButtonColor | undefined)[] = ['secondary', 'tertiary', 'rn_dls_tertiary'];
 
 export function ActionButton({ loading = false, disabled = loading, children, ...rest }: Props) {

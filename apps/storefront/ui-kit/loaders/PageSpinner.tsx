@@ -2,7 +2,7 @@ import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { StyleSheet, View } from 'react-native';
 
-/** Fills a page that waits for its content. */
+/** A spinner that fills a page while its content loads. */
 export function PageSpinner() {
   const { value } = useTheme();
   return (

@@ -3,14 +3,14 @@ import { useSuspensePromise } from './suspensePromise';
 
 type Props<Data> = {
   loader: ReactNode;
-  /** Called anew whenever it is another function. */
+  /** Called again whenever it is another function. */
   fetch: () => Promise<Data>;
   ContentComponent: ComponentType<{ data: Data }>;
 };
 
 /** Fetches data, shows `loader` meanwhile, then `ContentComponent` with the data. */
 export function PromiseContent<Data>({ loader, fetch, ContentComponent }: Props<Data>) {
-  // Held here, because a component that suspends on its first render loses its state.
+  // Kept in this component, as one that suspends on its first render loses its state.
   const read = useSuspensePromise(fetch);
   return (
     <Suspense fallback={loader}>

@@ -12,7 +12,7 @@ const DOTS = [0, 1, 2];
 const GROW_MS = 400;
 const STEP_MS = GROW_MS + 100;
 
-/** Three dots that light up in turn, small enough for a button. */
+/** Three dots that light up in turn, small enough to fit into a button. */
 export function ThreeDotsLoader({ color = 'color-background-primary' }: Props) {
   const { value } = useTheme();
   const [active, setActive] = useState(0);

@@ -3,13 +3,16 @@ import { Component, type ReactNode, Suspense } from 'react';
 
 type Props = {
   children: ReactNode;
-  /** What the children draw. When it changes after a failure, they are tried again. */
+  /** The data that the children draw. If it changes after a failure, the children are drawn again. */
   record?: unknown;
-  /** While it waits for data. */
+  /** Shown while the children wait for data. */
   fallback?: ReactNode;
 };
 
-/** A part of a screen that can be missing: when it fails to draw, its place stays empty, and nothing else changes. */
+/**
+ * For an optional part of a screen: if it fails to draw, its place stays empty, and everything else stays as
+ * it is.
+ */
 export class WidgetBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -8,8 +8,8 @@ export enum SuspenseStatus {
 }
 
 /**
- * Makes a reader that starts `promise` at its first call. While that is pending, a call throws the promise, which
- * lets the nearest waiting boundary wait for it; then it returns the value or throws what went wrong.
+ * Returns a function that starts `promise` at its first call. While it is pending, a call throws the promise,
+ * so that the nearest `Suspense` waits for it; afterwards it returns the value or throws the failure.
  */
 export function suspensePromise<Value>(promise: () => Promise<Value>): () => Value {
   let status = SuspenseStatus.Uninitialized;
@@ -31,6 +31,8 @@ export function suspensePromise<Value>(promise: () => Promise<Value>): () => Val
   };
 }
 
-/** One reader for as long as `fetch` stays the same function. Call it above the component that reads and waits. */
+/**
+ * Returns the same reader while `fetch` stays the same function. Call it above the component that suspends.
+ */
 export const useSuspensePromise = <Value>(fetch: () => Promise<Value>) =>
   useMemo(() => suspensePromise(fetch), [fetch]);

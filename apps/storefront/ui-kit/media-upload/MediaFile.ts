@@ -1,9 +1,9 @@
-/** One picked file. */
+/** A picked file. */
 export type MediaFile = {
   path: string;
-  /** In bytes; 0 when the picker doesn't tell. */
+  /** In bytes; 0 when the picker doesn't know it. */
   fileSize: number;
-  /** A file that a web page picked by itself has its MIME type here. */
+  /** For a file that a web page picked itself, its MIME type. */
   type: 'image' | 'video' | 'file' | `${string}/${string}`;
   duration?: number;
   contentType?: string;
@@ -12,5 +12,5 @@ export type MediaFile = {
 
 export type UploadedMedia = Pick<MediaFile, 'type'> & { mediaId: string };
 
-/** Private are the answers to a product's form; all else may be seen by anyone who knows its id. */
+/** Answers to a product's form are private; any other file can be seen by everybody who knows its id. */
 export type AssetSource = 'PUBLIC_ASSET' | 'PRIVATE_ASSET';

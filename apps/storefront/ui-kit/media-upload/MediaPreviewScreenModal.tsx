@@ -29,9 +29,9 @@ export type PreviewHeaderProps = {
 };
 
 type Props = {
-  /** At least one. */
+  /** Contains at least one file. */
   media: readonly MediaFile[];
-  /** Called without media when the shopper leaves. Resolves with true when nothing could be stored. */
+  /** Called without media when the shopper leaves. Resolves with true when nothing was stored. */
   onUpload: (media?: readonly MediaFile[]) => unknown;
   btnText?: string;
   onError?: (error: unknown) => void;
@@ -45,7 +45,7 @@ const STRIP_MARGIN = SpacingValue['space-medium'];
 
 const isVideo = ({ type }: MediaFile) => type.startsWith('video');
 
-/** Shows the picked files once more before they are uploaded. */
+/** Shows the picked files before they are uploaded. */
 export function MediaPreviewScreenModal({
   media,
   onUpload,
@@ -59,7 +59,7 @@ export function MediaPreviewScreenModal({
   const [selected, setSelected] = useState(0);
   const [isUploading, setIsUploading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  // A second press can come before the first one is drawn.
+  // A ref, as a second press may come before the first one is drawn.
   const isRunning = useRef(false);
   const background = { backgroundColor: value['color-basic-100'] };
   const file = media[selected];
@@ -179,7 +179,7 @@ const styles = StyleSheet.create({
   title: { lineHeight: 24, marginTop: 2 },
   stage: { flex: 1, marginVertical: 3 * SpacingValue['space-large'] },
   strip: { flexGrow: 0, marginBottom: 40 },
-  // Few stand in the middle, many start at the edge.
+  // A few thumbnails are centred; many start at the edge.
   thumbnails: {
     flexGrow: 1,
     justifyContent: 'center',

@@ -20,18 +20,21 @@ type ChooserProps = {
   onRequestClose: () => void;
   onDismiss?: () => void;
   title?: string;
-  /** Of the backdrop. */
+  /** The style of the backdrop. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** Of the card; a `top` or `bottom` places it. */
+  /** The style of the card; set `top` or `bottom` to place it. */
   contentStyle?: StyleProp<ViewStyle>;
   sourceData?: readonly MediaSource[];
-  /** A source without an action does nothing. */
+  /** A source without an action does nothing when pressed. */
   sourceAction: Partial<Record<MediaSourceId, () => void>>;
   handleUploadOptionSelect?: (id: MediaSourceId) => void;
 };
 
-/** Asks where to take media from. A computer has its files alone, so there they open at once. */
+/**
+ * Lets the shopper choose between camera, gallery and files. On a computer there are only files, so their
+ * picker opens at once.
+ */
 export function MediaSourceModal(props: ChooserProps) {
   const isDesktop = useIsDesktopWeb();
   if (!isDesktop) return <Chooser {...props} />;

@@ -19,27 +19,27 @@ type SourceProps = ComponentProps<typeof MediaSourceModal>;
 
 type Props = Pick<SourceProps, 'title' | 'sourceData' | 'handleUploadOptionSelect'> & {
   /**
-   * What is stored; an empty list when the shopper left the preview; nothing when nothing was picked. Not called
-   * when every file failed.
+   * Called with the stored files: an empty list when the shopper left the preview, undefined when nothing was
+   * picked. Not called when every file failed.
    */
   onUpload: (uploaded?: UploadedMedia[]) => void;
   supportedMediaTypes?: readonly MediaType[];
-  /** Most items from the gallery. */
+  /** The maximum number of items from the gallery. */
   limit?: number;
   /** In seconds. */
   videoDurationLimit?: number;
   /** In bytes. */
   maxImageSize?: number;
   maxVideoSize?: number;
-  /** Told while a picked file waits for its preview, or is uploaded without one. */
+  /** Called while a picked file waits for its preview, or is uploaded without one. */
   onBusy?: (isBusy: boolean) => void;
-  /** Told of a file that is too large; without it there is no limit. */
+  /** Called for a file that is too large; without a handler there is no limit. */
   onError?: (error: Error) => void;
   uploadBtnText?: string;
   sourceModalStyle?: SourceProps['style'];
   sourceModalContentStyle?: SourceProps['contentStyle'];
   mediaSource?: AssetSource;
-  /** Files that a web page has picked by itself. */
+  /** Files that a web page has already picked. */
   webUploadedFiles?: readonly MediaFile[];
 };
 
@@ -47,7 +47,10 @@ const PREVIEW_DELAY = 1000;
 const [CAMERA, GALLERY] = MEDIA_SOURCE_DATA;
 const SOURCES = isPlatform('ios') ? [CAMERA, GALLERY] : [GALLERY];
 
-/** From the choice of a source to the ids of what was uploaded. Draws nothing once it has told the outcome. */
+/**
+ * Leads from the choice of a source to the ids of the uploaded files. Draws nothing after it has reported the
+ * result.
+ */
 export function MediaUploadModal({
   onUpload,
   supportedMediaTypes = ['photo'],
@@ -85,7 +88,7 @@ export function MediaUploadModal({
     onUpload(uploaded);
   };
 
-  /** Gives whether nothing could be stored. */
+  /** Returns true if nothing was stored. */
   const upload = async (media?: readonly MediaFile[]) => {
     if (!media?.length) {
       cancel();
@@ -99,7 +102,7 @@ export function MediaUploadModal({
     });
     batch.current = running;
     const uploaded = await running.result;
-    // The shopper left, or the screen is gone.
+    // The shopper has left, or the screen is gone.
     if (batch.current !== running) return;
     batch.current = null;
     if (!uploaded.length) return true;
@@ -136,7 +139,7 @@ export function MediaUploadModal({
     videoDurationLimit,
   });
 
-  // The phone opens its picker only when no window of ours covers it.
+  // The phone opens its picker only once the app's own modal has closed.
   const afterChooser = (pick: () => void) => () => {
     setShown(null);
     requestAnimationFrame(pick);

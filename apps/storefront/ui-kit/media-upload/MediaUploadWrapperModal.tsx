@@ -8,9 +8,9 @@ import { MediaUploadModal } from './MediaUploadModal';
 type Props = Pick<ComponentProps<typeof MediaUploadModal>, 'handleUploadOptionSelect'> & {
   /** An empty list when nothing was uploaded. */
   onUpload: (uploaded: UploadedMedia[]) => void;
-  /** Where the chooser's lower edge stands, from the bottom of the window. */
+  /** The distance of the chooser's lower edge from the bottom of the window. */
   bottomOffset?: number;
-  /** Recorded as seen. */
+  /** The event for the chooser's first appearance. */
   analytics?: AnalyticsRecord;
 };
 
@@ -18,7 +18,7 @@ const MAX_IMAGE_SIZE = 4_000_000;
 const MAX_VIDEO_SIZE = 30_000_000;
 const ERROR_DURATION = 5000;
 
-/** Uploads one photo. */
+/** Uploads a single photo. */
 export function MediaUploadWrapperModal({
   onUpload,
   bottomOffset,

@@ -1,6 +1,6 @@
 const UNITS = ['bytes', 'kB', 'MB', 'GB', 'TB'];
 
-/** A size for people, in steps of 1000: 1536000 gives "1.54 MB". */
+/** Formats a size in steps of 1000: 1536000 → "1.54 MB". */
 export function formatFileSizeMetric(bytes: number): string {
   const size = Math.abs(bytes);
   if (Number.isNaN(size)) return 'Invalid file size';

@@ -1,4 +1,4 @@
-/** What screens use to take media from the device and upload it. */
+/** Everything that screens need to pick media on the device and upload it. */
 export * from '@platform/documentPicker';
 export {
   SafeAreaInsetsContext,

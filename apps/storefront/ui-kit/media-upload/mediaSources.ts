@@ -11,7 +11,7 @@ export const MEDIA_SOURCE_IDS = {
 export type MediaSourceId = (typeof MEDIA_SOURCE_IDS)[keyof typeof MEDIA_SOURCE_IDS];
 export type MediaSource = { id: MediaSourceId; name: string; svg: IconName };
 
-/** Callers choose by position. */
+/** The order matters, as callers choose by position. */
 export const MEDIA_SOURCE_DATA: readonly [MediaSource, MediaSource, MediaSource] = [
   { id: MEDIA_SOURCE_IDS.camera, name: 'Camera', svg: 'Camera' },
   { id: MEDIA_SOURCE_IDS.gallery, name: 'Gallery', svg: 'Gallery' },

@@ -34,7 +34,7 @@ const ERROR_MESSAGES: Record<string, string | undefined> = {
 
 export const getPickerErrorMessage = (code: string) => ERROR_MESSAGES[code] ?? '';
 
-/** A cancelled pick is an empty one. */
+/** A cancelled pick returns an empty list. */
 function handlePickerResponse({ errorCode, didCancel, assets }: MediaPickerAnswer): MediaFile[] {
   if (errorCode) throw new Error(getPickerErrorMessage(errorCode));
   return didCancel ? [] : getValidMediaFiles(assets);

@@ -5,7 +5,7 @@ import type { MediaFile } from './MediaFile';
 
 const hasPlace = <Item extends { uri?: string }>(item: Item): item is Item & { uri: string } => !!item.uri;
 
-/** On the web an address may be the file itself, which then tells its own type and size. */
+/** On the web the address may contain the file itself, from which its type and size are read. */
 const described = ({ uri, ...item }: PickedMedia & { uri: string }) =>
   isPlatform('web') && uri.startsWith('data:')
     ? { ...item, uri, type: uri.slice('data:'.length, uri.lastIndexOf(';')), fileSize: uri.length }

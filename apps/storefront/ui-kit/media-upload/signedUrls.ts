@@ -13,9 +13,9 @@ export type MediaUploadRequest = {
 
 export type MediaUploadUrl = {
   url: string;
-  /** Go with the file, unchanged. */
+  /** Must be sent with the file, unchanged. */
   headers: Record<string, string>;
-  /** The file is known by this id once it is stored. */
+  /** The id of the file once it is stored. */
   mediaId: string;
 };
 

@@ -9,7 +9,7 @@ const file = (type: MediaFile['type'], fileSize: number, path = 'file:///one'): 
 const LIMITS = { maxImageSize: 4_000_000, maxVideoSize: 30_000_000 };
 const IMAGE = "Image exceeds 4 mb and can't be uploaded. Please try a smaller sized image";
 const VIDEO = "Video exceeds 30 mb and can't be uploaded. Please try a smaller sized video";
-// 3.6 MB, written in 4.8 million letters.
+// 3.6 MB, as 4.8 million characters of base64.
 const inAddress = file('image', 4_800_022, `data:image/png;base64,${'A'.repeat(4_800_000)}`);
 
 it.each([

@@ -3,11 +3,11 @@ import type { MediaFile } from './MediaFile';
 
 type Limits = { maxImageSize?: number; maxVideoSize?: number };
 
-/** A file that stands in its address as base64 text is a quarter smaller than that text. */
+/** For a file inside its own address: base64 is a third longer than the file's data. */
 const bytesOf = ({ path, fileSize }: MediaFile) =>
   path.startsWith('data:') ? (path.length - path.indexOf(',') - 1) * 0.75 : fileSize;
 
-/** What the shopper is told when a file exceeds its limit; pictures are looked at before videos. */
+/** The message when a file exceeds its limit; pictures are checked before videos. */
 export function sizeError(files: readonly MediaFile[], { maxImageSize, maxVideoSize }: Limits): Error | null {
   for (const [kind, limit] of [['image', maxImageSize] as const, ['video', maxVideoSize] as const]) {
     if (limit === undefined) continue;

@@ -10,20 +10,20 @@ import type { MediaUploadRequest, MediaUploadUrl } from './signedUrls';
 const TIMEOUT = 120_000;
 
 type Options = {
-  /** Where one file may be stored. */
+  /** Returns the address to which one file can be uploaded. */
   generateMediaUrl: (request: MediaUploadRequest) => Promise<MediaUploadUrl>;
   source?: AssetSource;
 };
 
 type BatchOptions = Options & {
   files: readonly MediaFile[];
-  /** Hears of each file that fails; the others go on. */
+  /** Called for each file that fails; the others continue. */
   onError?: (error: unknown) => void;
 };
 
 type FileOptions = Options & { file: MediaFile; signal: AbortSignal };
 
-/** Uploads one file after another. The result never fails and lists only what is stored. */
+/** Uploads files one after another. The result never rejects, and lists only stored files. */
 export function uploadMedia({ files, onError, ...options }: BatchOptions) {
   const controller = new AbortController();
   const { signal } = controller;
@@ -49,11 +49,11 @@ function tell(onError: BatchOptions['onError'], error: unknown) {
   try {
     onError?.(error);
   } catch {
-    // A listener's own failure must not cost the files that are left.
+    // A failing listener must not stop the remaining uploads.
   }
 }
 
-/** Resolves with the id of the stored file, or with nothing when the upload was cancelled before it was sent. */
+/** Resolves with the id of the stored file; undefined when the upload was cancelled before it was sent. */
 export async function uploadMediaFile({
   file,
   generateMediaUrl,

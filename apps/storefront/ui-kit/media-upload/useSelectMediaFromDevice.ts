@@ -11,14 +11,14 @@ import {
 
 type Options = {
   mediaType?: MediaPickerOptions['mediaType'];
-  /** An empty list when nothing was picked, also after a failure, which is told in a toast. */
+  /** Called with an empty list when nothing was picked, or after a failure, which shows in a toast. */
   onSelect: (files: MediaFile[]) => void;
   limit?: number;
   /** In seconds. */
   videoDurationLimit?: number;
 };
 
-/** Picks from the gallery, with the camera, and a document, in this order. */
+/** Returns functions that pick from the gallery, from the camera, and a document, in this order. */
 export function useSelectMediaFromDevice({ mediaType, onSelect, limit = 1, videoDurationLimit }: Options) {
   const [showToast] = useToast();
   const isMounted = useRef(false);

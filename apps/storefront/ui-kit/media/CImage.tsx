@@ -4,7 +4,7 @@ import type { ImageProps } from 'react-native';
 import { RemoteImage, type RemoteImageProps } from './RemoteImage';
 import { useCloudinaryUrl } from './usePictureUrl';
 
-/** A picture of the image CDN's grammar, from the account of the nearest `CloudinaryContextProvider`. */
+/** A picture from the image CDN, in the account of the nearest `CloudinaryContextProvider`. */
 export function CImage({ id, resourceType, format, children, ...rest }: RemoteImageProps) {
   const { width, height } = rest;
   const url = useCloudinaryUrl({ id, width, height, format, resourceType, children });

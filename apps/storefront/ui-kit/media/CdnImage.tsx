@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { IKImage, type IKImageProps } from './IKImage';
 
 type Props = IKImageProps & {
-  /** Stands in for a missing id, and for a picture that can't be had. */
+  /** Replaces a missing id, and a picture that fails to load. */
   fallbackId?: string;
-  /** An old prop without effect. */
+  /** Without effect. */
   isImageKitEnabled?: boolean;
 };
 
-/** The storefront's picture: a media id drawn at the size it is asked for. */
+/** The storefront's standard picture: loads a media id at the size at which it is drawn. */
 export function CdnImage({ id, fallbackId, isImageKitEnabled, onError, ...rest }: Props) {
   const [brokenId, setBrokenId] = useState<typeof id>();
   const isBroken = !id || id === brokenId;
@@ -25,5 +25,5 @@ export function CdnImage({ id, fallbackId, isImageKitEnabled, onError, ...rest }
   );
 }
 
-/** Uses stored copies whatever their age; the app turns it on as it starts. */
+/** Uses cached copies of any age; the app switches this on at the start. */
 CdnImage.ForceCache = false;

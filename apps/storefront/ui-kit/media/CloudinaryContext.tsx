@@ -9,7 +9,7 @@ const DEFAULTS: CloudinarySettings = {
   baseUrl: IK_PROPS.IMAGEKIT_MEDIA_BASE_URL,
 };
 
-/** Which account `CImage` and `CImageBackground` take their pictures from. */
+/** The account from which `CImage` and `CImageBackground` load their pictures. */
 export const CloudinaryContext = createContext(DEFAULTS);
 
 type Props = Partial<CloudinarySettings> & { children: ReactNode };

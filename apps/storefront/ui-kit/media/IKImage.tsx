@@ -5,7 +5,7 @@ import { RemoteImage, type RemoteImageProps } from './RemoteImage';
 import { useIKImageUrl } from './usePictureUrl';
 
 export type IKImageProps = RemoteImageProps & {
-  /** Asks for at most two pixels to the point, but on iPhones. */
+  /** Limits the resolution to two pixels per point, except on iPhones. */
   optimizedDpr?: boolean;
 };
 
@@ -24,7 +24,7 @@ export function IKImage({
   const { width, height } = rest;
   const url = useIKImageUrl({ id, width, height, format, resourceType, optimizedDpr, children });
 
-  // Android would otherwise keep the whole picture in memory, however small it is drawn.
+  // The view sets the size, as Android otherwise keeps the full picture in memory.
   return (
     <RemoteImage
       Component={IKImage.Component}
@@ -36,6 +36,6 @@ export function IKImage({
   );
 }
 
-/** What draws the picture. */
+/** The component that draws the picture. */
 IKImage.Component = Picture as ComponentType<ImageProps>;
 IKImage.ForceCache = false;

@@ -9,7 +9,7 @@ const IMG_MULTIPLIER = 10;
 
 type Props = { imageIds?: string[]; imageDisplayCount?: number };
 
-/** The first few pictures of an order, one over the other. */
+/** The first few pictures of an order, overlapping each other. */
 export const ItemImages = memo(function ItemImages({ imageIds = [], imageDisplayCount = 2 }: Props) {
   const { value: theme } = useTheme();
   if (imageIds.length < 2) {

@@ -6,7 +6,7 @@ export type RemoteBackgroundProps = Omit<
   'id' | 'source' | 'src' | 'width' | 'height'
 > & {
   id?: string | null;
-  /** The size asked of the service; the view's own comes from its style. */
+  /** The size requested from the service; the view's own size comes from its style. */
   width?: number;
   height?: number;
   resourceType?: string;
@@ -14,7 +14,7 @@ export type RemoteBackgroundProps = Omit<
 
 type Props = Omit<RemoteBackgroundProps, 'id' | 'resourceType'> & { url: string | undefined };
 
-/** A remote picture behind its content; without an address, the content alone. */
+/** A remote picture behind its content; without an address, only the content. */
 export const RemoteBackground = ({ url, width, height, resizeMode = 'cover', ...rest }: Props) => (
   <ImageBackground
     {...rest}

@@ -5,12 +5,12 @@ import { type ImageProps, StyleSheet, View } from 'react-native';
 export type RemoteImageProps = Omit<ImageProps, 'id' | 'source' | 'src' | 'width' | 'height' | 'children'> & {
   /** A media id or a full address. */
   id?: string | null;
-  /** The size of the view in points, and what the service is asked for. */
+  /** The view's size in points, which is also requested from the service. */
   width?: number;
   height?: number;
   resourceType?: string;
   format?: string;
-  /** Lays a spinner over the picture until it is there. */
+  /** Shows a spinner until the picture has loaded. */
   showLoader?: boolean;
   startPerfMarker?: () => void;
   stopPerfMarker?: () => void;
@@ -21,11 +21,11 @@ export type RemoteImageProps = Omit<ImageProps, 'id' | 'source' | 'src' | 'width
 type Props = Omit<RemoteImageProps, 'id' | 'resourceType' | 'format' | 'children'> & {
   Component: ComponentType<ImageProps>;
   url: string | undefined;
-  /** Uses a stored copy whatever its age. */
+  /** Uses a cached copy of any age. */
   forceCache: boolean;
 };
 
-/** Draws a picture from its address and follows its load. */
+/** Draws a picture by its address, and reports the progress of its load. */
 export function RemoteImage({
   Component,
   url,

@@ -7,22 +7,22 @@ import { useIsomorphicEffect } from '../hooks/useIsomorphicEffect';
 import { getLottiData, getLottieUrl, type Lottie } from './lottieData';
 
 type Props = {
-  /** A file name among the media host's fixed assets, or an address. */
+  /** The name of a static file on the media host, or an address. */
   id?: string;
-  /** As wide as the window without it. */
+  /** By default as wide as the window. */
   width?: number;
   /** Height by width. */
   aspectRatio?: number;
   containerStyles?: StyleProp<ViewStyle>;
   loop?: boolean;
   showLoader?: boolean;
-  /** Not called for a round that was cut short. */
+  /** Not called for an interrupted run. */
   onAnimationFinish?: () => void;
 };
 
 type Source = ComponentProps<typeof LottieView>['source'];
 
-/** Plays an animation of the media host, which the host app times until it shows. */
+/** Plays an animation from the media host. The host app measures the time until it shows. */
 export const RemoteLottie = memo(function RemoteLottie({
   id,
   width,
@@ -73,7 +73,7 @@ export const RemoteLottie = memo(function RemoteLottie({
 });
 
 const styles = StyleSheet.create({
-  // Not `flex: 1`, which begins with no height at all: in a carousel the phone would leave it at that.
+  // Not `flex: 1`, which starts with a height of 0: in a carousel on a phone it would stay at that.
   container: {
     flexGrow: 1,
     flexShrink: 1,

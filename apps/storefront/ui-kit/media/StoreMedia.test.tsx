@@ -13,7 +13,7 @@ const HOST = `${IK_PROPS.IMAGEKIT_MEDIA_BASE_URL}/${IK_PROPS.IMAGEKIT_CLOUDNAME}
 jest.mock('@platform/VideoPlayer', () => ({
   VideoPlayer: ({ ref: _ref, ...props }: VideoPlayerProps) => <MockView {...props} />,
 }));
-// Nothing has a place in a test.
+// Tests lay nothing out, so they report themselves what is in view.
 let mockReport: (isInView: boolean) => void;
 jest.mock('../viewport/InView', () => ({
   InView: ({ onChange, ...rest }: ComponentProps<typeof MockView> & { onChange: typeof mockReport }) => {

@@ -10,9 +10,9 @@ import { isMediaIdADataOrTempFile, isMediaIdAUrl, isUrlVideo } from './mediaIds'
 import { VideoPreview, type VideoPreviewProps } from './VideoPreview';
 
 type ImageTileProps = Omit<ComponentProps<typeof CdnImage>, 'id' | 'style' | 'children'> & {
-  /** Stored media, an address, or a file of this phone. */
+  /** A media id, an address, or a file on this phone. */
   mediaId?: string | null;
-  /** Its size is also what the media host is asked for. */
+  /** Its size is also requested from the media host. */
   style?: StyleProp<ViewStyle>;
   crop?: string;
   onPress?: () => void;
@@ -20,16 +20,16 @@ type ImageTileProps = Omit<ComponentProps<typeof CdnImage>, 'id' | 'style' | 'ch
 
 type Props = ImageTileProps & Omit<VideoPreviewProps, keyof ImageTileProps>;
 
-/** The one tile for media that may be a picture or a video. */
+/** Draws media that may be a picture or a video. */
 export const StoreMedia = memo(function StoreMedia(props: Props) {
   const size = { width: props.width, height: props.height };
   const style = StyleSheet.flatten([size, props.style]) as ViewStyle;
-  // A server draws no players.
+  // There is no `window` on a server, which can't draw players.
   const isVideo = isUrlVideo(props.mediaId) && typeof window !== 'undefined';
   return isVideo ? <VideoPreview {...props} style={style} /> : <ImageTile {...props} style={style} />;
 });
 
-/** Quick events in a row must not make the spinner flicker. */
+/** Keeps the spinner from flickering when events follow each other quickly. */
 const SPINNER_STAYS_MS = 500;
 
 function ImageTile({
@@ -57,12 +57,12 @@ function ImageTile({
         : getTileUrl(mediaId ?? IMAGE_PLACEHOLDER, { width, height, crop, qualityAuto: true }),
     [mediaId, isFile, width, height, crop],
   );
-  // What a card has shown is there at once where it is drawn larger.
+  // A smaller copy that a card has already shown appears at once, until the larger one has loaded.
   const copy = useMemo(() => drawnCopyOf(url), [url]);
 
   const picture = {
     ...rest,
-    // The tile has the size and the spinner.
+    // The tile around the picture has the size and the spinner.
     width: undefined,
     height: undefined,
     showLoader: false,
@@ -80,14 +80,14 @@ function ImageTile({
       clearTimeout(timer.current);
       timer.current = setTimeout(() => {
         setIsLoading(false);
-        // Without a network the copy is all there is.
+        // If the larger picture fails, the copy stays.
         if (copy && !drawnCopyOf(url)) setSettledUrl(url);
         onLoadEnd?.();
       }, SPINNER_STAYS_MS);
     },
   };
 
-  // Without a handler the press goes to the pressable around the tile.
+  // A plain view without a handler, so that the press reaches the pressable around the tile.
   const Tile = onPress ? Pressable : View;
   return (
     <Tile

@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 24,
   },
-  // Moves the play triangle to where it looks centred.
+  // Moves the triangle to its optical centre.
   icon: { marginLeft: SpacingValue['space-xxx-small'] },
 });

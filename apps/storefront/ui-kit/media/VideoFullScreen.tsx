@@ -10,7 +10,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 type Props = VideoPlayerProps & { onClose: () => void };
 
-/** A video over everything else, with the system's buttons. */
+/** A full-screen video above everything else, with the system's controls. */
 export function VideoFullScreen({ onClose, ...player }: Props) {
   const { value: theme } = useTheme();
   useHardwareBack(onClose);

@@ -24,19 +24,21 @@ export type VideoPreviewProps = {
   /** The video's media id or address. */
   mediaId?: string | null;
   style?: StyleProp<ViewStyle>;
-  /** What the media host is asked for; the style's width when absent. */
+  /** The width requested from the media host; by default that of the style. */
   width?: number | string;
-  /** Plays whenever the tile comes into sight. */
+  /** Plays whenever the tile is in sight. */
   autoPlayVideo?: boolean;
-  /** The owner's word on whether the tile is in sight. */
+  /** Whether the tile is in sight, if the owner knows that. */
   isInViewport?: boolean;
-  /** Finds out by itself whether it is in sight; what scrolls around it must be one of the kit's `IO…` views. */
+  /**
+   * Detects by itself whether it is in sight; the scroll view around it must be one of the kit's `IO…` views.
+   */
   checkViewportVisibility?: boolean;
-  /** A press plays and pauses in the tile. */
+  /** A press plays and pauses the video inside the tile. */
   disableFullScreenPlay?: boolean;
-  /** Shows the still picture only. */
+  /** Only shows the still picture. */
   disableVideoPlay?: boolean;
-  /** No sign, and no presses. */
+  /** Hides the play sign, and ignores presses. */
   hidePlay?: boolean;
   playControlSize?: 'LARGE' | 'SMALL';
   onPress?: () => void;
@@ -71,10 +73,10 @@ function VideoTile({
   const window = useWindowDimensions();
   const { videoUrl, thumbUrl } = useMemo(() => videoUrls(mediaId, width), [mediaId, width]);
   const player = useRef<VideoHandle>(null);
-  /** Plays with sound, or stands still without any. */
+  /** Whether the video plays with sound. */
   const [isPlaying, setIsPlaying] = useState(false);
   const [isFullScreen, setIsFullScreen] = useState(false);
-  /** Unknown until the tile was in sight once. */
+  /** Undefined until the tile has first been in sight. */
   const [wasSeen, setWasSeen] = useState<boolean>();
 
   const pause = () => setIsPlaying(false);
@@ -101,7 +103,7 @@ function VideoTile({
     if (!disableFullScreenPlay && platformOS === 'android') setIsFullScreen(true);
     setIsPlaying(!isPlaying);
   };
-  // Without a handler the press goes to the pressable around the tile.
+  // Without a handler, the press reaches the pressable around the tile.
   const isPressable = !hidePlay && Boolean(onPress || !disableVideoPlay);
   const Area = isPressable ? Pressable : View;
 

@@ -13,12 +13,12 @@ type Props = {
   onVideoEnd: () => void;
   onMediaLoadStart: () => void;
   onMediaLoadEnd: () => void;
-  /** Called when the screen loses the focus, and when this player goes. */
+  /** Called when the screen loses the focus, and when the player unmounts. */
   doPause: () => void;
   videoRef: Ref<VideoHandle>;
 };
 
-/** The player within a tile. */
+/** The player inside a tile. */
 export function VideoPreviewMain({
   videoUrl,
   thumbUrl,

@@ -19,13 +19,13 @@ import { IK_QUALITY_FORMAT, type Transformation } from './transformations';
 
 const MAKER_ACCOUNT = 'brenzo';
 
-/** Our pictures on the image CDN. */
+/** The storefront's account on the image CDN. */
 export const DorivCloudinary = {
   cloudName: BUILD_DEFAULTS.IMAGEKIT_CLOUDNAME,
   baseUrl: CLOUDINARY_BASE_URL,
   folderName: 'kivo-assets',
 };
-/** Those that we share with the host app. */
+/** The account that is shared with the host app. */
 export const BrenzoCloudinary = {
   cloudName: MAKER_ACCOUNT,
   baseUrl: CLOUDINARY_BASE_URL,
@@ -41,10 +41,12 @@ type ImageOptions = Pick<
 >;
 type VideoOptions = Pick<Transformation, 'width' | 'height' | 'crop' | 'quality' | 'qualityAuto' | 'preview'>;
 
-/** At least 2. */
+/** Returns at least 2. */
 export const roundUpToPowerOfTwo = (size: number) => 2 ** Math.max(1, Math.ceil(Math.log2(size)));
 
-/** Few different sizes find more stored copies on the way. Two unlike sides keep their proportion. */
+/**
+ * Rounds sizes, so that more requests find a cached copy. If both sides differ, they keep their proportion.
+ */
 function bucketSizes(width: number, height: number) {
   if (width && height && width !== height) return { width, height };
   return {
@@ -53,7 +55,7 @@ function bucketSizes(width: number, height: number) {
   };
 }
 
-/** The picture's step, shared by both services. */
+/** The transformation of a picture, which both services understand. */
 function imageStep(
   { crop = 'fit', qualityAuto = true, format, quality, color }: ImageOptions,
   size: ReturnType<typeof bucketSizes>,
@@ -72,7 +74,7 @@ function imageStep(
 
 export const isCloudinaryAvailable = () => AppConfig.MEDIA_BASE_URL.includes(CLOUDINARY_BASE_URL);
 
-/** The address of a picture or video. Screens ask the media host (`useImageKit`). */
+/** The address of a picture or video. Screens use the media host (`useImageKit`). */
 export function getMediaUrl<Id extends string | null | undefined>(
   id: Id,
   options: ImageOptions & VideoOptions = {},
@@ -153,7 +155,7 @@ export function getVideoUrl(id: string, options: VideoOptions = {}, useImageKit 
   });
 }
 
-/** Changes once a day, and so does the address of a picture whose id holds it. */
+/** Changes once a day. In a picture's id, it makes the address change as often. */
 export function getImgVersion() {
   const now = new Date();
   return `${now.getDate()}${now.getMonth()}`;

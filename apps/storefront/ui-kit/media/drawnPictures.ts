@@ -1,4 +1,4 @@
-/** The address of the copy that was drawn last, by the picture's address without its size. */
+/** The address of the last drawn copy, by the picture's address without its size. */
 const drawn = new Map<string, string>();
 
 const withoutSize = (url: string) => url.replace(/\/upload\/[^/]*w_\d[^/]*\//, '/upload/');
@@ -7,7 +7,7 @@ export function rememberDrawn(url: string) {
   drawn.set(withoutSize(url), url);
 }
 
-/** Another copy of the same picture, which the phone holds already. */
+/** A copy of the same picture in another size, which the phone has already loaded. */
 export function drawnCopyOf(url: string) {
   const copy = drawn.get(withoutSize(url));
   return copy === url ? undefined : copy;

@@ -5,7 +5,7 @@ import { IK_QUALITY_FORMAT, type Transformation } from './transformations';
 
 type Options = Pick<Transformation, 'width' | 'height' | 'format' | 'crop' | 'qualityAuto'>;
 
-/** The address of what a tile shows, in just its size; `getMediaUrl` asks for one of few sizes. */
+/** The address of a tile's picture or video in exactly its size; `getMediaUrl` rounds sizes instead. */
 export function getTileUrl(
   id: string,
   {

@@ -17,11 +17,11 @@ type ImageRequest = Omit<MediaRequest, 'transformations' | 'cloudUrl'> & {
   width?: number;
   height?: number;
   format?: string;
-  /** Marker elements among these add their steps in front. */
+  /** Marker elements among the children add transformations before the others. */
   children?: ReactNode;
 };
 
-/** The address of a picture on the image CDN, at the size it is drawn. */
+/** The address of a picture on the image CDN, in the size in which it is drawn. */
 export function getImageUrl({ width, height, format, children, ...request }: ImageRequest) {
   if (isUri(request.id)) return request.id;
   return getCloudinaryImageUrl({
@@ -34,7 +34,7 @@ export function getImageUrl({ width, height, format, children, ...request }: Ima
   });
 }
 
-/** The address of a picture on the media host, at the size it is drawn. */
+/** The address of a picture on the media host, in the size in which it is drawn. */
 export function getIKImageUrl({
   width,
   height,

@@ -1,5 +1,5 @@
 import type { Transformation } from './transformations';
 
-/** Drawn as a child of a picture, each asks the picture's media service for one more step. */
+/** As a child of a picture, each of these elements adds a transformation to the request for the picture. */
 export const ImagekitTransformation = (_step: Transformation) => null;
 export const CTransformation = (_step: Transformation) => null;

@@ -1,8 +1,8 @@
-/** Drawn where a tile has no id. */
+/** Shown in a tile without an id. */
 export const IMAGE_PLACEHOLDER = 'doriv/catalog_item_placeholder';
 export const MAX_VIDEO_LAYOUT_SIZE = 60;
 
-/** Sides of the play sign and of the icon in it. */
+/** The size of the play sign, and of the icon in it. */
 export const PREVIEW_CONTROL_SIZE = {
   CONTAINER: { LARGE: 48, SMALL: 24 },
   ICON: { LARGE: 18, SMALL: 9 },

@@ -4,14 +4,14 @@ type Text = string | null | undefined;
 
 export const isWebUri = (text: string) => /^https?:\/\//.test(text);
 export const isUri = (text: string) => /^(https?:\/\/|file:\/\/|data:image)/.test(text);
-/** At its start: a link may carry another one further on. */
+/** Checks only the beginning, as a link may contain another one further on. */
 export const hasHttpUrlScheme = (text: Text) => /^\s*https?:\/\//i.test(text ?? '');
 export const isUrlImage = (text: Text) => /image\//i.test(text ?? '');
 export const isUrlVideo = (text: Text) => /video\//i.test(text ?? '');
 export const isMediaIdAUrl = (id: Text) => isUri(id ?? '');
 export const isMediaIdAWebUrl = (id: Text) => isWebUri(id ?? '');
 
-/** A file of this device that no media host has yet. */
+/** Whether this is a file on the device that hasn't been uploaded yet. */
 export const isMediaIdADataOrTempFile = (id: Text) => /\/tmp\/|^data:/.test(id ?? '');
 
 export const checkIfVideo = (file?: { type?: string | null } | null) =>
@@ -25,7 +25,7 @@ type WithMedia = {
   imageIds?: string[] | null;
 };
 
-/** All media of an item, each once. */
+/** All media of an item, without duplicates. */
 export function getMediaAssets(item: WithMedia | null | undefined): string[] {
   const mediaIds = item?.mediaIds ?? [];
   const images = item?.images ?? item?.imageIds ?? [];
@@ -37,7 +37,7 @@ export const mediaAssetsCount = (assets: { url?: string | null }[]) => ({
   video: assets.filter(({ url }) => isUrlVideo(url)).length,
 });
 
-/** Ids of older assets still name the folders that these have left. */
+/** Replaces the old folder names in the ids of older assets. */
 export const formatImageId = <Id extends Text>(id: Id) =>
   (id == null
     ? id
@@ -46,12 +46,14 @@ export const formatImageId = <Id extends Text>(id: Id) =>
         .replace('doriv/', 'static-assets/')
         .replace('app-assets/', 'static-assets/')) as Id;
 
-/** What to ask the media host for; a full address may hold an old folder's name and stays as it is. */
+/**
+ * The id for requests to the media host. A full address may contain an old folder's name, and isn't changed.
+ */
 export const currentId = (id: string) => (isUri(id) ? id : formatImageId(id));
 
 export const checkVideoExtension = <Id extends Text>(id: Id) =>
   (id == null || /\.(mp4|mov)$/i.test(id) ? id : `${id}.mp4`) as Id;
 
-/** The media host keeps a still picture beside each video. */
+/** The id of the still picture that the media host keeps for each video. */
 export const addThumbnailSuffix = <Id extends Text>(id: Id) =>
   (id == null ? id : `${id}/ik-thumbnail.jpg`) as Id;

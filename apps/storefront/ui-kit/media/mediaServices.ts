@@ -6,7 +6,7 @@ import {
   type Transformations,
 } from './transformations';
 
-/** Answers a repeated argument with the result it gave before. */
+/** Caches the last result, and returns it when the argument is the same. */
 function rememberLast<Argument, Result>(compute: (argument: Argument) => Result) {
   let last: { argument: Argument; result: Result } | undefined;
   return (argument: Argument): Result => {
@@ -15,13 +15,13 @@ function rememberLast<Argument, Result>(compute: (argument: Argument) => Result)
   };
 }
 
-/** Where the image CDN delivers from. */
+/** The address of the image CDN. */
 export const CLOUDINARY_BASE_URL =
   process.env.EXPO_PUBLIC_CLOUDINARY_BASE_URL ?? 'https://images.doriv.example';
 
 const { IMAGEKIT_MEDIA_BASE_URL, IMAGEKIT_CLOUDNAME } = BUILD_DEFAULTS;
 
-/** The media host's address and our account there. */
+/** The address of the media host, and our account there. */
 export const IK_PROPS = { IMAGEKIT_MEDIA_BASE_URL, IMAGEKIT_CLOUDNAME };
 
 type Place = { baseUrl?: string; cloudName?: string; type?: string };
@@ -40,10 +40,10 @@ export const getImageKitVideoBaseUrl = baseUrlOf(IMAGEKIT_MEDIA_BASE_URL, 'video
 export type MediaRequest = {
   id: string;
   cloudName?: string;
-  /** The service's address, when it isn't the usual one. */
+  /** The service's address, if it isn't the default one. */
   cloudBaseUrl?: string;
   cloudResourceType?: string;
-  /** Replaces address, account, kind and type. */
+  /** Replaces the address, the account, the kind and the type. */
   cloudUrl?: string;
   folderName?: string;
   transformations?: Transformations;
@@ -70,7 +70,7 @@ export const getImageKitImageUrl = urlOf(getImageKitImageBaseUrl, getImageKitTra
 
 const getVideoFileUrl = urlOf(getImageKitVideoBaseUrl, getImageKitTransformation);
 
-/** A video on the media host, or the still picture beside it. */
+/** The address of a video on the media host, or of its still picture. */
 export function getImageKitVideoUrl({
   shouldFetchThumbnail,
   id,
@@ -85,7 +85,7 @@ export const isImageKitUrl = rememberLast((url: string) => url.includes(IMAGEKIT
 
 const NAME = '([A-Za-z0-9-]+)';
 
-/** Reads account and first folder out of an image's address. */
+/** Returns a function that reads the account and the first folder from an image's address. */
 function parserFor(baseUrl: string) {
   const address = baseUrl.replace(/[^\w/]/g, '\\$&');
   const pattern = new RegExp(`${address}/${NAME}/image/upload(?:/${NAME})?`);

@@ -2,17 +2,17 @@ import { iosMajorVersion } from '@platform/iosMajorVersion';
 import { platformOS } from '@platform/platformOS';
 import { PixelRatio } from 'react-native';
 
-/** Phones other than iPhones show no difference above two pixels to the point. */
+/** At most two pixels per point: only on iPhones does more make a visible difference. */
 export const getImagePixelRatio = (optimizedDpr = false) =>
   optimizedDpr && platformOS !== 'ios' ? Math.min(PixelRatio.get(), 2) : PixelRatio.get();
 
-/** A size in points as pixels of this screen. */
+/** Converts a size in points to pixels of this screen. */
 export const devicePixels = (size: number | string | undefined) =>
   Math.round(Number(size) * PixelRatio.get());
 
 export const getImageFormatForPlatform = () => ({ web: 'auto', android: 'webp', ios: 'png' })[platformOS];
 
-/** The media host's webp needs iOS 15. */
+/** The media host's WebP needs iOS 15. */
 export function getIKImageFormatForPlatform() {
   if (platformOS === 'ios' && iosMajorVersion() <= 14) return 'png';
   return platformOS === 'web' ? 'auto' : 'webp';

@@ -5,6 +5,6 @@ import { IK_PROPS } from './mediaServices';
 
 type Picture = { id: string; width: number; height: number };
 
-/** Downloads what a `CdnImage` of this size will draw; answers whether it is there now. */
+/** Downloads the picture that a `CdnImage` of this size will draw; resolves with whether that worked. */
 export const prefetchPicture = ({ id, ...size }: Picture) =>
   prefetchImage(getIKImageUrl({ ...size, id: currentId(id), cloudName: IK_PROPS.IMAGEKIT_CLOUDNAME }));

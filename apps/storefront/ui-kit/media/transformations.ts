@@ -2,7 +2,7 @@ import { Children, type ComponentType, isValidElement, type ReactNode } from 're
 
 export const IK_QUALITY_FORMAT = { LOW: 'low', ECO: 'eco', GOOD: 'good', BEST: 'best' } as const;
 
-/** One step of what a media service does to a picture or video before it sends it. */
+/** One transformation that a media service applies to a picture or video. */
 export type Transformation = {
   /** "#" and digits, an rgb() or rgba() colour, or a colour word. */
   color?: string;
@@ -41,7 +41,7 @@ function colorDigits(color: string) {
   return `rgb:${bytes.map(byte => byte.toString(16).padStart(2, '0')).join('')}`;
 }
 
-/** A size that doesn't read as a number, such as "100%", asks for nothing. */
+/** A size that isn't a number, such as "100%", is left out. */
 const size = (value: number | string | undefined) => Number(value) || undefined;
 
 function writeStep(step: Transformation, { autoQuality, defaultFormat }: Service) {
@@ -76,7 +76,7 @@ const write = (steps: Transformations, service: Service) =>
 export const getCloudinaryTransformation = (steps: Transformations) => write(steps, CLOUDINARY);
 export const getImageKitTransformation = (steps: Transformations) => write(steps, IMAGE_KIT);
 
-/** The steps that marker elements among a picture's children ask for. */
+/** The transformations of the marker elements among a picture's children. */
 function stepsOf(Marker: ComponentType<Transformation>, children: ReactNode): Transformation[] {
   return Children.toArray(children).flatMap(child =>
     isValidElement<Transformation>(child) && child.type === Marker ? [child.props] : [],

@@ -8,7 +8,7 @@ import {
 import { getImageKitVideoUrl, IK_PROPS } from './mediaServices';
 import { IK_QUALITY_FORMAT } from './transformations';
 
-/** Where a tile finds its video, and the still picture of it. */
+/** The addresses of a tile's video and its still picture. */
 export function videoUrls(id: string, width: number | string) {
   const isFile = isMediaIdADataOrTempFile(id);
   const fromHost = (crop?: string) =>

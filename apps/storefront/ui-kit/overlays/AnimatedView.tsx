@@ -5,18 +5,18 @@ import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
 
 type Props = ComponentProps<typeof Animated.View> & {
-  /** Grows out of a corner, or slides in from below by its own height. */
+  /** "scale" grows out of a corner; "slide_vertical" slides in from below by its own height. */
   animationType?: 'scale' | 'slide_vertical';
   xOrigin?: 'left' | 'center' | 'right';
   yOrigin?: 'top' | 'center' | 'bottom';
   duration?: number;
-  /** Leaves the way it came. */
+  /** Plays the animation backwards, to hide the view. */
   reverse?: boolean;
   /** Called at the end of each run, in either direction. */
   onFinish?: () => void;
 };
 
-/** Moves into place when it is first shown. */
+/** Animates its children when they first show. */
 export function AnimatedView({
   animationType = 'scale',
   xOrigin = 'left',

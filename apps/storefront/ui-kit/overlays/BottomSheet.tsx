@@ -2,7 +2,7 @@ import { Dialog } from '@storefront/design/overlays/Dialog';
 import { type ComponentProps, memo } from 'react';
 import { useIsDesktop } from '../hooks/useIsDesktop';
 
-/** A dialog that lies on the bottom edge, across the whole width; on large screens it stands in the middle. */
+/** A dialog at the bottom edge, across the whole width; on large screens it is centred. */
 export const BottomSheet = memo(function BottomSheet({ style, ...rest }: ComponentProps<typeof Dialog>) {
   const isDesktop = useIsDesktop();
   return (

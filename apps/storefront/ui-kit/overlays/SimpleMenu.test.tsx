@@ -7,7 +7,7 @@ import { SimpleMenu } from './SimpleMenu';
 
 jest.useFakeTimers();
 
-// Tests lay nothing out; overlays are drawn from the window's corner here.
+// Tests lay nothing out, so overlays start in the window's corner.
 jest.spyOn(View.prototype as HostInstance, 'measure').mockImplementation(tell => tell(0, 0, 0, 0, 0, 0));
 const anchor = { measure: tell => tell(0, 0, 24, 24, 300, 100) } as HostInstance;
 

@@ -24,12 +24,12 @@ import { type Place, placeMenu } from './placeMenu';
 type Props = Pick<ComponentProps<typeof AnimatedView>, 'xOrigin' | 'yOrigin'> & {
   /** The view that the menu opens over. */
   anchorEl: HostInstance | null;
-  /** Asks the owner to take the menu away. */
+  /** Asks the owner to unmount the menu. */
   onClose: () => void;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   skipAndroidStatusBar?: boolean;
-  /** Closes the menu by a press anywhere else; without it the screen stays in use. */
+  /** A press anywhere else closes the menu; otherwise the screen below stays usable. */
   showOverlay?: boolean;
 };
 
@@ -39,7 +39,7 @@ const MOTION_MS = 75;
 export function SimpleMenu({ anchorEl, skipAndroidStatusBar, showOverlay = true, ...rest }: Props) {
   const [layer, setLayer] = useState<HostInstance | null>(null);
   const anchor = useMeasure(anchorEl, skipAndroidStatusBar);
-  // What is drawn in the portal need not begin at the window's corner.
+  // The portal may not begin at the window's corner.
   const origin = useMeasure(layer, skipAndroidStatusBar);
 
   return (
@@ -89,7 +89,7 @@ function OpenMenu({
         style={[
           styles.menu,
           { backgroundColor: value['color-background-primary'], borderColor: value['color-basic-15'] },
-          // Its first layout, which nobody sees, tells its size.
+          // The menu is first laid out invisibly, to measure its size.
           size.measured ? { left: left - origin.pageX, top: top - origin.pageY } : styles.unplaced,
           shadow(1),
           style,

@@ -10,7 +10,7 @@ type Props = {
   children: ReactElement;
   isTooltipVisible?: boolean;
   placement?: ComponentProps<typeof Tooltip>['placement'];
-  /** Recorded each time the hint comes up. */
+  /** The event logged each time that the hint shows. */
   analytics?: Parameters<typeof Analytics.impressionEvent>[0];
   tooltipContentTitle: string;
   tooltipContentDescription?: string;
@@ -23,7 +23,7 @@ type Props = {
 
 const GROUND = '#02060cbf';
 
-/** A hint that its owner shows for a while. */
+/** A hint that its owner shows for a limited time. */
 export function TimeBasedTooltipComponent({
   children,
   isTooltipVisible = false,

@@ -19,7 +19,7 @@ const container = createNavigationContainerRef<Routes>();
 const Stack = createStack<Routes>();
 const StoreStack = createStack<{ Shop: { name: string }; Product: undefined }>();
 
-/** Kept when the screen is left, as by an answer under way. */
+/** Kept after the screen is left, like the callback of a pending request. */
 let askLate: () => void;
 let openProduct: () => void;
 
@@ -32,7 +32,7 @@ const Shop = ({ navigation, route }: { navigation: { navigate: (to: string) => v
   return <Text onPress={ask}>{`Add at ${name}`}</Text>;
 };
 
-/** An open store has a navigation of its own, which hears nothing of the one around it. */
+/** An open store has its own navigation, which isn't told of changes in the one around it. */
 const Store = ({ route }: { route: { params: Routes['Store'] } }) => (
   <InnerContainer theme={DefaultTheme}>
     <StoreStack.Navigator>

@@ -2,7 +2,7 @@ import { OuterScreenContext, type Screen, useScreen } from '@platform/useIsInFro
 import { endsWithSession } from '@storefront/shell/shopperSession';
 import { type ComponentType, useCallback, useSyncExternalStore } from 'react';
 
-/** Tells whether it was still open: what it waited for no longer counts once it has gone. */
+/** Returns whether the dialog was still open: after that, a pending answer no longer counts. */
 type Close = () => boolean;
 
 type Opened<Request> = { id: number; request: Request; screen: Screen; close: Close };
@@ -15,8 +15,8 @@ type AppDialog<Request> = {
 };
 
 /**
- * A dialog that any screen can open, and that the app draws. It keeps what it was opened for, and goes when the screen
- * that opened it is left or covered, and when the session ends.
+ * A dialog that any screen can open, and that the app draws once. It stores the request for which it was
+ * opened. It closes when the screen that opened it is left or covered, and when the session ends.
  */
 export function createDialog<Request extends object>(): AppDialog<Request> {
   let opened: Opened<Request> | null = null;
@@ -40,12 +40,12 @@ export function createDialog<Request extends object>(): AppDialog<Request> {
       return () => void listeners.delete(listener);
     },
     open(request, screen) {
-      // An answer that asks for it may come when the shopper has gone on.
+      // A late answer may try to open it when the shopper is on another screen.
       if (!screen.isInFront()) return;
       if (JSON.stringify(opened?.request) === JSON.stringify(request)) return;
       const id = ++count;
       const closeThis = () => {
-        // By now it may stand open for something else.
+        // By now the dialog may be open for another request.
         if (opened?.id !== id) return false;
         close();
         return true;
@@ -56,7 +56,7 @@ export function createDialog<Request extends object>(): AppDialog<Request> {
   };
 }
 
-/** Opens the dialog for the screen around the caller. */
+/** Returns a function that opens the dialog for the surrounding screen. */
 export function useOpenDialog<Request>({ open }: AppDialog<Request>) {
   const screen = useScreen();
   return useCallback((request: Request) => open(request, screen), [open, screen]);
@@ -72,7 +72,7 @@ type OutletProps<Request> = {
   Dialog: ComponentType<Request & { close: Close }>;
 };
 
-/** Where the app draws a dialog while it is open. */
+/** Draws a dialog while it is open. */
 export function DialogOutlet<Request>({ of, Dialog }: OutletProps<Request>) {
   const opened = useOpened(of);
   if (!opened) return null;

@@ -6,12 +6,12 @@ import { CdnImage } from '../media/CdnImage';
 import { type Line, type Run, richTextOf } from './richText';
 
 type Props = {
-  /** Plain text does, too. */
+  /** HTML or plain text. */
   html?: string;
   bodyStyle?: StyleProp<TextStyle>;
 };
 
-/** Draws what a seller wrote in the storefront's own type. */
+/** Draws a seller's text in the storefront's fonts. */
 export const RenderHTMLCommon = memo(function RenderHTMLCommon({ html = '', bodyStyle }: Props) {
   const lines = useMemo(() => richTextOf(html), [html]);
   if (!html) return null;
@@ -53,7 +53,7 @@ function DrawnLine({ runs, isHeading, marker, depth, picture, bodyStyle }: Line 
   );
 }
 
-/** One that can't be had leaves no gap. */
+/** A picture that fails to load leaves no gap. */
 function DrawnPicture({ id }: { id: string }) {
   const [isBroken, setIsBroken] = useState(false);
   if (isBroken) return null;

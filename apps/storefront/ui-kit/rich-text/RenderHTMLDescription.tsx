@@ -3,7 +3,7 @@ import { RenderHTMLCommon } from './RenderHTMLCommon';
 
 type Props = { description?: string; customBodyStyle?: StyleProp<TextStyle> };
 
-/** A seller's longer text below its title. */
+/** A seller's longer text, with a title above. */
 export const RenderHTMLDescription = ({ description, customBodyStyle }: Props) =>
   description ? (
     <View style={styles.box}>

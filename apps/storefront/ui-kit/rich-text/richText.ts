@@ -4,17 +4,17 @@ import { isWebUri } from '../media/mediaIds';
 
 type Mark = 'bold' | 'italic' | 'underlined' | 'struck';
 
-/** Words that look alike. */
+/** A piece of text with one style. */
 export type Run = { text: string; marks: Mark[]; link?: string };
 
 export type Line = {
   runs: Run[];
   isHeading?: boolean;
-  /** Of an entry of a list: its dot or number. */
+  /** The dot or number of a list's entry. */
   marker?: string;
-  /** How many lists it stands in. */
+  /** The number of lists around the line. */
   depth: number;
-  /** In place of words. */
+  /** A picture instead of text. */
   picture?: string;
 };
 
@@ -31,7 +31,7 @@ const MARKS: Readonly<Record<string, Mark | undefined>> = {
   del: 'struck',
 };
 
-/** What a seller wrote, HTML or plain text, as lines to draw. Nothing of it runs. */
+/** Converts a seller's HTML or plain text to lines that can be drawn. Scripts never run. */
 export function richTextOf(text: string): Line[] {
   if (isHtml(text)) return linesOf(text);
   const lines = decodeEntities(text).split(/\r?\n/);
@@ -40,7 +40,7 @@ export function richTextOf(text: string): Line[] {
 
 function linesOf(html: string): Line[] {
   const lines: Line[] = [];
-  /** Of each list around, the number of its last entry; dots have none. */
+  /** The last number in each surrounding list; null for lists with dots. */
   const lists: (number | null)[] = [];
   const open = new Map<Mark, number>();
   let line: Line = { runs: [], depth: 0 };

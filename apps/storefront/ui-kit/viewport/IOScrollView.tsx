@@ -4,7 +4,7 @@ import { Viewport, ViewportContext } from './ViewportContext';
 
 type ScrollProps = Pick<ComponentProps<typeof ScrollView>, 'onLayout' | 'onScroll' | 'onContentSizeChange'>;
 
-/** The same list or scroll view, which also tells every `InView` inside when it moves. */
+/** Adds to a list or scroll view that every `InView` inside is told when it moves. */
 function tracking<List>(Scroller: List): List {
   const Plain = Scroller as ComponentType<ScrollProps>;
 

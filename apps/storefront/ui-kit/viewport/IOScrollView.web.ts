@@ -1,4 +1,4 @@
-/** A browser tells every `InView` without their help. */
+/** A browser observes every `InView` by itself, so the plain views are enough. */
 export {
   FlatList as IOFlatList,
   ScrollView as IOScrollView,

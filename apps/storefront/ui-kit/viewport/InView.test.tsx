@@ -6,7 +6,7 @@ import { IOScrollView } from './IOScrollView';
 
 jest.useFakeTimers();
 
-// Tests lay nothing out: each view says where it stands, less what the page and the strip have scrolled.
+// Tests lay nothing out: each view reports its own position, less the scroll offsets of page and strip.
 const scrolled = { page: 0, strip: 0 };
 const places: Record<string, () => [x: number, y: number, width: number, height: number]> = {
   page: () => [0, 0, 360, 600],

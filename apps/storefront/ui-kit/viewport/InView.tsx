@@ -3,13 +3,16 @@ import { type LayoutChangeEvent, View, type ViewInstance, type ViewProps } from 
 import { NEEDS_LAYOUT_EVENTS, ViewportContext } from './ViewportContext';
 
 type Props = ViewProps & {
-  /** Told each time the content comes into sight, and each time it is gone again. */
+  /** Called each time that the content comes into sight or leaves it. */
   onChange: (isInView: boolean) => void;
-  /** What is no further than this above or below the sight counts, too. */
+  /** Content counts as in sight up to this distance above or below the visible area. */
   reach?: number;
 };
 
-/** Watches whether any of its content is in sight; what scrolls around it must be an `IOScrollView` or a list of that kind. */
+/**
+ * Reports whether any part of its content is in sight. The scroll view around it must be an `IOScrollView` or
+ * one of the lists of that kind.
+ */
 export function InView({ onChange, reach = 0, onLayout, ...rest }: Props) {
   const viewport = useContext(ViewportContext);
   const view = useRef<ViewInstance>(null);

@@ -3,15 +3,15 @@ import { createContext } from 'react';
 import { Dimensions, type HostInstance } from 'react-native';
 
 type Rect = { left: number; top: number; right: number; bottom: number };
-/** Called with the visible area of the window each time a viewport looks. */
+/** Called with the visible area of the window at each check. */
 type Watcher = (visible: Promise<Rect>) => void;
 
-/** Whether each `InView` must call `moved` when its layout changes. */
+/** Whether each `InView` has to call `moved` when its layout changes. */
 export const NEEDS_LAYOUT_EVENTS = true;
 
-/** Measuring more often makes a fast scroll stutter. */
+/** In ms; more frequent measuring makes fast scrolling stutter. */
 const CHECK_MS = 100;
-/** A sheet that slides in isn't measured where it is drawn before its motion has ended. */
+/** In ms. While a sheet slides in, its measured position is wrong, so it is measured again afterwards. */
 const SETTLE_MS = 500;
 
 const placeOf = (view: HostInstance) =>
@@ -29,8 +29,8 @@ const overlap = (one: Rect, other: Rect): Rect => ({
 });
 
 /**
- * One scroll view or list, which tells the views inside it whether they are visible. A phone has no event for that, so
- * it measures them after each scroll and each change of layout.
+ * A scroll view or list that tells the views inside it whether they are visible. Phones have no event for
+ * that, so the views are measured after each scroll and each change of layout.
  */
 export class Viewport {
   private readonly watchers = new Set<Watcher>();
@@ -39,10 +39,10 @@ export class Viewport {
   private lastLook?: ReturnType<typeof setTimeout>;
   private view?: HostInstance;
 
-  /** `outer` is the scroll view around this one; the outermost viewport has none and stands for the window. */
+  /** `outer` is the surrounding scroll view; the outermost viewport has none, and stands for the window. */
   constructor(private readonly outer?: Viewport) {}
 
-  /** False where no `IOScrollView` is around: an ordinary list tells nobody that it scrolls. */
+  /** False without an `IOScrollView` around, as an ordinary list doesn't report its scrolling. */
   get noticesScrolling() {
     return this.outer !== undefined;
   }
@@ -53,8 +53,8 @@ export class Viewport {
   }
 
   /**
-   * Call it after a scroll, a change of layout or the end of a motion. Measures at most every `CHECK_MS`, once after the
-   * last call, and once more when all has settled.
+   * Call this after a scroll, a change of layout or the end of an animation. Measures at most every
+   * `CHECK_MS`, once after the last call, and once more when everything has settled.
    */
   moved() {
     clearTimeout(this.lastLook);
@@ -71,7 +71,10 @@ export class Viewport {
     }, CHECK_MS);
   }
 
-  /** Reports after each measuring whether any part of `view` is visible, or within `reach`. Returns how to stop. */
+  /**
+   * After each measurement, reports whether any part of `view` is visible, or within `reach`. Returns the
+   * function that stops it.
+   */
   watch(view: HostInstance, report: (isInView: boolean) => void, reach = 0) {
     const watcher: Watcher = async visible => {
       const place = await placeOf(view);
@@ -84,7 +87,7 @@ export class Viewport {
     return () => void this.watchers.delete(watcher);
   }
 
-  /** Measures, too, whenever the outer viewport does. Returns how to stop. */
+  /** Also measures whenever the outer viewport does. Returns the function that stops it. */
   follow() {
     const watcher = () => this.check();
     this.outer?.watchers.add(watcher);

@@ -8,7 +8,7 @@ const reports = new WeakMap<Element, (isInView: boolean) => void>();
 const tell: IntersectionObserverCallback = entries => {
   for (const { target, intersectionRatio } of entries) reports.get(target)?.(intersectionRatio > 0);
 };
-// The second threshold is crossed when a view that only touched the edge begins to show.
+// The second threshold reports a view that so far only touched the edge.
 const threshold = [0, 1e-6];
 let inSight: IntersectionObserver | undefined;
 
@@ -23,7 +23,7 @@ function observerOf(element: Element, reach: number) {
   return new IntersectionObserver(tell, { root: scroller, rootMargin: `${reach}px 0px`, threshold });
 }
 
-/** A browser reports by itself what becomes visible, whatever scrolls. */
+/** A browser reports visibility by itself, whatever scrolls. */
 export const ViewportContext = createContext({
   noticesScrolling: true,
   watch(view: HostInstance, report: (isInView: boolean) => void, reach = 0) {

@@ -3,16 +3,16 @@ import { memo } from 'react';
 import { Animated, type ColorValue, StyleSheet, View } from 'react-native';
 
 type Props = {
-  /** How far the carousel is scrolled sideways. */
+  /** The carousel's horizontal scroll offset. */
   scrollAnimatedValue: Animated.Value;
   numberOfCards?: number;
-  /** From one card to the next. */
+  /** The distance from one card to the next. */
   scrollWidth: number;
   activeColor: ColorValue;
   inActiveColor: ColorValue;
 };
 
-/** A dot for each card of a carousel; that of the card in view grows into a pill with its number. */
+/** A dot for each card of a carousel; the current one grows into a pill with the card's number. */
 export const AnimatedDotIndicators = memo(function AnimatedDotIndicators({
   numberOfCards = 0,
   ...rest
@@ -28,7 +28,7 @@ export const AnimatedDotIndicators = memo(function AnimatedDotIndicators({
   );
 });
 
-/** Follows the finger without drawing again: all that changes is read from the scroll value. */
+/** Driven only by the scroll value, so that it follows the finger without being drawn again. */
 export function AnimatedDot({
   i = 0,
   scrollAnimatedValue,
@@ -39,7 +39,7 @@ export function AnimatedDot({
 }: Props & { i?: number }) {
   const { value } = useTheme();
 
-  /** From so many cards before this one to as many after it. */
+  /** Interpolates from some cards before this one to as many after it. */
   const around = (outputRange: number[]) => {
     const reach = (outputRange.length - 1) / 2;
     const inputRange = outputRange.map((_, at) => (i - reach + at) * scrollWidth);

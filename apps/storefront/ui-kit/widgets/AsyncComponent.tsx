@@ -4,7 +4,7 @@ import { type ComponentType, type ReactElement, type ReactNode, Suspense } from 
 
 type Props = { fallback?: ReactElement | ComponentType; children: ReactNode };
 
-/** Shows the fallback in place of all its children while any of them waits for data. */
+/** Shows the fallback instead of all its children while any of them loads data. */
 export const AsyncComponent = ({ fallback = <ActivityIndicator />, children }: Props) => (
   <Suspense fallback={<FalsyFC component={fallback} />}>{children}</Suspense>
 );

@@ -9,7 +9,7 @@ type Props = ComponentProps<typeof View> & {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** How many wait, on the corner of an icon; nothing for none. */
+/** A number on the corner of an icon; hidden when it is 0. */
 export function Badge({ count = 0, size = 20, style, textStyle, ...rest }: Props) {
   const { value } = useTheme();
   if (!count || Number(count) === 0) return null;

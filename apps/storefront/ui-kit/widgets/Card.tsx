@@ -4,7 +4,7 @@ import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** The raised card of the storefront's screens. */
+/** The standard raised card of the storefront. */
 export function Card({ style, ...rest }: ComponentProps<typeof Surface>) {
   const padding = useSelectScreen({
     lg: SpacingValue['space-x-large'],

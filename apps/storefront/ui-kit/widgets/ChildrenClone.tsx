@@ -5,7 +5,7 @@ export type StyledChild = ReactElement<{ style?: StyleProp<ViewStyle>; listKey?:
 
 type Props = { children: StyledChild; widgetId?: string; cloneOffset?: number };
 
-/** A copy of the child, whose right margin is `-cloneOffset`. */
+/** Clones the child with a right margin of `-cloneOffset`. */
 export const ChildrenClone = memo(function ChildrenClone({ children, cloneOffset = 0 }: Props) {
   return cloneElement(children, {
     style: { ...StyleSheet.flatten(children.props.style), marginRight: -cloneOffset },

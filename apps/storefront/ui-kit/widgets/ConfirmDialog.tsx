@@ -28,14 +28,14 @@ type Props = Pick<
   onPressContinue?: () => void;
   btnCriticalProps?: ButtonProps;
   btnCriticalExtraStyle?: StyleProp<ViewStyle>;
-  /** The right button shows that it is at work, and takes no second press. */
+  /** Shows a loader in the right button, and disables it. */
   loading?: boolean;
   onMount?: () => void;
 };
 
 export const DEFAULT_VALUES = { CANCEL_BTN_TEXT: 'No, continue', CONTINUE_BTN_TEXT: 'Yes, Cancel' };
 
-/** Asks before something is given up. */
+/** Asks before something is deleted or cancelled. */
 export function ConfirmDialog({
   open = true,
   onClose,

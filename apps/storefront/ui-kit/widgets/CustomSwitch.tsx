@@ -13,12 +13,12 @@ export enum SelectedOption {
 type Props = {
   option1: string;
   option2: string;
-  /** The first selection; the switch keeps its own from then on. */
+  /** The option that is selected at first; later the switch keeps its own state. */
   selectedOption?: SelectedOption;
   onSelectSwitch: (option: SelectedOption) => void;
 };
 
-/** Two options side by side, one of them chosen. */
+/** Two options side by side, one of them selected. */
 export const CustomSwitch = memo(function CustomSwitch({
   option1,
   option2,

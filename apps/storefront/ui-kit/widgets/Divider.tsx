@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 type Props = ComponentProps<typeof View> & { horizontal?: boolean; color?: Color };
 
-/** The thinnest line the screen draws, over the full length of its parent. */
+/** The thinnest line that the screen can draw, across its parent. */
 export function Divider({ horizontal = true, color = 'color-basic-15', style, ...rest }: Props) {
   const { value } = useTheme();
   const backgroundColor = colorOf(value, color);

@@ -9,7 +9,7 @@ import { DashBorderLine } from '../layout/DashBorderLine';
 type Props = ComponentProps<typeof Text> & {
   underlineColor: ThemeColor;
   underlineStyle?: StyleProp<ViewStyle>;
-  /** Between the text and its line. */
+  /** The distance between the text and its line. */
   underlineDistance?: SpacingKey;
 };
 

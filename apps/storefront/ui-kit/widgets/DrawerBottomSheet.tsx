@@ -28,9 +28,9 @@ type Props = {
   ref?: Ref<DrawerBottomSheetMethods>;
   children?: ReactNode;
   headerComponent?: ComponentType;
-  /** How much of the sheet shows once it is opened. */
+  /** The height of the visible part after opening. */
   heightWhenOpened: number;
-  /** Its full height, in hundredths of the screen. */
+  /** The sheet's full height, in percent of the screen. */
   maxSnapToPercent: number;
   onOpenCb?: () => void;
   onOpenMaxHeightCb?: () => void;
@@ -42,12 +42,15 @@ type Props = {
 
 const SCREEN_HEIGHT = Dimensions.get('screen').height;
 
-/** Lies below its parent's bottom edge until its holder opens it; a drag on its handle takes it up to its full height. */
+/**
+ * A sheet below its parent's bottom edge until its owner opens it; dragging its handle extends it to its full
+ * height.
+ */
 export const DrawerBottomSheet = memo(function DrawerBottomSheet(props: Props) {
   const { ref, children, headerComponent: Header, maxSnapToPercent, style, lineStyle, testID } = props;
   const { value } = useTheme();
   const offset = useAnimatedValue(0);
-  /** Where it rests, or moves to. */
+  /** The offset at which the sheet rests, or to which it moves. */
   const rest = useRef(0);
   const latest = useRef(props);
   useLayoutEffect(() => {

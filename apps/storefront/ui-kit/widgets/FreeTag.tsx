@@ -12,7 +12,7 @@ type Props = {
 
 export const FREE_TAG_TEST_ID = 'free-tag';
 
-/** Stands in place of a price of zero. */
+/** Replaces a price of zero. */
 export const FreeTag = memo(function FreeTag({
   scale = 1,
   color = 'rain',

@@ -10,7 +10,7 @@ import { CdnImage } from '../media/CdnImage';
 type Props = {
   imageId?: string;
   productName: string;
-  /** Brings its own separator. */
+  /** Includes its own separator. */
   variantText?: string;
   quantity: number;
   price: number | string;
@@ -62,14 +62,14 @@ export const OrderItemSummary = memo(function OrderItemSummary({
   );
 });
 
-/** Amounts come as price × quantity, with the noise of such a product. */
+/** Amounts are computed as price × quantity, which can add floating-point errors. */
 const inRupees = (amount: number | string | undefined) =>
   `₹${typeof amount === 'number' ? withoutNoise(amount) : amount}`;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   picture: { borderRadius: 4, marginRight: 8 },
-  // One word may be longer than the room there is.
+  // Lets a single long word wrap.
   name: { flex: 1, minWidth: 0 },
   quantity: { height: 24, marginHorizontal: 20, borderRadius: 4, justifyContent: 'center' },
   prices: { alignItems: 'flex-end', justifyContent: 'center' },

@@ -6,7 +6,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 type Props = { visible?: boolean; style?: StyleProp<ViewStyle> };
 
-/** Keeps the whole app from being used while something must not be disturbed. */
+/** Blocks the whole app while a process must not be disturbed. */
 export function OverlayLoader({ visible, style }: Props) {
   if (!visible) return null;
   return (
@@ -17,7 +17,7 @@ export function OverlayLoader({ visible, style }: Props) {
 }
 
 function Cover({ style }: Pick<Props, 'style'>) {
-  // The back key would leave what is at work below.
+  // Ignores the back key, which would leave the running process.
   useHardwareBack(() => {});
   return (
     <Overlay style={[styles.cover, style]}>

@@ -7,13 +7,13 @@ type TextProps = ComponentProps<typeof Text>;
 
 type Props = TextProps & {
   parse?: readonly ParseRule[];
-  /** For every piece. */
+  /** Props for every piece of the text. */
   childrenProps?: Partial<TextProps>;
 };
 
 const NO_RULES: ParseRule[] = [];
 
-/** A text whose links, phone numbers and the like have a look and a press of their own. */
+/** A text in which links, phone numbers and the like have their own style and press. */
 export function ParsedText({ parse = NO_RULES, childrenProps, children, ...rest }: Props) {
   const rules = useMemo(() => resolveRules(parse), [parse]);
   const { style, category, color, weight } = rest;

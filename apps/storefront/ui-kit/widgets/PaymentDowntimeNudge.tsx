@@ -18,14 +18,14 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
   overlayStyle?: StyleProp<ViewStyle>;
-  /** What cannot be used meanwhile. */
+  /** The content that can't be used during the downtime. */
   children?: ReactNode;
 };
 
 const REASON = 'Due to low success rates, all payment options are temporarily disabled.';
 const ADVICE = 'Please retry after some time.';
 
-/** Says that no payment works now, and shakes when one is tried all the same. */
+/** Says that payments don't work at the moment, and shakes when the shopper tries one. */
 export const PaymentDowntimeNudge = memo(function PaymentDowntimeNudge({
   showNudge,
   message,

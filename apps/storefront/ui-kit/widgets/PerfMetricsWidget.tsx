@@ -23,7 +23,7 @@ type Props = {
   testID?: string;
 };
 
-/** One figure of a store, such as how fast it answers. */
+/** One figure of a store, such as its response time. */
 export const PerfMetricsWidget = memo(function PerfMetricsWidget({
   icon,
   iconColor = 'color-primary',

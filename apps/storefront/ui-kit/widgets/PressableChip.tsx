@@ -11,7 +11,7 @@ import { cutText } from '../format/cutText';
 
 type Props = {
   title: string;
-  /** Characters shown of a longer title. */
+  /** The length to which a longer title is cut. */
   titleLimit?: number;
   icon?: IconName | (string & {});
   iconSize?: number;
@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     borderRadius: 24,
   },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  // A width in hundredths of the chip, which is as wide as its title, would cut titles that have room.
+  // Not a percentage: the chip is as wide as its title, so a share of its width would cut titles that fit.
   title: { flexShrink: 1 },
 });

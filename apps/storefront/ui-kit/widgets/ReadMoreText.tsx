@@ -8,18 +8,18 @@ type TextProps = ComponentProps<typeof Text>;
 
 type Props = {
   text: string;
-  /** Characters shown at first. */
+  /** The number of characters shown at first. */
   maxLengthCount?: number;
   textProps?: TextProps;
   textStyle?: StyleProp<TextStyle>;
   collapsedText?: string;
   expandedText?: string;
-  /** Of the label that opens the text. */
+  /** Props of the label that expands the text. */
   expandedTextProps?: TextProps;
-  /** Of the label that closes it again. */
+  /** Props of the label that collapses it again. */
   collapsedTextProps?: TextProps;
   handleToggle?: (expanded: boolean) => void;
-  /** A long text stays cut. */
+  /** Keeps a long text cut, without a label to expand it. */
   canHideCTA?: boolean;
 };
 
@@ -31,7 +31,7 @@ export const TEST_IDS = {
   PRESSABLE: 'pressable',
 };
 
-/** Each platform sets a press area a little differently above the line of the text around it. */
+/** Each platform places a pressable inside a text a little above the baseline, by another distance. */
 const BELOW_LINE = { web: -4, android: -5, ios: -2 }[platformOS];
 
 export function ReadMoreText({
@@ -65,7 +65,7 @@ export function ReadMoreText({
           {TRIPLE_DOT}
         </Text>
       )}
-      {/* Outside the press area, which would carry it to the start of a new line. */}
+      {/* Outside the pressable, which would otherwise start a wrapped line with the space. */}
       {isLong && !canHideCTA && ' '}
       {isLong && !canHideCTA && (
         <Pressable

@@ -8,7 +8,7 @@ type Props = ComponentProps<typeof View> & { width?: DimensionValue; height?: Di
 
 const SWEEP_MS = 1000;
 
-/** Holds the place of something that still loads. */
+/** A placeholder for loading content. */
 export function Shimmer({ width = '100%', height = '100%', style, ...rest }: Props) {
   const { type, value } = useTheme();
   const [layout, measure] = useLayout();

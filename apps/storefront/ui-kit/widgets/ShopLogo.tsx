@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { CdnImage } from '../media/CdnImage';
 
-/** Shared by the pages of a store and the widgets that lead there. */
+/** Shared by the pages of a store and the widgets that open it. */
 export const TEST_IDS_COMMON = {
   SHOP_LOGO: 'shop-logo',
   CHAT_FLOATING_CTA: 'chat-floating-cta',
@@ -21,7 +21,7 @@ type Props = ComponentProps<typeof Surface> &
     borderRadius?: number;
   };
 
-/** A store's logo on its tile. */
+/** A store's logo on a tile. */
 export function ShopLogo({
   url,
   size = 60,

@@ -17,7 +17,7 @@ export const DEFAULT_VALUES = {
 
 const DOTS = [0, 1, 2];
 
-/** Dots for the first, the inner and the last slides; that of the current slide reads its number. */
+/** Dots for the first, the inner and the last slides; the current one shows its slide's number. */
 export function SliderIndicator({ count, currentSlideIndex, indicatorSize = 8, style }: Props) {
   const { value } = useTheme();
   if (count < 2) return null;

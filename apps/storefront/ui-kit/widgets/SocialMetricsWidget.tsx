@@ -23,7 +23,7 @@ type Props = {
 
 const SHADOW = shadow(2, platformOS === 'ios' ? 0.2 : 0.1);
 
-/** How a store does on a social network. */
+/** A store's rating on another platform. */
 export const SocialMetricsWidget = memo(function SocialMetricsWidget({
   logo,
   icon,

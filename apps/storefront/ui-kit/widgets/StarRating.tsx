@@ -6,14 +6,14 @@ import { type ComponentProps, memo, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 type Props = {
-  /** Stars selected at first; the row keeps its own choice from then on. */
+  /** The stars selected at first; later the row keeps its own state. */
   ratingCount?: number;
   totalStars?: number;
   iconSize?: number;
-  /** The selected stars look different from the others. */
+  /** Draws the selected stars in another style. */
   showFilled?: boolean;
   isDisabled?: boolean;
-  /** Told the number of the pressed star, from 1. */
+  /** Called with the number of the pressed star, from 1. */
   onPress?: (rating: number) => void;
   style?: StyleProp<ViewStyle>;
   starIconStyle?: StyleProp<ViewStyle>;
@@ -36,7 +36,7 @@ export const DEFAULT_VALUES = {
 
 export const TEST_IDS = { CONTAINER: 'rating' };
 
-/** Shows a rating, and takes one. */
+/** Shows a rating, and lets the shopper give one. */
 export const StarRating = memo(function StarRating({
   ratingCount = DEFAULT_VALUES.RATING_COUNT,
   totalStars = DEFAULT_VALUES.TOTAL_STARS,

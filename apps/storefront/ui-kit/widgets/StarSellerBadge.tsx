@@ -20,9 +20,9 @@ type Props = {
   iconStyle?: StyleProp<ViewStyle>;
   rootContainerStyle?: StyleProp<ViewStyle>;
   outerGradientStyle?: StyleProp<ViewStyle>;
-  /** Two colours for the rim. */
+  /** The two colours of the rim's gradient. */
   gradientStrokeColors?: [string, string];
-  /** Three for what lies inside it. */
+  /** The three colours of the filling's gradient. */
   gradientFillColors?: [string, string, string];
   primaryTextStyle?: StyleProp<TextStyle>;
   primaryTextProps?: TextProps;
@@ -35,7 +35,7 @@ export const COPIES = { PRIMARY_TEXT: 'Star Seller', SECONDARY_TEXT: 'doriv' };
 const LEFT = { x: 0, y: 0.5 };
 const RIGHT = { x: 1, y: 0.5 };
 
-/** The mark of a seller whom shoppers rate highly. */
+/** The badge of a seller with high ratings. */
 export const StarSellerBadge = memo(function StarSellerBadge({
   iconSize,
   showPrimaryText = false,

@@ -7,7 +7,7 @@ type Props = { options?: readonly Option[]; seperator?: string };
 
 export const DOT_SEPERATOR = '•';
 
-/** What a product comes in, as in "3 Size • 2 Colour". */
+/** The product's options with the number of their values: "3 Size • 2 Colour". */
 export function VariantsLabelWithSize({ options = [], seperator = DOT_SEPERATOR }: Props) {
   const choices = options.filter(({ displayName, values }) => displayName && values?.length);
   if (!choices.length) return null;

@@ -8,17 +8,17 @@ import { useScreenFocus } from '../focus/useScreenFocus';
 
 type Props = {
   texts: readonly string[];
-  /** Of one line, and of one slide; the holder clips what lies outside it. */
+  /** The height of a line, and the distance of each slide; the owner clips the rest. */
   height?: number;
-  /** Milliseconds of rest before each slide. */
+  /** Milliseconds between two slides. */
   slideDelay?: number;
   textStyle?: StyleProp<TextStyle>;
   stopAnimation?: boolean;
 };
 
 /**
- * Shows short texts in turn, each sliding up into the place of the last. Once stopped, by its holder, by a change
- * of texts or because its screen was left, it shows the first text for good.
+ * Shows short texts in turn, each sliding up to replace the last. When it is stopped, gets other texts, or
+ * its screen is left, it shows the first text from then on.
  */
 export function VerticalTextSlider({ texts, stopAnimation = false, ...rest }: Props) {
   const list = texts.join('\n');
@@ -32,7 +32,8 @@ export function VerticalTextSlider({ texts, stopAnimation = false, ...rest }: Pr
   if (isStopped) return <Slots first={texts[0]} second={texts[1]} {...rest} />;
   return (
     <Slots
-      // New views for each turn: the texts change places in the very frame in which the motion starts over.
+      // A new key for each turn, so that the texts change places in the same frame in which the animation
+      // restarts.
       key={turn}
       first={texts[turn % texts.length]}
       second={texts[(turn + 1) % texts.length]}
@@ -45,7 +46,7 @@ export function VerticalTextSlider({ texts, stopAnimation = false, ...rest }: Pr
 type SlotsProps = Pick<Props, 'height' | 'slideDelay' | 'textStyle'> & {
   first?: string;
   second?: string;
-  /** Without it nothing moves. */
+  /** Without a handler nothing moves. */
   onSlidden?: () => void;
 };
 

@@ -7,12 +7,12 @@ export type ViewListener = (token: ViewToken) => void;
 type ViewableItems = { changed: ViewToken[]; viewableItems: ViewToken[] };
 
 type ViewableItemsChannel = {
-  /** Returns how to end the subscription. */
+  /** Returns the function that ends the subscription. */
   onViewChange: (listener: ViewListener) => () => void;
   onViewableItemsChanged: (info: ViewableItems) => void;
 };
 
-/** Tells the widgets of a list which of them are on screen, without drawing any of them again. */
+/** Tells a list's widgets which of them are on the screen, without drawing them again. */
 export const ViewableItemsContext = createContext<ViewableItemsChannel>({
   onViewChange: () => () => {},
   onViewableItemsChanged: () => {},
@@ -27,14 +27,14 @@ function createChannel(): ViewableItemsChannel {
   const listeners = new Set<ViewListener>();
   return {
     onViewChange(listener) {
-      // One that subscribes again is told last.
+      // Moved to the end, as a listener that subscribes again is called last.
       listeners.delete(listener);
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
     onViewableItemsChanged({ changed, viewableItems }) {
       for (const token of [...changed, ...viewableItems]) {
-        // A copy, as a listener may leave while it is told.
+        // Iterates over a copy, as a listener may unsubscribe during its call.
         for (const listener of [...listeners]) listener(token);
       }
     },

@@ -11,7 +11,7 @@ import { WidgetAnimator } from './WidgetAnimator';
 jest.mock('@platform/nativeDriver', () => ({ NATIVE_DRIVER: false }));
 jest.useFakeTimers();
 
-// Tests lay nothing out: the marquee says itself where it stands.
+// Tests lay nothing out, so the marquee's position is set here.
 let top = 0;
 let left = 0;
 (View.prototype as HostInstance).measureInWindow = function (this: { props: { testID?: string } }, answer) {
@@ -57,7 +57,7 @@ const layOut = (width: number) => {
 const offset = () => Math.round(StyleSheet.flatten(copy()?.parent?.props.style).transform[0].translateX);
 const near = (value: number) => expect(Math.abs(offset() - value)).toBeLessThanOrEqual(3);
 
-// One pass moves 100 pixels in a second.
+// One pass moves 100 pixels per second.
 it('rests out of sight and goes on where it was, round after round', async () => {
   await start({});
   expect(screen.getAllByTestId('cards', { includeHiddenElements: true })).toHaveLength(2);
@@ -115,7 +115,7 @@ it('tells a card that drifts into sight', async () => {
   expect(onChange).toHaveBeenCalledWith(true);
 });
 
-// Such a list never says that it scrolled.
+// An ordinary list never reports its scrolling.
 it('moves anywhere in an ordinary list', async () => {
   top = 5000;
   await start({});

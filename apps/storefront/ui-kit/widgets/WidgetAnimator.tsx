@@ -19,26 +19,29 @@ import { ChildrenClone, type StyledChild } from './ChildrenClone';
 import { ViewableItemsContext } from './ViewableItemsContext';
 
 type Props = {
-  /** One element, as a rule a row of cards. */
+  /** One element, usually a row of cards. */
   children: StyledChild;
   style?: StyleProp<ViewStyle>;
   /** The gap before each copy of the content. */
   dividerWidth?: number;
-  /** Milliseconds for each pixel. */
+  /** Milliseconds per pixel. */
   speed?: number;
   isLTR?: boolean;
   horizontal?: boolean;
-  /** Of the widget in its feed: it rests while the feed reports it out of sight. */
+  /** The widget's id in its feed; the animation pauses while the feed reports the widget as out of sight. */
   widgetId?: string;
   animate?: boolean;
-  /** How far the second copy moves up to the first. */
+  /** By how much the second copy overlaps the first. */
   cloneOffset?: number;
 };
 
-/** React Native learns where its views are at the end of a motion only, and judges presses and what is seen by that. */
+/**
+ * In ms. React Native only learns the final position of an animated view, and uses it for presses and
+ * visibility. So the animation runs in short steps.
+ */
 const STEP_MS = 1000;
 
-/** Moves its content sideways without end, and goes on where it was after a pause. */
+/** Scrolls its content sideways without end, and continues where it was after a pause. */
 export const WidgetAnimator = memo(function WidgetAnimator({
   children,
   style,
@@ -52,20 +55,20 @@ export const WidgetAnimator = memo(function WidgetAnimator({
 }: Props) {
   const { onViewChange } = use(ViewableItemsContext);
   const viewport = use(ViewportContext);
-  /** What one pass moves: the first copy and its gap. None until there is something to move. */
+  /** The length of one pass: the first copy with its gap. 0 until the content has been measured. */
   const [period, setPeriod] = useState(0);
   const [frameWidth, setFrameWidth] = useState(0);
   const isMoving = useRef(false);
   /**
-   * It moves only while the feed, the screen, the app and the window all show it. In a list that doesn't tell when it
-   * scrolls, it moves unseen rather than never.
+   * The animation runs only while the feed, the screen, the app and the window all show it. In a list that
+   * doesn't report its scrolling it always runs.
    */
   const shown = useRef({ inFeed: true, screen: true, app: true, inWindow: !viewport.noticesScrolling });
-  /** Of the current pass, from 0 to 1. */
+  /** The progress of the current pass, from 0 to 1. */
   const progress = useAnimatedValue(0);
 
   const drift = (done: number) => {
-    // The copies stand now where the first one began.
+    // The second copy is now where the first one began, so the pass can restart unnoticed.
     if (done === 1) progress.setValue(0);
     const from = done % 1;
     const passMs = speed * period;
@@ -120,7 +123,7 @@ export const WidgetAnimator = memo(function WidgetAnimator({
     inputRange: [0, 1],
     outputRange: isLTR ? [-period, 0] : [0, -period],
   });
-  // Few cards take more copies to fill the frame to its end.
+  // With few cards, more copies are needed to fill the frame.
   const copies = period && Math.max(1, Math.ceil(frameWidth / period));
   const gap = <View style={{ width: dividerWidth }} />;
 

@@ -5,9 +5,9 @@ import { memo, type ReactNode, useEffect } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 type Props = {
-  /** Shakes the children once for each time its holder sets it. */
+  /** Shakes the children once, each time that it is set. */
   shake: boolean;
-  /** The holder's setter of `shake`, which is cleared when the shake is over. */
+  /** The owner's setter of `shake`, which is reset when the shaking has ended. */
   setShake: (shake: boolean) => void;
   durationInMs?: number;
   style?: StyleProp<ViewStyle>;
@@ -20,7 +20,7 @@ const SHAKE = {
   outputRange: [0, 5, -5, 5, 0, 5, -5, 5, 0],
 };
 
-/** Draws the eye to a notice. */
+/** Shakes a notice to draw attention to it. */
 export const WidgetShaker = memo(function WidgetShaker({
   shake,
   setShake,
@@ -31,7 +31,7 @@ export const WidgetShaker = memo(function WidgetShaker({
   const progress = useAnimatedValue(0);
   useEffect(() => () => progress.stopAnimation(), [progress]);
 
-  // After every drawing with the flag still set, so that a further press shakes it anew.
+  // Without dependencies, so that another press while `shake` is still set restarts the animation.
   useEffect(() => {
     if (!shake) return;
     setShake(true);

@@ -6,7 +6,7 @@ export const TEXT_PATTERNS = {
 
 type PatternType = keyof typeof TEXT_PATTERNS;
 
-/** What to look for in a text, and what the pieces found are drawn with. */
+/** A pattern to find in a text, and the props of the pieces that match. */
 export type ParseRule = { type?: PatternType; pattern?: RegExp; [prop: string]: unknown };
 
 type Find = (text: string) => Iterable<{ index: number; 0: string }>;
@@ -26,8 +26,8 @@ export const resolveRules = (rules: readonly ParseRule[]): ResolvedRule[] =>
   });
 
 /**
- * The same matches as the pattern's, which takes a text of many "@" apart for minutes: a word is an address when
- * something stands before an "@", after it, and after a later dot.
+ * Finds the same matches as the pattern, which would take minutes for a text with many "@": a word is an
+ * address when there is something before an "@", after it, and after a later dot.
  */
 function* findEmails(text: string) {
   for (const word of text.matchAll(/\S+/g)) {
@@ -37,7 +37,7 @@ function* findEmails(text: string) {
   }
 }
 
-/** The whole text in its order; where rules overlap, the earlier rule has its match. */
+/** Splits the whole text in order; where rules overlap, the earlier rule counts. */
 export function splitText(text: string, rules: readonly ResolvedRule[]) {
   let pieces: TextPiece[] = [{ children: text }];
   const plain = new Set(pieces);
@@ -67,7 +67,7 @@ export function splitText(text: string, rules: readonly ResolvedRule[]) {
   return pieces;
 }
 
-/** Press handlers are told which text was pressed. */
+/** Passes the pressed text to press handlers. */
 const withText = (props: Record<string, unknown>, text: string) =>
   Object.fromEntries(
     Object.entries(props).map(([name, prop]) => [name, typeof prop === 'function' ? () => prop(text) : prop]),

@@ -65,7 +65,7 @@ it('ReadMoreText opens and closes a long text', async () => {
   const text = `${'x'.repeat(99)}🎁 for you`;
   await renderWithTheme(<ReadMoreText text={text} maxLengthCount={100} handleToggle={handleToggle} />);
   const content = () => screen.getByTestId(TEST_IDS.CONTENT_ID).props.children;
-  // The hundredth character would be half a gift.
+  // The hundredth character would be half an emoji.
   expect(content()).toBe('x'.repeat(99));
   expect(screen.getByTestId(TEST_IDS.EXPANDED)).toHaveTextContent('...');
 

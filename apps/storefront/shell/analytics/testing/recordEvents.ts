@@ -1,7 +1,10 @@
 import { AppConfig } from '../../AppConfig';
 import { eventQueue } from '../eventQueue';
 
-/** From here on records what the app would tell the collector; the function gives it, less what every event carries. */
+/**
+ * Starts to record the events for the collector. Returns a function that gives them, without the fields that
+ * all events share.
+ */
 export function recordEvents() {
   AppConfig.ANALYTICS_ENABLED = 'true';
   const add = jest.spyOn(eventQueue, 'add').mockImplementation();

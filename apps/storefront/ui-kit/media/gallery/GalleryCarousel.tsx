@@ -9,12 +9,12 @@ import { SlideArrows } from './SlideArrows';
 
 type Props = {
   imageList: string[];
-  /** Side of the square. */
+  /** The side of the square. */
   size: number;
   style?: StyleProp<ViewStyle>;
   optimizedDpr?: boolean;
   onItemPress?: () => void;
-  /** A swipe came to rest on another picture. */
+  /** Called when a swipe has come to rest on another picture. */
   onImageScroll?: () => void;
   slideIndex?: number;
 };

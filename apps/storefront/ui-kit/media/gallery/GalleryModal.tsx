@@ -9,9 +9,9 @@ export type GalleryModalProps = Pick<
   ModalProps,
   'visible' | 'onShow' | 'onDismiss' | 'hardwareAccelerated' | 'statusBarTranslucent'
 > & {
-  /** Called by the header's close icon and the phone's back key. */
+  /** Called by the header's close button and the phone's back key. */
   onClose?: () => void;
-  /** Fills the screen; the status bar lies over it. */
+  /** The colour of the full-screen background, over which the status bar lies. */
   overlayBackgroundColor?: Color;
 };
 
@@ -21,7 +21,7 @@ type Props = GalleryModalProps & {
   children: ReactNode;
 };
 
-/** A window of its own above everything, for pictures. */
+/** A window above everything else, for pictures. */
 export function GalleryModal({ onClose, overlayBackgroundColor, style, children, ...modal }: Props) {
   const { value: theme } = useTheme();
   const backgroundColor = colorOf(theme, overlayBackgroundColor);

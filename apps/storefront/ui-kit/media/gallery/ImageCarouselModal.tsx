@@ -10,7 +10,7 @@ type Props = GalleryModalProps & {
   /** Media ids or addresses. */
   images: string | string[];
   selectedIndex?: number;
-  /** Side of the carousel; as large as the window allows when absent. */
+  /** The carousel's side; by default as large as the window allows. */
   imageSize?: number;
   HeaderComponent?: ComponentType<{ onClose?: () => void }>;
   FooterComponent?: ComponentType;

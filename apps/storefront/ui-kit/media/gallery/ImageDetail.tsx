@@ -19,7 +19,7 @@ type Props = {
 
 const FADE_MS = 100;
 
-/** One picture as large as its place allows, to be pinched and moved. */
+/** One picture as large as possible, which can be pinched and moved. */
 export function ImageDetail({ source, resizeMode = 'contain', imageBackgroundColor, imageStyle }: Props) {
   const [place, onLayout] = useLayout();
   const ratio = usePictureRatio(source);

@@ -7,14 +7,14 @@ import { ImageGalleryHeader } from './ImageGalleryHeader';
 
 type Props = GalleryModalProps &
   Pick<ComponentProps<typeof ImageDetail>, 'resizeMode' | 'imageStyle'> & {
-    /** Addresses; the first is shown. */
+    /** Addresses, of which the first one is shown. */
     images: string | string[];
     imageBackgroundColor?: Color;
     HeaderComponent?: ComponentType<{ onClose?: () => void }>;
     FooterComponent?: ComponentType;
   };
 
-/** One picture over the whole screen, to be looked at closely. */
+/** One full-screen picture, which can be zoomed. */
 export function ImageGallery({
   images,
   overlayBackgroundColor = 'color-background-primary',

@@ -6,7 +6,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 type Props = ViewProps & {
-  /** Draws nothing at all. */
+  /** Draws nothing. */
   disableClose?: boolean;
   onClose?: () => void;
   headerHeight?: number;

@@ -12,7 +12,7 @@ type Props = {
   /** Media ids or addresses. */
   images?: string[];
   imagesVisible?: number;
-  /** Opens the carousel at this picture, and again whenever it changes. */
+  /** Opens the carousel at this picture, whenever the value changes. */
   showImagePreview?: number;
   onImagePreviewModalClosed?: () => void;
 };
@@ -52,10 +52,10 @@ export function ImageGalleryList({
   );
 }
 
-/** Half of the close button lies outside the carousel. */
+/** The part of the close button that lies outside the carousel. */
 const OVERHANG = 20;
 
-/** Closes from the top right corner of the carousel in the middle of the window. */
+/** A close button at the top right corner of the carousel, which is centred in the window. */
 function CornerClose({ onClose }: { onClose?: () => void }) {
   const { value: theme } = useTheme();
   const window = useWindowDimensions();

@@ -8,7 +8,7 @@ import { CdnImage } from '../CdnImage';
 
 type Props = {
   images?: string[];
-  /** Side of a thumbnail. */
+  /** The side of a thumbnail. */
   size?: number;
   onImageClick?: (index: number) => void;
   imageStyles?: ComponentProps<typeof CdnImage>['style'];
@@ -18,7 +18,7 @@ type Props = {
   imagesVisible?: number;
 };
 
-/** Thumbnails in a row, the last ones behind a tile that counts them. */
+/** A row of thumbnails, the last of which shows the number of further ones. */
 export function ImageList({
   images = [],
   size = 50,

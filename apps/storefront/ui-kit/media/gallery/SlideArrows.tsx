@@ -9,7 +9,7 @@ type Props = {
   currentSlideIndex: number;
   scrollToNextSlide: () => void;
   scrollToPreviousSlide: () => void;
-  /** Side of the square that they stand on. */
+  /** The side of the square on which the arrows lie. */
   imageSize: number;
 };
 

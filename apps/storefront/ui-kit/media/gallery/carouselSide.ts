@@ -1,5 +1,5 @@
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 
-/** The largest square that leaves a margin on every side of the window. */
+/** The side of the largest square that leaves a margin in the window. */
 export const carouselSide = (window: { width: number; height: number }) =>
   Math.min(window.width, window.height) - 2 * SpacingValue['space-medium'];

@@ -3,10 +3,10 @@ import { Image } from 'react-native';
 
 type PictureSize = { width: number; height: number; ratio: number };
 
-/** Kept for the app's life, so that a picture seen before opens at once. */
+/** Kept while the app runs, so that a picture seen before opens at once. */
 const sizes = new Map<string, PictureSize>();
 
-/** Height by width of the picture at `url`; 0 until it is known, 1 when nobody can tell. */
+/** The height of a picture divided by its width; 0 until it is known, 1 if it can't be determined. */
 export function usePictureRatio(url: string) {
   const [found, setFound] = useState({ url: '', ratio: 0 });
   const ratio = sizes.get(url)?.ratio ?? (found.url === url ? found.ratio : 0);

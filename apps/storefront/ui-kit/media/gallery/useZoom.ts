@@ -6,7 +6,7 @@ import { usePanGesture, usePinchGesture } from 'react-native-gesture-handler';
 type OnUpdate = NonNullable<Parameters<typeof usePanGesture>[0]>['onUpdate'];
 type AnimatedEvent = Extract<OnUpdate, { _argMapping: unknown }>;
 
-/** Binds the values to a gesture; on the phone this runs natively, without JavaScript. */
+/** Binds animated values to a gesture. On a phone this runs natively, without JavaScript. */
 const follow = (handlerData: Record<string, Animated.Value>) =>
   Animated.event([{ nativeEvent: { handlerData } }], {
     useNativeDriver: NATIVE_DRIVER,
@@ -17,7 +17,9 @@ const springTo = (toValue: number, ...values: Animated.Value[]) =>
     values.map(value => Animated.spring(value, { toValue, useNativeDriver: NATIVE_DRIVER })),
   ).start();
 
-/** A picture in a box of this size that two fingers enlarge and one moves; let go, it returns to its place. */
+/**
+ * Lets two fingers enlarge a picture and move it in a box of this size; released, it returns to its place.
+ */
 export function useZoom({ width, height }: { width: number; height: number }) {
   const [{ scale, focalX, focalY, panX, panY, followPinch, followPan }] = useState(() => {
     const values = {
@@ -51,7 +53,7 @@ export function useZoom({ width, height }: { width: number; height: number }) {
   });
 
   const transform = useMemo(() => {
-    // Keeps the point between the fingers where it is.
+    // Keeps the point between the fingers in place while the picture grows.
     const growth = Animated.subtract(scale, 1);
     return [
       { translateX: Animated.multiply(Animated.subtract(width / 2, focalX), growth) },

@@ -3,13 +3,14 @@ const options = { reanimated: false, worklets: false };
 module.exports = api => {
   api.cache(true);
   return {
-    // A default import, too, is read when it is first used.
+    // Loads the modules of default imports at their first use, too.
     presets: [['babel-preset-expo', { ...options, lazyImports: true }]],
     env: {
       test: {
-        // As for the phone, whose engine knows async functions itself; else they are slow.
+        // The phone's profile: its engine supports async functions, which would otherwise be compiled to slow
+        // code.
         presets: [['babel-preset-expo', { ...options, unstable_transformProfile: 'hermes-stable' }]],
-        // Metro knows `import()`, Jest doesn't.
+        // Jest doesn't support `import()`, as Metro does.
         plugins: ['@babel/plugin-transform-dynamic-import'],
       },
     },

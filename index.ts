@@ -1,5 +1,5 @@
 import { AppRegistry } from 'react-native';
 
-// A root's modules are evaluated when the host opens that root, not before.
+// `require` inside the function: a root's modules are loaded only when the host opens that root.
 AppRegistry.registerComponent('Doriv', () => require('@storefront/app/App').App);
 AppRegistry.registerComponent('Fervola', () => require('@fervola/app/FervolaApp').FervolaApp);

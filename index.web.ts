@@ -1,3 +1,3 @@
-// Lets `import()` fetch a further file of the bundle.
+// Enables `import()` of the bundle's further files.
 import 'expo';
 import './preview/main';

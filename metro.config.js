@@ -4,17 +4,17 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Build settings are written into the code, so a changed setting must not meet a cached file.
+// Settings are compiled into the code, so a changed one must not meet a cached file.
 const settings = Object.entries(process.env).filter(([key]) => key.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha1').update(JSON.stringify(settings.sort())).digest('hex');
 
-// The animation player's code for browsers.
+// The animation player's WebAssembly for browsers.
 config.resolver.assetExts.push('wasm');
 
-// Which of them a page needs shows only in the browser.
+// Replaced by `preview/navigationHooks.js`, as only the browser knows which of them a page needs.
 const NAVIGATION_HOOKS = /^\.\/(useBackButton|useLinking|useDocumentTitle)$/;
 
-// The client only writes and reads queries; the package's root brings the making of whole servers along.
+// The client only needs queries; the package's root would also load the code for servers.
 const SMALLER_PARTS = { graphql: 'graphql/language' };
 
 config.resolver.resolveRequest = (context, name, platform) => {
@@ -30,10 +30,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   );
 };
 
-// A module is evaluated when it is first used: a start does without whatever its first screen doesn't draw.
+// Loads each module at its first use, so that the start skips everything that its first screen doesn't draw.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-// By a component's name, an error in the browser and the check of the phone's layout tell where to look.
+// Keeps the components' names for errors in the browser, and for the check of the phone's layout.
 config.transformer.minifierConfig.keep_fnames = true;
 
 module.exports = config;

@@ -72,7 +72,7 @@ test('the help leads to an answer and to the support desk', async ({ page, open,
   await expect(page.getByText('Doriv brings together small online shops')).toBeVisible();
   await back();
 
-  // One topic with one question: nothing is left to choose.
+  // There is one topic with one question, so nothing is left to choose.
   await page.getByText('Selling on Doriv').click();
   await expect(page.getByText('A name, three photos and a bank account.')).toBeVisible();
   await back();

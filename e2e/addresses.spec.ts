@@ -56,7 +56,7 @@ test('moves the map to another door, and takes that one’s address', async ({ p
   await page.getByText('12th Main Road').click();
   await expect(page.getByText(/^85, 12th Main Road/)).toBeVisible();
 
-  // The answer for the first place comes last.
+  // The answer for the first place arrives last.
   await services({ path: '/address/recommend', kind: 'delay', value: 2500, times: 1 });
   await moveMap(page, 0, 60);
   await page.waitForTimeout(500);
@@ -104,7 +104,7 @@ test('keeps what was typed when the address can’t be saved', async ({ page, op
   await page.getByPlaceholder(SEARCH).fill('forest rest');
   await page.getByText('Forest Rest House').click();
   await page.getByRole('button', { name: 'Select & Proceed' }).click();
-  // The post has given the place no code.
+  // The post office has no code for this place.
   await expect(page.getByText('* pincode should be six digits')).toBeVisible();
   await page.getByLabel('Pincode').fill('577142');
 

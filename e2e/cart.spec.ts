@@ -9,10 +9,10 @@ const onCart = (page: Page) => page.getByText('Your cart', { exact: true });
 const toPay = (page: Page, amount: string) =>
   expect(page.getByText('To Pay', { exact: true }).locator('..')).toContainText(amount);
 
-/** The store's own pages may stand beneath the cart. */
+/** The store's own pages may lie below the cart. */
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
 
-/** Puts the first product of a shop into its cart, and opens that. */
+/** Adds a shop's first product to its cart, and opens the cart. */
 async function fillCart(page: Page, product: string) {
   const card = page.getByLabel('Open product').filter({ hasText: product }).first();
   await card.scrollIntoViewIfNeeded();

@@ -20,7 +20,7 @@ test('writes to a seller, who answers; what is unsent when the app ends is sent 
 
   await open();
   await openTalk('Will you be at home tomorrow?');
-  // The seller may have written before a busy machine has looked twice.
+  // Awaited before writing, as on a busy machine the seller may finish typing before the next check.
   const typing = page.getByText('Typing...').waitFor();
   await write('From ten on');
   await typing;
@@ -71,7 +71,7 @@ test('a question about a story leaves the shopper with the story', async ({ page
   await page.getByText('Have questions? Chat with us').click();
   await page.getByLabel('Your query').fill('Which glaze is it?');
   await page.getByText('Send message').dblclick();
-  // A press as quick as this one's second is taken for a slip.
+  // A quicker press would count as the second of a double press.
   await page.waitForTimeout(400);
   await page.getByText('OPEN CHAT').click();
   await expect(page.getByText('Which glaze is it?')).toBeVisible();
@@ -100,7 +100,7 @@ test('what is written while another page is open is announced there, and a press
   await expect(page.getByText('Will you be at home tomorrow?')).toBeVisible();
   await back();
   await expect(field).toBeHidden();
-  // The notice stays for a moment only, which a busy machine may miss.
+  // The notice shows only for a moment, which a busy machine may miss.
   await expect(async () => {
     if (!(await field.isVisible())) {
       await request.post(`${SERVICES_ORIGIN}/preview/orders/730412`, {

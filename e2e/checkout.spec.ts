@@ -3,7 +3,7 @@ import { expect, type Journey, test } from './journey';
 
 const LARDER = 'brenzo://doriv/store/the-open-larder';
 
-/** Puts the jar, or what is free to read, into the cart, and opens the cart. */
+/** Adds the jar, or the free guide, to the cart, and opens the cart. */
 async function fillCart({ page, open }: Pick<Journey, 'page' | 'open'>, user: string, isFree = false) {
   await open(LARDER, { user });
   if (isFree) await page.getByText('To Read').click();

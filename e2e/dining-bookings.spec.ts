@@ -5,7 +5,7 @@ test.use({ app: 'fervola' });
 
 const BOOKINGS = 'dovezuzavozo://bookings';
 
-/** Far down on the booking's page. */
+/** Scrolls to the button that cancels a booking, far down on its page. */
 async function wayToCancel(page: Page) {
   const entry = page.getByTestId('cancelBookingBanner');
   await expect(page.getByText('Booking confirmed')).toBeVisible();
@@ -26,7 +26,7 @@ test('searches a dish, books a table there, finds the booking and cancels it', a
 
   await page.getByRole('button', { name: 'Book a table' }).click();
   await page.getByText('Add', { exact: true }).click();
-  // In the evening nothing is left of today.
+  // In the evening there are no slots left for today.
   await page.getByRole('radio', { name: 'Sat' }).first().click();
   await page.getByTestId('time-slot').filter({ hasText: '8:00 PM' }).click();
   await page.getByRole('radio', { name: 'off the whole bill' }).click();

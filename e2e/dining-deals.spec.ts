@@ -9,7 +9,7 @@ test('takes a deal for four on Saturday to the cart', async ({ page, open, back 
   const bar = page.getByTestId('deal-pay-bar');
   await page.getByText('Add', { exact: true }).click();
 
-  // Sundays are booked out: the chosen date stays.
+  // Sundays are booked out, so the chosen date stays.
   await page.getByRole('radio', { name: 'Sun' }).first().click();
   await expect(page.getByText('No seats available for the selected day')).toBeVisible();
 
@@ -29,7 +29,7 @@ test('takes a deal for four on Saturday to the cart', async ({ page, open, back 
   await expect(page.getByText('Proceed to pay')).toBeVisible();
   await expect(page.getByText('for 4')).toBeVisible();
 
-  // Seats may have gone meanwhile: the guests stay, the time is to be chosen again.
+  // Seats may have been sold meanwhile: the number of guests stays, but the time must be chosen again.
   await back();
   await expect(page.getByText('When are you coming?')).toBeVisible();
   await expect(bar).toContainText('4 guests');

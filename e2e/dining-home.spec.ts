@@ -9,7 +9,7 @@ const tile = (page: Page, name: string) =>
   page.getByTestId('homeRestaurantTile').filter({ hasText: name }).first();
 const isListing = (data: string | null) => !!data?.includes('"operationName":"homeListing"');
 
-/** Turns the wheel over the feed until it shows what is sought. */
+/** Scrolls the feed with the wheel until the element shows. */
 async function scrollTo(page: Page, sought: Locator) {
   await expect(page.getByText('What are you in the mood for?')).toBeVisible();
   await page.mouse.move(195, 500);
@@ -70,7 +70,7 @@ test('says that the restaurants did not come, and fetches them again', async ({ 
   await open(HOME);
   const retry = page.getByRole('button', { name: 'Refresh' });
   await scrollTo(page, retry);
-  // The last widgets that come in above push it down, away from under a finger.
+  // The last widgets above may still load and push the button down, away from the finger.
   await retry.scrollIntoViewIfNeeded();
   await expect(async () => {
     const place = await retry.boundingBox();

@@ -3,7 +3,7 @@ import { expect, test } from './journey';
 
 test.use({ app: 'fervola' });
 
-/** Two links of one kind each, and what only the page of each shows. */
+/** Two links of each kind, with a text that only the page of each shows. */
 const PAIRS = [
   ['details/410021', 'Tamarind Courtyard', 'details/410095', 'Kasoori Rasoi'],
   ['gallery/410021', 'Tamarind Courtyard', 'gallery/410095', 'Kasoori Rasoi'],
@@ -57,7 +57,7 @@ test('takes what floats along with the restaurant that it is about', async ({
     await follow('dovezuzavozo://details/410095');
     await expect(shown(page, 'Kasoori Rasoi')).toBeInViewport();
   };
-  // Pays as soon as it is there, each time.
+  // This link starts the payment as soon as its page has loaded, each time that it is followed.
   await open('dovezuzavozo://home', { user: 'meera' });
   for (const _ of ['once', 'again']) {
     await follow('dovezuzavozo://details/410021/true?cartType=DEAL_TICKET_PAYMENT');
@@ -68,7 +68,7 @@ test('takes what floats along with the restaurant that it is about', async ({
     await expect(shown(page, 'Tamarind Courtyard')).toBeInViewport();
   }
 
-  // Asked for at one restaurant, answered at the next.
+  // The sheet is requested at one restaurant, and its answer arrives at the next.
   await services({ path: '/graphql', kind: 'delay', value: 3000 });
   await page.getByText('Pay bill').filter({ visible: true }).last().click();
   await expect(page.getByTestId('modalActivity')).toBeVisible();
@@ -80,7 +80,7 @@ test('takes what floats along with the restaurant that it is about', async ({
   await page.getByText('Pay bill').filter({ visible: true }).last().click();
   await expect(payee).toBeVisible();
 
-  // To be paid as soon as its page is there, which comes behind the next.
+  // This link starts the payment as soon as its page has loaded, by which time another page covers it.
   await services({ path: '/graphql', kind: 'delay', value: 2000, times: 1 });
   await follow('dovezuzavozo://details/410058/true?cartType=DEAL_TICKET_PAYMENT');
   await expect(payee).toHaveCount(0);

@@ -2,7 +2,7 @@ import { expect, test } from './journey';
 
 test.use({ app: 'fervola' });
 
-/** Where each link leads, and what stands there for everybody. */
+/** The links, each with a text that its page shows to everybody. */
 const PAGES = {
   onboarding: 'Explore restaurants',
   'details/410021': 'View gallery',
@@ -18,7 +18,7 @@ const PAGES = {
   'pay/410021/1200': 'You pay',
   'cart?restaurantID=410021&totalBillAmount=1200&cartType=FERVOLA': 'You pay',
   bookings: 'Your bookings',
-  // These are whose they are, and say so.
+  // These belong to one diner, so others get an error.
   'payment/1': 'Something went wrong',
   'deal-detail/1': 'Something went wrong',
   'buydealreview/': 'Something went wrong',
@@ -40,7 +40,7 @@ for (const [who, user, isOnline] of [
     if (!isOnline) await page.evaluate(() => window.preview?.network('off'));
 
     for (const [path, sight] of Object.entries(PAGES)) {
-      // Without ideas for it, a search still takes words; without pages, the onboarding leads home.
+      // Offline, a search still accepts text, and the onboarding still leads home.
       if (!isOnline && [...SEARCHES, 'onboarding'].includes(path)) continue;
       await follow(`dovezuzavozo://${path}`);
       const shown = page

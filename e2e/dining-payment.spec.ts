@@ -161,7 +161,7 @@ test('keeps the button of a tall sheet in sight on the smallest phone', async ({
   await page.getByRole('button', { name: 'Add', exact: true }).first().click();
   await expect(page.getByTestId('confirmButton')).toBeInViewport(whole);
 
-  // With its keyboard up.
+  // The phone's keyboard is open.
   await open('dovezuzavozo://paybilllanding');
   await page.getByRole('button', { name: 'Pay Bill' }).first().click();
   await expect(page.getByTestId('AMOUNT_FIELD_SET_INPUT')).toBeVisible();

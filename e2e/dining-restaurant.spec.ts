@@ -22,7 +22,7 @@ test('leads from a collection to a restaurant and its menu, and back to the same
     await expect(tile(page, 'Punjab Junction 63')).toBeInViewport({ timeout: 300 });
   }).toPass();
   const restaurant = tile(page, 'Punjab Junction 63');
-  // Once it stands still.
+  // Waits until the tile stands still.
   await restaurant.click({ trial: true });
   const place = await restaurant.boundingBox();
   await restaurant.click();
@@ -59,7 +59,7 @@ test('keeps the rows when a filter fails, and says so', async ({ page, open }) =
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(tile(page, 'Kasoori Rasoi')).toBeVisible();
 
-  // Nor does it come back with the next collection.
+  // The filter doesn't return with the next collection, either.
   await page.unroute('**/graphql');
   const asked = page.waitForRequest(request => !!request.postData()?.includes('getCollectionsDetail'));
   await page.getByText('Pizza night', { exact: true }).filter({ visible: true }).click();

@@ -6,7 +6,10 @@ const LOGIN = 'Login or Signup to continue';
 const NO_ORDER = 'We could not find this order';
 const FAILED = /^(Connection Error|Ooops!)$/;
 
-/** Each page that a link opens on top of another, what it says to a shopper, and to a guest if that differs. */
+/**
+ * The links that open a page on top of another, each with a text for the shopper, and one for guests if that
+ * differs.
+ */
 const PAGES: readonly (readonly [link: string, toShopper: string, toGuest?: string])[] = [
   [`${APP}/search?q=phool`, '1 store'],
   [`${APP}/collection/STORE/made-by-hand`, 'Not in a hurry'],
@@ -51,7 +54,7 @@ for (const { who, user, isOffline } of WORLDS) {
     test.slow();
     const errors: Error[] = [];
     page.on('pageerror', error => errors.push(error));
-    // Pages below the one in front stay where they are, out of reach of a screen reader.
+    // Pages below the one in front stay mounted, but hidden from screen readers.
     const inFront = page.locator(':not([aria-hidden="true"] *, [inert] *)');
     const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true }).and(inFront);
     const home = page.getByRole('tab', { name: 'Activity', selected: true });
@@ -70,7 +73,7 @@ for (const { who, user, isOffline } of WORLDS) {
         await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
         await back();
         await expect(sight).toHaveCount(0);
-        // Past the store, if it is one of its pages.
+        // Leaves the store, if the page belongs to one.
         await follow(APP);
         await expect(home).toBeVisible();
       });

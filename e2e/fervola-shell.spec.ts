@@ -7,7 +7,7 @@ const HOME = 'dovezuzavozo://home';
 const RESTAURANT = 'dovezuzavozo://details/410021';
 const restaurant = (page: Page) => page.getByText('Tamarind Courtyard').first();
 
-/** Stands whatever the services say. */
+/** Part of the home that shows whatever the services answer. */
 const home = (page: Page) => page.getByTestId('searchBarTestID');
 const askGraphQL = (page: Page) =>
   page.waitForRequest(request => request.url().endsWith('/graphql') && request.method() === 'POST');
@@ -38,7 +38,7 @@ test('asks anew with the headers of another diner', async ({ page, open }) => {
   expect((await firstRequest).headers()).toMatchObject({ token: 'token-meera' });
   await expect(home(page)).toBeVisible();
 
-  // The home may still be asking for the last diner.
+  // Waits for the new diner's request, as the home may still be making the last one's.
   const nextRequest = page.waitForRequest(request => request.headers().token === 'token-new');
   await page.evaluate(() => window.preview?.foreground({ token: 'token-new', userId: '77' }));
   expect((await nextRequest).headers()).toMatchObject({ userid: '77' });

@@ -9,7 +9,7 @@ const SCREENS = [
   { width: 1200, theme: 'dark' },
 ];
 
-/** Names the controls that something covers, or that are too small for a finger. Runs in the page. */
+/** Lists the controls that are covered, or too small for a finger. Runs in the page. */
 function findOutOfReach() {
   const roles = ['button', 'switch', 'checkbox', 'radio', 'tab', 'link', 'menuitem'];
   const controls = document.querySelectorAll(roles.map(role => `main [role=${role}]`).join());
@@ -23,7 +23,7 @@ function findOutOfReach() {
     .filter(control => {
       control.scrollIntoView({ block: 'center', inline: 'center', behavior: 'instant' });
       const { x, y, width, height } = control.getBoundingClientRect();
-      // A video's sign to play stands in its middle.
+      // A video's play sign covers its centre.
       return [0.5, 0.2].every(
         part => !control.contains(document.elementFromPoint(x + width * part, y + height * part)),
       );
@@ -45,14 +45,14 @@ for (const section of Object.keys(SECTIONS)) {
       await expect(page.locator('main section').first()).toBeVisible();
       expect(await page.locator('main').evaluate(main => main.scrollWidth - main.clientWidth)).toBe(0);
       await expect.poll(() => page.evaluate(findOutOfReach)).toEqual([]);
-      // Last, as some entries wait for data first.
+      // Checked last, as some entries load data first.
       await expect(page.locator('main p[role=alert]')).toHaveCount(0);
     }
     expect(failures).toEqual([]);
   });
 }
 
-/** What is pressed, and what the entry says of it then. */
+/** The control to press in each entry, and the text that shows afterwards. */
 const PRESSES: Record<
   string,
   { section: string; entry: string; press: (page: Page) => Locator; shows: string }

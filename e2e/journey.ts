@@ -13,9 +13,9 @@ type Sent = { method: string; path: string; headers: Record<string, string> };
 
 export type Journey = {
   page: Page;
-  /** `test.use({ app: 'fervola' })`: what the journeys of a file open. */
+  /** The app that the journeys of a file open: `test.use({ app: 'fervola' })`. */
   app: 'storefront' | 'fervola' | 'gallery';
-  /** The services keep a state of their own for each journey. */
+  /** The name of the journey's own state in the services. */
   world: string;
   /** Opens the app as the host does: with a link, or at its home. */
   open: (link?: string, settings?: Settings) => Promise<void>;
@@ -23,15 +23,15 @@ export type Journey = {
   follow: (link: string) => Promise<void>;
   /** Presses the phone's back key. */
   back: () => Promise<void>;
-  /** Gives the services these faults in place of any others; without one they are well again. */
+  /** Sets these faults in the services, and removes all others; without arguments there are none. */
   services: (...faults: Fault[]) => Promise<void>;
-  /** What the app has asked of the services, oldest first. */
+  /** The app's requests to the services, oldest first. */
   sent: Sent[];
-  /** The payments that the gateway has taken money for. */
+  /** The payments that the gateway has charged. */
   charges: () => Promise<{ orderId: string }[]>;
 };
 
-/** In the store "Kiln & Co": puts a mug in green into the cart. */
+/** Adds a green mug to the cart of the store "Kiln & Co". */
 export async function buyMug(page: Page) {
   await page
     .getByLabel('Open product')

@@ -10,7 +10,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const number = (page: Page) => page.getByPlaceholder('Phone Number');
 const code = (page: Page) => page.getByTestId('input-otp');
 
-/** A guest presses "My Account" in a store. */
+/** As a guest, presses "My Account" in a store. */
 async function askToLogIn({ page, open }: Pick<Journey, 'page' | 'open'>, user: 'guest' | 'none') {
   await open('https://tara-jewels.doriv.example/about', { user });
   await page.getByRole('tab', { name: 'My Account' }).click();
@@ -67,7 +67,7 @@ test('a new number signs up', async ({ page, open, back }) => {
   await expect(page.getByText('This email is invalid')).toBeHidden();
   await button(page, 'Verify details').click();
 
-  // The shopper goes back to mend the name; nothing typed is lost.
+  // The shopper goes back to correct the name, and nothing typed is lost.
   await expect(code(page)).toBeVisible();
   await back();
   await expect(page.getByLabel('Email address')).toHaveValue('asha@mail.example');

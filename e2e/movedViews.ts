@@ -9,9 +9,9 @@ type Fiber = {
 };
 
 /**
- * Notes each view around a field, a video or a web page that takes up its content only at times. On a phone the content
- * leaves the window for that: the field loses the focus, the video its picture. `collapsable={false}` makes the view hold
- * its content always.
+ * Lists each view around a field, a video or a web page that only sometimes is a native view. When it becomes
+ * one on a phone, its content leaves the window: the field loses the focus, the video its picture.
+ * `collapsable={false}` keeps such a view native.
  */
 export async function noteMovedViews(page: Page): Promise<string[]> {
   const moved: string[] = [];
@@ -20,13 +20,13 @@ export async function noteMovedViews(page: Page): Promise<string[]> {
   return moved;
 }
 
-/** Runs in the page, so that it knows nothing from outside. */
+/** Runs in the page, so it can't use anything outside of this function. */
 function watchViews() {
   type Style = Record<string, unknown>;
   const flatten = (style: unknown): Style =>
     Array.isArray(style) ? Object.assign({}, ...style.map(flatten)) : ((style || {}) as Style);
 
-  /** React Native's rule for when a view holds its content, and doesn't leave it to the view around it. */
+  /** React Native's rule for when a view becomes a native one, instead of being merged into its parent. */
   const holdsContent = ({ style, ...props }: Fiber['memoizedProps']) => {
     const {
       opacity = 1,
@@ -68,7 +68,7 @@ function watchViews() {
     return true;
   };
 
-  // What React tells its developer tools.
+  // React calls this hook of its developer tools.
   Object(window).__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
     supportsFiber: true,
     inject: () => 1,

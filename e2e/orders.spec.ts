@@ -35,7 +35,7 @@ test('an order that the seller has not confirmed is cancelled', async ({ page, o
 
   await back();
   await expect(page.getByText('Order ID: #720496')).toBeVisible();
-  // The other one was cancelled long ago.
+  // The second match is an order that was cancelled long ago.
   await expect(page.getByText('Order cancelled by you')).toHaveCount(2);
 });
 

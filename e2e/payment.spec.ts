@@ -2,7 +2,7 @@ import type { Page } from 'playwright/test';
 import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
 import { buyMug, expect, type Journey, test } from './journey';
 
-/** An order of Kavita's that nobody has paid yet. */
+/** An order of Kavita's that isn't paid yet. */
 const ORDER = '720499';
 const CARD = { number: '4111 1111 1111 1111', cvv: '737' };
 const TYPED_ID = 'kavita.nair@okaxis';
@@ -11,7 +11,7 @@ const inStore = (path: string) => `brenzo://doriv/store/kiln-and-co?initialPath=
 const PAYMENT = inStore(`/payment?orderId=${ORDER}`);
 
 const payNow = (page: Page) => page.getByTestId('pay_now');
-/** The shopper in the UPI app, or on the bank's page. */
+/** The shopper's choice in the UPI app, or on the bank's page. */
 const answerInApp = (page: Page, answer: string) =>
   page
     .getByRole('dialog', { name: /^UPI app/ })
@@ -23,7 +23,7 @@ const answerOnPage = (page: Page, answer: string) =>
     .getByRole('button', { name: answer, exact: true })
     .click();
 
-/** Every way to pay: how it is picked, and where the shopper answers. */
+/** All payment methods: how to select each, and where the shopper approves it. */
 const WAYS = {
   'a UPI app': {
     pick: (page: Page) => page.getByRole('radio', { name: 'Google Pay' }).click(),
@@ -74,7 +74,7 @@ const WAYS = {
     async pick(page: Page) {
       await page.getByText('Net Banking').click();
       await page.getByText('Other Banks').click();
-      // A sheet on its way up takes no press.
+      // Waits until the sheet has risen, as it takes no press before.
       await expect(page.getByText('IDFC FIRST Bank')).toBeInViewport({ ratio: 1 });
       await page.getByText('Canara Bank').click();
     },
@@ -178,7 +178,7 @@ test.describe('a payment that doesn’t go by the book', () => {
     await expect(page.getByText('Make Payment')).toBeVisible();
     await back();
     await expect(page.getByText('Hold on...')).toBeVisible();
-    // The bank has a quarter of a minute to settle it.
+    // The bank has 15 seconds to settle the payment.
     await page.clock.fastForward('00:16');
     await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
     await expect(page.getByText('Retry another payment method')).toBeHidden();
@@ -288,7 +288,7 @@ test.describe('a payment that doesn’t go by the book', () => {
     await page.getByText('Yes, Cancel').click();
     await expect(page.getByText('Awaiting payment status')).toBeVisible();
     await expect(page.getByText('Retry another payment method')).toBeHidden();
-    // The gateway tells the shop by itself after a while, and the page follows.
+    // The gateway notifies the shop by itself after a while, and the page shows that.
     await expect(page.getByText('Order confirmation pending')).toBeVisible({ timeout: 40_000 });
   });
 
@@ -316,7 +316,7 @@ test.describe('a payment that doesn’t go by the book', () => {
 test.describe('a payment that is left', () => {
   const unsettled = { isPaid: false };
   const paidFor = { isPaid: true };
-  /** What is on its way just then. */
+  /** The requests under way when the shopper leaves. */
   const MOMENTS = [
     { moment: 'its transaction is opened', way: 'a bank', path: `/${ORDER}/payment`, ...unsettled },
     { moment: 'the gateway is asked', way: 'a UPI app', path: '/orders/pay', ...unsettled },
@@ -342,7 +342,7 @@ test.describe('a payment that is left', () => {
         await asked;
         await leave({ page, back });
 
-        // A hurried shopper pays again, unless the order's page says that there is no need.
+        // The shopper pays again, unless the order's page says that it has been paid.
         await open(PAYMENT, { user: 'kavita' });
         const order = page.getByText(`Order #${ORDER}`);
         await expect(payNow(page).or(order)).toBeVisible();

@@ -45,7 +45,7 @@ for (const [app, links] of Object.entries(PAGES)) {
   }
 }
 
-/** Sheets, dialogs, filled carts, payments: all that a shopper comes by. */
+/** Follows the journeys to check what links don't reach: sheets, dialogs, filled carts, payments. */
 for (const { name, open: settings, before, steps } of process.env.EVERY_STEP ? JOURNEYS : []) {
   test(`a phone lays out as the browser does: ${name}`, async ({ page, open }) => {
     test.slow();

@@ -1,12 +1,12 @@
 /**
- * React Native lays its views out with Yoga, a browser by the rules of CSS. This runs in the page: it reads the app's
- * views and styles from React, lets Yoga lay them out, too, and returns those that differ.
+ * React Native lays out its views with Yoga, a browser by the rules of CSS. This function runs in the page:
+ * it reads the app's views and styles from React, lays them out with Yoga, too, and returns the differences.
  */
 async function compare(yogaAddress) {
   const yoga = await (await import(yogaAddress)).loadYoga();
   const config = yoga.Config.create();
   config.setPointScaleFactor(devicePixelRatio);
-  // React Native keeps Yoga's old faults.
+  // React Native keeps the errors of earlier Yoga versions.
   config.setErrata(yoga.ERRATA_ALL);
 
   const KEYWORDS = {
@@ -49,7 +49,10 @@ async function compare(yogaAddress) {
   desk.style.cssText = 'position: absolute; left: -20000px; width: 10000px; visibility: hidden';
   document.body.append(desk);
 
-  /** Yoga asks how large a text is within some width: a copy tells, free of all that holds the text itself. */
+  /**
+   * Answers Yoga's question how large a text is within a width: measures a copy outside of the text's
+   * parents.
+   */
   function measureText(element) {
     const copy = desk.appendChild(element.cloneNode(true));
     copy.style.cssText += `; position: absolute !important; flex: none !important; transform: none !important;
@@ -63,7 +66,7 @@ async function compare(yogaAddress) {
     };
   }
 
-  /** React's numbers for two kinds of the parts of its tree. */
+  /** React's numbers for two types of node in its tree. */
   const [PORTAL, OFFSCREEN] = [4, 22];
   const pixels = (element, name) => Number.parseFloat(getComputedStyle(element)[name]) || 0;
   const isElement = fiber => typeof fiber.type === 'string';
@@ -74,7 +77,7 @@ async function compare(yogaAddress) {
   const stylesOf = style => (Array.isArray(style) ? style.flatMap(stylesOf) : style ? [style] : []);
   const nameOf = type => type && (type.displayName || type.name || nameOf(type.render ?? type.type));
 
-  /** A text within a text is a part of its lines on a phone: it has no sides of its own. */
+  /** On a phone a text inside another one is part of its lines, without edges of its own. */
   const ignoredIn = fiber =>
     childrenOf(fiber.child).flatMap(child => {
       if (kindOf(child) === 'View') return [];
@@ -92,14 +95,14 @@ async function compare(yogaAddress) {
     parent?.children.push(added);
     return added;
   }
-  /** The app, and each thing that lies over it, has the phone's whole window. */
+  /** The app and each overlay, all as large as the phone's window. */
   const windows = [];
   const addWindow = () => windows[windows.push(add(null, {})) - 1];
 
-  /** Makes Yoga's tree from React's. */
+  /** Builds Yoga's tree from React's. */
   function read(fiber, parent) {
     if (fiber.tag === OFFSCREEN && fiber.memoizedState) return;
-    // Only the web has an unstyled view around what a Modal shows.
+    // On the web only, a Modal adds an unstyled view around its content.
     const isFrame = !parent.parent && !fiber.memoizedProps?.style;
     const kind = isFrame ? undefined : kindOf(fiber);
     const host = (kind || isElement(fiber)) && elementOf(fiber);
@@ -127,11 +130,11 @@ async function compare(yogaAddress) {
     }
   }
 
-  /** What comes with React Native and its libraries says nothing of where a view is drawn. */
+  /** Components of React Native and its libraries, which don't help to find a view. */
   const LIBRARY =
     /^.{0,2}$|^(View|Text|Pressable|ScrollView|Animated|Touchable|Cell|Virtualized|FlatList|SafeArea|Screen|Maybe|Static|Scene)|Context$|Provider$/;
 
-  /** The components that a view stands in, from the inside. */
+  /** The components around a view, from the inside out. */
   function componentsOf(fiber) {
     if (!fiber.return) return [];
     const name = isElement(fiber.return) ? '' : nameOf(fiber.return.type);
@@ -144,7 +147,7 @@ async function compare(yogaAddress) {
     one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
   const NONE = { width: 0, height: 0 };
 
-  /** Returns by how much a view differs, so that what it stands in isn't blamed for it. */
+  /** Returns by how much a view differs, so that its parent isn't reported for the same difference. */
   function check({ node, kind, fiber, element, styles, style, parent, children }, clip) {
     if (!kind || !element.checkVisibility({ visibilityProperty: true, opacityProperty: true })) return NONE;
     const box = element.getBoundingClientRect();
@@ -193,7 +196,7 @@ async function compare(yogaAddress) {
 
 const YOGA = '/node_modules/yoga-layout/dist/';
 
-/** Waits until the page is there and its words stay as they are, though not for ever: some never do. */
+/** Waits until the page has loaded and its texts no longer change; not for ever, as some always do. */
 async function settle(page) {
   const loaders = page.getByRole('progressbar').filter({ visible: true });
   let before = '';
@@ -205,7 +208,7 @@ async function settle(page) {
   }
 }
 
-/** What a phone lays out otherwise than the browser, a line for each view. */
+/** The views that a phone lays out differently from the browser, a line for each. */
 export async function findLayoutFaults(page) {
   await page.route(`**${YOGA}**`, (route, request) =>
     route.fulfill({ path: `.${new URL(request.url()).pathname}` }),
@@ -215,7 +218,7 @@ export async function findLayoutFaults(page) {
   await settle(page);
   const before = await find();
   if (!before.length) return [];
-  // What moves has another size a moment later.
+  // Measured twice, as a moving view has another size a moment later.
   await page.waitForTimeout(1000);
   const now = await find();
   return [...new Set(now)].filter(fault => before.includes(fault));

@@ -8,7 +8,7 @@ export default defineConfig({
   outputDir: '../test-results',
   fullyParallel: true,
   workers: '75%',
-  // For a busy machine; a journey that passes comes nowhere near them.
+  // In ms, for a busy machine; journeys are usually much faster.
   timeout: 90_000,
   expect: { timeout: 20_000 },
   reporter: [['list']],

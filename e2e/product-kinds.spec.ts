@@ -42,7 +42,7 @@ const moveTo = (time: string) => async (page: Page) => {
   await proceed(page);
 };
 
-/** Each kind of product, with what it asks on its way into the cart, and what can be changed there. */
+/** Each kind of product, with the questions on its way into the cart, and what can be changed there. */
 const KINDS = [
   { name: 'goods', id: '01', button: 'Add to cart' },
   {

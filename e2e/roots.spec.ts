@@ -21,7 +21,7 @@ for (const { app, opens, leaves } of cases) {
 
 const losses = [
   { name: 'the network is gone', lose: (route: Route) => route.abort() },
-  // What a server says of a file that a new version has replaced.
+  // A server's answer for a file that a new version has replaced.
   { name: 'there is a page in its place', lose: (route: Route) => route.fulfill({ body: '<html></html>' }) },
 ];
 

@@ -21,7 +21,7 @@ test('gives a cleared cart back, and clears it for good once it is told why', as
   await page.clock.install();
   await open(CARTS, NANDINI);
   await clearFirst(page);
-  // A busy machine may take longer to press than there is time to undo.
+  // The clock is stopped, as a busy machine might miss the time for the undo.
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 2000));
   await page.getByText('UNDO').click();
   await page.clock.resume();

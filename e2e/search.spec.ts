@@ -8,7 +8,7 @@ test('a store is found by its name while the network dawdles, and opened', async
 }) => {
   await open('brenzo://doriv/search');
   const field = page.getByPlaceholder('Enter the exact brand name here');
-  // The first search is answered after the second.
+  // The answer to the first search arrives after that to the second.
   await services({ path: '/search', kind: 'delay', value: 1500, times: 1 });
   const first = page.waitForRequest(/query=phool&/);
   await field.fill('phool');

@@ -3,7 +3,7 @@ import { expect, test } from './journey';
 
 const STORE = 'brenzo://doriv/store';
 
-/** Under the store's name; of several open stores, the one in front. */
+/** The delivery line below the store's name; the last one, as several stores may be open. */
 const delivery = (page: Page) => page.getByTestId('delivery-info-view').last();
 
 test('a guest finds out whether a store delivers', async ({ page, open, services }) => {

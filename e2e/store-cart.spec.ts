@@ -3,7 +3,7 @@ import { expect, test } from './journey';
 
 const STORE = 'brenzo://doriv/store';
 
-/** The card of a product, once it is in sight. */
+/** Scrolls to a product's card. */
 async function card(page: Page, name: string) {
   const found = page.getByLabel('Open product').filter({ hasText: name }).first();
   await found.scrollIntoViewIfNeeded();

@@ -2,7 +2,7 @@ import type { Page } from 'playwright/test';
 import { PREVIEW_PORT, SERVICES_ORIGIN } from '../scripts/settings.mjs';
 import { buyMug, expect, type Journey, test } from './journey';
 
-/** What a shopper types to pay with a card. */
+/** The card's fields, and what the shopper types. */
 const CARD = {
   'Card number': '4111 1111 1111 1111',
   'Valid through': '1230',
@@ -10,7 +10,7 @@ const CARD = {
   'Name on card': 'Asha Rao',
 };
 
-/** Fills a cart on the store's own web page, as somebody whom nobody knows. */
+/** Fills a cart on the store's own web page, as an unknown guest. */
 async function fillCart({ page, world }: Pick<Journey, 'page' | 'world'>) {
   await page.goto(`http://kiln-and-co.${world}.localhost:${PREVIEW_PORT}`);
   await buyMug(page);
@@ -42,7 +42,7 @@ async function payByCard(page: Page) {
   await page.getByTestId('pay_now').dblclick();
 }
 
-/** In the browser the bank's page takes the place of the store's. */
+/** In the browser the bank's page replaces the store's. */
 const answerBank = (page: Page, answer: string) =>
   page.getByRole('button', { name: answer, exact: true }).click();
 const answerInApp = (page: Page, answer: string) =>
@@ -60,7 +60,7 @@ async function isPaidOnce({ page, charges }: Pick<Journey, 'page' | 'charges'>) 
 test('pays on the bank’s page, refused at first', async ({ page, world, charges, sent, services }) => {
   await goToPayment({ page, world });
   await payByCard(page);
-  // Long enough to see what is said meanwhile.
+  // Slow enough to see the message in the meantime.
   await services({ path: '/confirm-transaction', kind: 'delay', value: 5000, times: 1 });
   await answerBank(page, 'Refuse');
   await expect(page.getByText('Hold on...')).toBeVisible();
@@ -70,7 +70,7 @@ test('pays on the bank’s page, refused at first', async ({ page, world, charge
   await page.getByText('Retry another payment method').click();
   await page.getByText('Net Banking').click();
   await page.getByText('Other Banks').click();
-  // A sheet on its way up takes no press.
+  // Waits until the sheet has risen, as it takes no press before.
   await expect(page.getByText('IDFC FIRST Bank')).toBeInViewport({ ratio: 1 });
   await page.getByText('Canara Bank').click();
   await page.getByTestId('pay_now').click();

@@ -44,7 +44,7 @@ test('a store opens from the feed with what is known of it, and is followed here
 test('a refused follow is taken back', async ({ page, open, services }) => {
   await open(`${STORE}/loom-and-light`);
   await expect(page.getByTestId('follow-cta')).toBeVisible();
-  // Not the question whether the shopper follows it, which may still be on its way.
+  // The path leaves out the request whether the shopper follows the store, which may still be under way.
   await services({ path: '/api/v2/stores', kind: 'bodyStatus', value: 500, times: 1 });
   await page.getByTestId('follow-cta').click();
   await expect(page.getByText('Something went wrong')).toBeVisible();

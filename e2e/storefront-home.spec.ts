@@ -11,7 +11,7 @@ test('the feed goes on where the shopper left it', async ({ page, open, back }) 
   await expect(fifth).toBeInViewport();
 });
 
-/** One of each kind of widget, from the top of the feed to its end. */
+/** One widget of each type, from the top of the feed to its end. */
 const CARDS = [
   'Order in transit',
   'Kiln & Co',
@@ -37,7 +37,7 @@ test('each kind of card leads to a page, and back to itself', async ({ page, ope
       else await page.mouse.wheel(0, 500);
       await expect(card).toBeInViewport({ ratio: 0.9, timeout: 300 });
     }).toPass();
-    // Strips that drift never stand still for a press.
+    // Forced, as strips that scroll by themselves never stand still.
     await card.click({ force: true });
     await expect(feed, text).not.toBeInViewport();
     await back();

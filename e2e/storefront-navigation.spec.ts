@@ -54,10 +54,10 @@ test('links that arrive open on top, and the key goes back one by one', async ({
 
   await follow(`${SHOP}?initialPath=about`);
   await expect(tab(page, 'About')).toBeVisible();
-  // The same store again, at another place.
+  // The same store again, with another path.
   await follow(`${SHOP}?initialPath=no/such/page`);
   await expect(page.getByText(NOWHERE)).toBeVisible();
-  // A page of the root stack, above both.
+  // A page of the root stack, above both stores.
   await follow('brenzo://doriv/no/such/page');
   await expect(page.getByText(NOWHERE)).toHaveCount(2);
 
@@ -83,7 +83,7 @@ test('a review half written survives the links that arrive', async ({ page, open
   await review.last().fill('Lovely paper');
   await follow('brenzo://doriv/rating-and-review/730412/1001');
   await expect(review.last()).toHaveValue('');
-  // The account stands below already.
+  // The account is already open below.
   await follow('brenzo://doriv/account/faq');
   await expect(page.getByText('What is Doriv?')).toBeVisible();
 
@@ -113,7 +113,7 @@ test('the tab bar makes room while the shopper scrolls down', async ({ page, ope
   await open();
   const bar = page.getByRole('tablist');
   await expect(bar).toBeInViewport();
-  // The feed goes on below the window by then.
+  // By then the feed has more widgets below the window.
   await page.getByText('Good finds today').waitFor({ state: 'attached' });
 
   await page.mouse.move(195, 420);

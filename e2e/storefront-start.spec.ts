@@ -3,7 +3,7 @@ import { expect, test } from './journey';
 
 const FEED = 'Good finds today';
 const SESSION_KEY = '@doriv_sessionDetails';
-/** The host is there but says nothing, so that the app goes by what it has stored. */
+/** The host sends nothing, so the app uses its stored session. */
 const SILENT_HOST = { user: 'guest', headers: 'none' };
 
 const storeSession = (page: Page, session: object) =>

@@ -5,7 +5,7 @@ const STORE = 'brenzo://doriv/store/kiln-and-co';
 
 type Point = readonly [x: number, y: number];
 
-/** A finger, as the browser knows it from a phone's screen. */
+/** A finger on the screen, by the browser's own touch events. */
 async function fingerOn(page: Page) {
   const session = await page.context().newCDPSession(page);
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: Point, time = Date.now()) =>
@@ -18,7 +18,7 @@ async function fingerOn(page: Page) {
     down: (at: Point) => send('touchStart', at),
     up: () => send('touchEnd'),
     async swipe([x, y]: Point, [toX, toY]: Point, ms = 120) {
-      // The finger's own times: a busy machine would make any swipe a slow one.
+      // Events with their own times, as on a busy machine any swipe would be slow.
       const begun = Date.now();
       await send('touchStart', [x, y], begun);
       for (let step = 0.125; step <= 1; step += 0.125) {
@@ -35,7 +35,7 @@ const viewer = (page: Page) => page.getByRole('dialog');
 async function openStories(page: Page) {
   const name = 'New in';
   await page.getByRole('button', { name, exact: true }).first().tap();
-  // Their title makes way first.
+  // The stories' title shows first, and then fades out.
   await expect(viewer(page).getByText(name, { exact: true })).toBeVisible();
   await expect(viewer(page).getByText(name, { exact: true })).toBeHidden();
 }
@@ -60,13 +60,13 @@ test('stories follow the finger', async ({ page, open }) => {
   await openStories(page);
   const finger = await fingerOn(page);
 
-  // Longer than a story lasts.
+  // Holds longer than a story lasts.
   await finger.down([300, 300]);
   await page.waitForTimeout(9000);
   await finger.up();
   await expect(viewer(page).getByText('Desert Dusk mug')).toBeInViewport();
 
-  // Not far enough, and too slow.
+  // The swipe is too short and too slow.
   await finger.swipe([250, 300], [210, 300]);
   await finger.swipe([200, 250], [200, 310], 900);
   await expect(viewer(page).getByText('Desert Dusk mug')).toBeInViewport();

@@ -1,12 +1,12 @@
 import type { Page } from 'playwright/test';
 import { expect, type Journey, test } from './journey';
 
-/** 1440 × 960: more than an upload keeps. */
+/** 1440 × 960, larger than an upload may be. */
 const PHOTO = 'docs/preview.png';
 
 test.use({ app: 'gallery' });
 
-/** Up to the preview of the picked photo. */
+/** Picks a photo, and stops at its preview. */
 async function pickPhoto({ page, open }: Pick<Journey, 'page' | 'open'>) {
   await open('', { section: 'kit-upload', entry: 'one-photo' });
   await page.getByRole('button', { name: 'Attach' }).click();

@@ -8,7 +8,9 @@ import { isAppOpen } from './runApp';
 import { SERVICES_ORIGIN, setNetwork } from './services';
 import { settings } from './settings';
 
-/** What a hand does to the phone and its host; the panel and the journeys use it as `window.preview`. */
+/**
+ * The preview's controls for the phone and its host; the panel and the journeys use them as `window.preview`.
+ */
 export const actions = {
   /** Presses the phone's back key. */
   back: pressBack,
@@ -16,12 +18,12 @@ export const actions = {
     setInBackground(true);
     if (settings.app === 'fervola') emitHostEvent('FERVOLA_ONBLUR_EVENT', undefined);
   },
-  /** Returns to the app, for the dining-out app with other session headers when some are given. */
+  /** Returns to the app; the dining-out app can be given other session headers. */
   foreground(headers?: Parameters<typeof resumeApp>[0]) {
     setInBackground(false);
     if (settings.app === 'fervola') resumeApp(headers);
   },
-  /** Ends the shopper's session at the host and the services; the app learns of it when it next asks. */
+  /** Ends the shopper's session at the host and the services; the app notices with its next request. */
   async endSession() {
     session.shopper = null;
     await fetch(`${SERVICES_ORIGIN}/preview/end-sessions`, { method: 'POST' });
@@ -32,9 +34,9 @@ export const actions = {
     else sendLink(url);
   },
   network: setNetwork,
-  /** Sends any event of the dining-out app's host. */
+  /** Sends an event of the dining-out app's host. */
   emit: emitHostEvent,
-  /** What the app asked of its host and its phone, newest first. */
+  /** The app's calls to its host and its phone, newest first. */
   calls: hostCalls,
   isAppOpen,
 };

@@ -9,7 +9,7 @@ import { RobotoCondensed_900Black } from '@expo-google-fonts/roboto-condensed/90
 import { Sacramento_400Regular } from '@expo-google-fonts/sacramento/400Regular';
 import { Asset } from 'expo-asset';
 
-/** The faces that the host app brings, by the names that the apps use, and the free one that stands in. */
+/** The host app's fonts by the names that the apps use, each with the free font that replaces it. */
 const FACES: Record<string, number> = {
   'Gilroy-Medium-Rupee': Figtree_500Medium,
   'Gilroy-SemiBold-Rupee': Figtree_600SemiBold,
@@ -29,10 +29,11 @@ const FACES: Record<string, number> = {
   'Sacramento Regular': Sacramento_400Regular,
 };
 
-/** Ends when every face can draw, so that no text changes its width later. */
+/** Settles when all fonts have loaded, so that no text changes its width later. */
 export const fontsLoaded = Promise.allSettled(
   Object.entries(FACES).map(([name, file]) => {
-    // A face is one weight; the range keeps the browser from thickening it when a style asks for more.
+    // Each font has a single weight. The range keeps the browser from making it bolder when a style asks for
+    // more.
     const face = new FontFace(name, `url(${Asset.fromModule(file).uri})`, { weight: '100 900' });
     document.fonts.add(face);
     return face.load();

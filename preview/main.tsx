@@ -8,6 +8,6 @@ const isInPhone = window.parent !== window;
 const isAlone = settings.app === 'gallery' || new URLSearchParams(location.search).get('panel') === 'none';
 
 if (storePage) import('./openStorePage').then(({ openStorePage }) => openStorePage());
-// A wide window shows the panel with this same page in its phone.
+// A wide window shows the panel, with this page inside its phone.
 else if (isWide && !isInPhone && !isAlone) import('./panel/openPanel').then(({ openPanel }) => openPanel());
 else import('./openPhone').then(({ openPhone }) => openPhone());

@@ -6,9 +6,9 @@ import * as pageLinking from '../node_modules/@react-navigation/native/lib/modul
 import * as phoneLinking from '../node_modules/@react-navigation/native/lib/module/useLinking.native.js';
 import { storePage } from './settings';
 
-// A browser that shows the phone app navigates like the phone: back key and links come from the host, not from the
-// browser's address bar. Only a store's own page navigates like any other page. The bundler puts these in the place of
-// the navigation library's own choice.
+// A browser that shows the phone app navigates like a phone: the back key and links come from the host, not
+// from the address bar. Only a store's own page navigates like a web page. The bundler replaces the
+// navigation library's hooks by these.
 export const { useBackButton } = storePage ? pageBack : phoneBack;
 export const { useDocumentTitle } = storePage ? pageTitle : phoneTitle;
 export const { useLinking } = storePage ? pageLinking : phoneLinking;

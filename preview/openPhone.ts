@@ -13,7 +13,7 @@ import { openApp } from './runApp';
 import { nameWorldInRequests } from './services';
 import { settings } from './settings';
 
-/** Makes the page a phone with the host app on it, then opens the app that the address names. */
+/** Simulates a phone with the host app, then opens the app in the page's address. */
 export function openPhone() {
   globalThis.playedPlatform = 'android';
   Appearance.getColorScheme = () => settings.theme;

@@ -3,7 +3,7 @@ import { setInBackground } from './phone/appState';
 import { openApp } from './runApp';
 import { nameWorldInRequests } from './services';
 
-/** A store's own web page stands in a plain browser: no host, no back key but the browser's. */
+/** A store's own web page runs in a plain browser, without a host or a back key. */
 export function openStorePage() {
   nameWorldInRequests();
   answerUpiRequests();
@@ -18,7 +18,7 @@ export function openStorePage() {
 
 async function leaveForUpiApp(link: string) {
   setInBackground(true);
-  // Where the app is missing, a browser says nothing either.
+  // If the app is missing, a browser doesn't report that, either.
   await payByUpi('UPI app', link).catch(() => {});
   setInBackground(false);
 }

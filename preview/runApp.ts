@@ -5,12 +5,12 @@ import { ask } from './host/ask';
 import { ROOT_PROPS } from './host/rootProps';
 import { type PreviewApp, settings } from './settings';
 
-// Each root is a file of its own in the browser bundle, fetched when it is opened.
+// Each root is a separate file of the browser bundle, loaded when it is opened.
 const ROOTS: Record<PreviewApp, () => Promise<ComponentType>> = {
   storefront: async () => (await import('@storefront/app/App')).App,
   fervola: async () => (await import('@fervola/app/FervolaApp')).FervolaApp,
   gallery: async () => (await import('./gallery/Gallery')).Gallery,
-  // Its props are checked as it opens.
+  // The root checks its own props.
   store: async () => (await import('@storefront/app/SingleStoreApp')).SingleStoreApp as ComponentType,
 };
 
@@ -23,19 +23,19 @@ export async function openApp() {
   const rootTag = document.getElementById('root');
   if (running || !rootTag) return;
   AppRegistry.registerComponent(settings.app, () => Root);
-  // React Native Web answers with React's root, which its types don't tell.
+  // React Native Web returns React's root, which its types don't include.
   running = AppRegistry.runApplication(settings.app, {
     rootTag: rootTag as unknown as RootTag,
     initialProps: ROOT_PROPS[settings.app](),
   }) as unknown as typeof running;
 }
 
-/** The host closes the app's screen; the app's modules stay loaded, as in the host's process. */
+/** Closes the app's screen; its modules stay loaded, as in the host's process. */
 export async function closeApp() {
   if (!running) return;
   const closed = running;
   running = null;
-  // Not while the app is still at work on the press that closes it.
+  // Later, as the app may still be handling the press that closes it.
   setTimeout(() => closed.unmount());
   await ask('You left the app', 'The host shows its own home again.', {}, 'Open the app again');
   openApp();

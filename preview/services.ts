@@ -12,7 +12,7 @@ const FAULTS: Record<Network, { kind: string; value?: number } | null> = {
   off: { kind: 'refuse' },
 };
 
-/** Sends the page's world with every request to the services. */
+/** Adds the page's world to every request to the services. */
 export function nameWorldInRequests() {
   const { fetch } = window;
   window.fetch = (input, init) => {
@@ -35,7 +35,7 @@ const ask = (method: string, path: string, body?: object) =>
     body: body && JSON.stringify(body),
   });
 
-/** The services hold the network's state, so that it outlives a reload of the page. */
+/** The network's state is kept by the services, so that it survives a reload of the page. */
 export async function readNetwork(): Promise<Network> {
   const faults: { path: string; kind: string }[] = await (await ask('GET', '/faults')).json();
   const everywhere = faults.find(({ path }) => path === '*');
@@ -51,7 +51,7 @@ export async function setNetwork(network: Network) {
 
 export type AnalyticsEvent = Record<string, unknown>;
 
-/** What the analytics collector received, newest first. */
+/** The events that the analytics collector received, newest first. */
 export const readEvents = async (): Promise<AnalyticsEvent[]> => (await ask('GET', '/events')).json();
 
 export const resetWorld = () => ask('POST', '/reset');

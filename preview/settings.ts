@@ -4,26 +4,26 @@ import { PLACES, type Place } from './host/places';
 const APPS = ['storefront', 'fervola', 'gallery'] as const;
 export type PreviewApp = (typeof APPS)[number] | 'store';
 
-/** A store's own web page has an address of its own, and so its own storage; the bank leads back there. */
+/** A store's own web page has its own host name, and so its own storage; the bank returns to it. */
 const [, slug, world] = location.hostname.match(/^([^.]+)(?:\.([^.]+))?\.localhost$/) ?? [];
 export const storePage = slug ? { slug, world } : null;
 
-/** What the page's address chooses; every parameter may be left out. */
+/** The settings in the page's address; all parameters are optional. */
 type PreviewSettings = {
   app: PreviewApp;
-  /** Nobody when the host has a guest. */
+  /** Null for a guest. */
   shopper: ShopperSeed | null;
-  /** `user=none`: the app runs without a host, so its own login is reached. */
+  /** `user=none`: there is no host, so the app shows its own login. */
   hasHost: boolean;
-  /** `headers=none`: the host is there but tells the app nothing of its session. */
+  /** `headers=none`: the host sends the app nothing about its session. */
   hasHeaders: boolean;
   /** The link that the host opens the app with. */
   url: string;
   place: Place;
   theme: 'light' | 'dark';
-  /** The services keep one state of their data for each world. */
+  /** The services keep separate data for each world. */
   world: string;
-  /** Names of the host's feature flags that are on, for the dining-out app. */
+  /** The host's feature flags that are switched on, for the dining-out app. */
   flags: string[];
 };
 

@@ -7,14 +7,14 @@ import { compareTalks } from './bench/talks.mjs';
 import { findBrowser } from './browser.mjs';
 import { assertFree, start, stopAll, untilAnswers } from './processes.mjs';
 
-// Ports of its own, so that neither a started preview nor the journeys are in its way.
+// Its own ports, so that it can run beside a preview or the journeys.
 process.env.PREVIEW_PORT ||= '4200';
 process.env.SERVICES_PORT ||= '4210';
 const { browserOptions, PREVIEW_ORIGIN, PREVIEW_PORT, SERVICES_ORIGIN, SERVICES_PORT } = await import(
   './settings.mjs'
 );
 
-// `npm run bench -- start` measures that one only.
+// `npm run bench -- start` runs only that measurement.
 const { compareStarts } = await import('./bench/start.mjs');
 const { bundleForBrowser } = await import('./bundle.mjs');
 
@@ -32,7 +32,7 @@ await untilAnswers(PREVIEW_ORIGIN);
 const options = browserOptions((await findBrowser()) ?? chromium.executablePath());
 const browser = await chromium.launch(options);
 
-/** A page as on a phone; nothing is left from an earlier one. */
+/** A new page like a phone's, with empty storage. */
 async function openPage() {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();

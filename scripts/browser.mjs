@@ -12,8 +12,8 @@ function onPath() {
 }
 
 /**
- * The browser for the journeys: the one that CHROMIUM names, else the one on the path, else Debian's package,
- * else Playwright's own, for which nothing is returned.
+ * The browser for the journeys: that of CHROMIUM, otherwise one in the path, otherwise Debian's. Returns
+ * undefined for Playwright's own.
  */
 export async function findBrowser() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;

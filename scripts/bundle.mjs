@@ -5,18 +5,18 @@ import { ROOT, run } from './processes.mjs';
 import { PREVIEW_BUILD } from './settings.mjs';
 
 const SCRIPTS = '/_expo/static/js/web';
-/** What each root begins with, step by step, by the root's name in the page's address. */
+/** The files that each root loads first, step by step, by its name in the page's address. */
 const ROOT_FILES = {
   storefront: ['App', 'NavigationRoutes'],
   fervola: ['FervolaApp', 'Screens', 'HomeScreen'],
   gallery: ['Gallery'],
 };
-/** In bytes. Files of one size are compiled side by side. */
+/** In bytes. Files of similar size are compiled in parallel. */
 const PIECE = 300_000;
 
-/** Runs in the page: the root's code comes and is compiled while the browser works through the page's first scripts. */
+/** Runs in the page: fetches and compiles the root's code while the browser runs the page's first scripts. */
 function fetchRoot(first, roots) {
-  // A wide window only shows the panel, and the same page in the panel's phone.
+  // A wide window only shows the panel, whose phone opens the page again.
   if (innerWidth >= 900 && parent === window) return;
   const steps = roots[new URLSearchParams(location.search).get('app') ?? 'storefront'] ?? [];
   for (const href of [first, ...steps.map(({ pieces }) => pieces)].flat())
@@ -24,7 +24,7 @@ function fetchRoot(first, roots) {
       Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }),
     );
 
-  // The bundler's own loader is there once the page's first scripts have run.
+  // The bundler's loader exists once the page's first scripts have run.
   addEventListener('DOMContentLoaded', () => {
     const load = __loadBundleAsync;
     const arrivals = new Map();
@@ -33,7 +33,7 @@ function fetchRoot(first, roots) {
         () => {
           for (const file of files) __expo_chunk_completion__.add(new URL(file, document.baseURI).href);
         },
-        // Each file is then asked for by itself, as often as it is needed.
+        // If that fails, each file is loaded separately when it is needed.
         () => {},
       );
       for (const file of files) arrivals.set(file, arrival);
@@ -51,10 +51,10 @@ function fetchRoot(first, roots) {
   });
 }
 
-/** The last line of each file, by which the loader knows that it has run to its end. */
+/** Matches the last line of each file, which tells the loader that the file has run completely. */
 const isNote = line => line.includes('__expo_chunk_completion__') && !line.startsWith('__d(');
 
-/** The same modules in a few files: each of the bundler's many small ones costs a start time of its own. */
+/** Joins the modules into a few files, as each of the bundler's many small ones slows the start. */
 function joinFiles(folder, root, files) {
   const lines = files.flatMap(file =>
     readFileSync(join(folder, file), 'utf8')
@@ -80,7 +80,7 @@ function joinFiles(folder, root, files) {
 function quickenStart(folder) {
   const names = readdirSync(join(folder, SCRIPTS));
   const code = names.map(name => readFileSync(join(folder, SCRIPTS, name), 'utf8')).join('');
-  // Whoever imports a file lists it first, then those that it shares with others.
+  // An import lists the file itself first, then those that it shares with others.
   const filesOf = name => JSON.parse(code.match(`\\["${SCRIPTS}/${name}-[^\\]]+\\]`)?.[0] ?? '[]');
   const first = filesOf('openPhone');
   const roots = Object.entries(ROOT_FILES).map(([root, starts]) => {
@@ -92,7 +92,8 @@ function quickenStart(folder) {
     ];
   });
 
-  // Chromium compiles all functions of such a file as it arrives, off the main thread, not at their first call.
+  // For such a file Chromium compiles all functions while it loads, off the main thread, instead of at their
+  // first call.
   for (const name of readdirSync(join(folder, SCRIPTS))) {
     const path = join(folder, SCRIPTS, name);
     writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
@@ -103,7 +104,7 @@ function quickenStart(folder) {
   writeFileSync(page, readFileSync(page, 'utf8').replace('<title>', `${script}<title>`));
 }
 
-/** The preview as files. */
+/** Builds the preview as static files. */
 export async function bundleForBrowser(folder = 'preview') {
   const code = await run('expo', ['export', '--platform', 'web', '--output-dir', `dist/${folder}`], {
     env: PREVIEW_BUILD,

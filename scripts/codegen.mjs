@@ -6,7 +6,7 @@ import { buildSchema, introspectionFromSchema, Kind, visit } from 'graphql';
 const GRAPHQL = 'apps/fervola/src/graphql';
 const FRAGMENTS = `${GRAPHQL}/operations/fragments.graphql`;
 
-/** Operations are sent without named fragments: each spread gives way to what its fragment selects. */
+/** Inlines all fragments, as operations are sent without named ones. */
 function spellOutFragments({ documents }) {
   const fragments = new Map(
     documents
@@ -32,7 +32,7 @@ const dropFragments = ({ documents }) =>
     document: visit(file.document, { FragmentDefinition: () => null }),
   }));
 
-/** The client adds these to a query that it reads; what it doesn't read must have them. */
+/** Adds `__typename`, as the client only does so for queries that it parses. */
 const nameTypes = ({ documents }) =>
   documents.map(file => ({
     ...file,
@@ -53,10 +53,10 @@ const config = {
   gqlImport: '@apollo/client#gql',
 };
 
-/** Their answers are never filed in the cache. */
+/** Operations whose answers are never stored in the cache. */
 const TAKEN_WHOLE = ['homeBase.graphql', 'homeListing.graphql'];
 
-/** One module for each operation, so that a screen loads and parses only its own. */
+/** A module for each operation, so that a screen only loads and parses its own. */
 const operations = readdirSync(`${GRAPHQL}/operations`)
   .map(file => `${GRAPHQL}/operations/${file}`)
   .filter(file => file !== FRAGMENTS)
@@ -74,7 +74,7 @@ const operations = readdirSync(`${GRAPHQL}/operations`)
     ];
   });
 
-/** Beside each document the hooks that send it. */
+/** Writes the hooks of an operation beside its document. */
 function writeHooks(file) {
   const [first, ...rest] = basename(file, '.ts');
   const name = first.toUpperCase() + rest.join('');
@@ -88,7 +88,7 @@ export const use${name}LazyQuery = lazyQueryHook(${name}Document);
   );
 }
 
-/** The schema as a server tells it, for clients that answer by themselves. */
+/** Writes the schema as introspection data, for clients that answer by themselves. */
 function writeIntrospection() {
   const schema = buildSchema(readFileSync(`${GRAPHQL}/schema.graphql`, 'utf8'));
   const record = introspectionFromSchema(schema, {

@@ -3,9 +3,9 @@ import { run } from './processes.mjs';
 
 const args = process.argv.slice(2);
 
-// PREVIEW_URL: journeys against a preview and services that run already, with nothing built.
+// PREVIEW_URL: runs the journeys against a running preview and its services, without a build.
 if (!process.env.PREVIEW_URL) {
-  // The journeys have ports of their own, so that a started preview is not in their way.
+  // Their own ports, so that the journeys can run beside a preview.
   process.env.PREVIEW_PORT ||= '4100';
   process.env.SERVICES_PORT ||= '4110';
   const { bundleForBrowser } = await import('./bundle.mjs');

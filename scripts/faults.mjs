@@ -3,7 +3,7 @@ import { assertFree, run, start, stopAll, untilAnswers } from './processes.mjs';
 
 const args = process.argv.slice(2);
 
-// PREVIEW_URL: journeys through a preview and services that run already, with nothing built.
+// PREVIEW_URL: uses a running preview and its services, without a build.
 if (!process.env.PREVIEW_URL) {
   process.env.PREVIEW_PORT ||= '4300';
   process.env.SERVICES_PORT ||= '4310';

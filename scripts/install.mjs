@@ -2,7 +2,9 @@ import { existsSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { ROOT, run } from './processes.mjs';
 
-/** Makes sure of the packages that the lock file names, and of the types that are generated from the GraphQL schema. */
+/**
+ * Makes sure that the packages of the lock file are installed, and the types of the GraphQL schema generated.
+ */
 export async function install() {
   const installed = join(ROOT, 'node_modules', '.package-lock.json');
   const wanted = join(ROOT, 'package-lock.json');
@@ -16,7 +18,7 @@ export async function install() {
   }
 
   console.log('Installing packages …');
-  // Generates the types, too, as its last step.
+  // Also generates the types, as its last step.
   const code = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
   if (code !== 0) {
     console.error('The installation failed, see above. Is the npm registry within reach?');

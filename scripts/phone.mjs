@@ -1,6 +1,6 @@
 import { assertFree, start, untilAnswers } from './processes.mjs';
 
-// A port of its own, so that started services are not in its way.
+// Its own port, so that it can run beside other services.
 process.env.SERVICES_PORT ||= '4410';
 const { SERVICES_ORIGIN, SERVICES_PORT } = await import('./settings.mjs');
 const { bundleForPhone } = await import('./phone/bundle.mjs');

@@ -8,7 +8,7 @@ export const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const PATH = [join(ROOT, 'node_modules', '.bin'), process.env.PATH].join(delimiter);
 const running = new Set();
 
-/** Starts a program of this package in a group of its own, which `stopAll` ends whole. */
+/** Starts a program in its own process group, which `stopAll` ends as a whole. */
 export function start(command, args, { env, stdio = 'inherit' } = {}) {
   const child = spawn(command, args, {
     cwd: ROOT,
@@ -22,7 +22,7 @@ export function start(command, args, { env, stdio = 'inherit' } = {}) {
   return child;
 }
 
-/** Runs a program to its end and gives its exit code. */
+/** Runs a program, and returns its exit code. */
 export function run(command, args, options) {
   return new Promise(resolve => {
     const child = start(command, args, options);
@@ -39,7 +39,7 @@ export function stopAll() {
     try {
       process.kill(process.platform === 'win32' ? child.pid : -child.pid, 'SIGTERM');
     } catch {
-      // It has ended by itself.
+      // The process has already ended.
     }
   }
 }
@@ -72,7 +72,7 @@ export async function untilAnswers(url, seconds = 60) {
       await answer.arrayBuffer();
       if (answer.ok) return;
     } catch {
-      // Not up yet.
+      // The server hasn't started yet.
     }
     await new Promise(resolve => setTimeout(resolve, 250));
   }

@@ -16,7 +16,7 @@ const TYPES = {
   '.woff2': 'font/woff2',
 };
 
-/** Serves the built preview; any other address is the page itself. */
+/** Serves the built preview; all other addresses return the page itself. */
 createServer((request, response) => {
   const path = normalize(decodeURIComponent(new URL(request.url, 'http://localhost').pathname));
   const wanted = join(FOLDER, path);

@@ -6,10 +6,10 @@ export const PREVIEW_ORIGIN = `http://localhost:${PREVIEW_PORT}`;
 export const SERVICES_ORIGIN = `http://localhost:${SERVICES_PORT}`;
 
 const UNUSED_BY_BROWSER = [
-  // Chromium's own address bar, made of pages that cost each of ours as much again.
+  // Chromium's own address bar consists of pages, each as expensive as one of ours.
   'WebUIOmniboxPopup',
   'WebUIOmniboxAimPopup',
-  // The rest is what Playwright turns off: of two such lists only the last counts.
+  // The rest repeats Playwright's own list, as only the last such list counts.
   'AimEnabled',
   'AvoidCorsURLLoaderRestartOnRedirect',
   'AvoidUnnecessaryBeforeUnloadCheckSync',
@@ -24,13 +24,13 @@ const UNUSED_BY_BROWSER = [
   'ThirdPartyStoragePartitioning',
 ];
 
-/** How the journeys and measurements start their browser. */
+/** The options with which journeys and measurements start their browser. */
 export const browserOptions = executablePath => ({
   executablePath: executablePath || undefined,
   args: [`--disable-features=${UNUSED_BY_BROWSER}`],
 });
 
-/** What a build for the preview knows of its surroundings: every service is the local one. */
+/** The settings of a build for the preview, with local services only. */
 export const PREVIEW_BUILD = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
@@ -58,12 +58,13 @@ export const PREVIEW_BUILD = {
   EXPO_PUBLIC_FERVOLA_MEDIA_BASE_URL: `${SERVICES_ORIGIN}/fervola-media`,
 };
 
-/** What every build for phones is made with. */
+/** The settings of every build for phones. */
 export const PHONE_BUILD = {
   NODE_ENV: 'production',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  // Expo's own fetch words failures as Android does. The chat's library takes "connection abort", which a change from
-  // Wi-Fi to mobile data brings, for a request that it cancelled itself, and hears nothing from then on.
+  // React Native's `fetch` instead of Expo's, whose messages for failures are Android's. The chat's library
+  // mistakes "connection abort", which follows a change from Wi-Fi to mobile data, for a request that it
+  // cancelled itself, and then stops listening.
   EXPO_PUBLIC_USE_RN_FETCH: '1',
 };

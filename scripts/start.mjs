@@ -9,7 +9,7 @@ console.log('Starting the local services and the preview …');
 const parts = [
   start('npm', ['run', '--silent', 'services'], { env: { SERVICES_PORT } }),
   start('expo', ['start', '--port', String(PREVIEW_PORT)], {
-    // One file for everything: a screen that is opened needn't be bundled first.
+    // A single bundle, so that a screen needn't be bundled when it is first opened.
     env: { ...PREVIEW_BUILD, EXPO_NO_METRO_LAZY: '1' },
     stdio: ['ignore', 'ignore', 'inherit'],
   }),
@@ -23,7 +23,8 @@ for (const part of parts) {
 
 await untilAnswers(`${SERVICES_ORIGIN}/health`);
 await untilAnswers(PREVIEW_ORIGIN);
-// Bundling takes long the first time; after it the page opens at once. What can't be bundled says so there.
+// The first request takes long, as it bundles the app; afterwards the page opens at once. It also shows
+// errors of the bundler.
 const page = await (await fetch(PREVIEW_ORIGIN)).text();
 const [, bundle] = page.match(/<script src="([^"]+)"/) ?? [];
 if (bundle) await (await fetch(new URL(bundle.replaceAll('&amp;', '&'), PREVIEW_ORIGIN))).arrayBuffer();

@@ -29,7 +29,8 @@ const STEPS = [
   },
   {
     name: 'browser journeys',
-    // A busy machine may cut one journey short; a fault cuts it short twice. Such a one is listed as flaky.
+    // Repeated once, as a busy machine may interrupt a journey, but not twice. Such a journey is listed as
+    // flaky.
     command: ['npm', 'run', '--silent', 'e2e', '--', '--retries=1'],
     onFailure: 'one alone: `npm run e2e -- name`; pictures are in test-results/',
   },

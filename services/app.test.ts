@@ -65,7 +65,7 @@ describe('the consumer service', () => {
     const signUp = (name: string) =>
       ask('v1/auth/signup', { method: 'POST', body: { mobile, name, email: 'nila@example.com' } });
     await signUp('Nla');
-    // Until the code is confirmed, the details can be mended.
+    // Until the code is confirmed, the details can be corrected.
     assert.equal((await signUp('Nila')).statusCode, 0);
 
     const { tid } = await ask(`v1/auth/sms-otp?mobile=${mobile}`);

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { Services } from './worlds.ts';
 
-/** Networks by the first digits of their cards; the first that fits. */
+/** Networks by the first digits of their cards; the first match counts. */
 const NETWORKS: [start: RegExp, brand: string][] = [
   [/^4/, 'VISA'],
   [/^(5[1-5]|2[2-7])/, 'MASTERCARD'],
@@ -13,7 +13,7 @@ const NETWORKS: [start: RegExp, brand: string][] = [
 
 export const brandOf = (bin: string) => NETWORKS.find(([start]) => start.test(bin))?.[1];
 
-/** Tells whose card it is by its first six digits. */
+/** Returns a card's details by its first six digits. */
 export const cards = new Hono<Services>();
 
 cards.get('/cardbins/:bin', c => {

@@ -14,7 +14,7 @@ type Asked = {
 };
 
 const MINUTE = 60_000;
-/** How long a bank's page can be paid on. */
+/** How long a bank's page is valid. */
 const PAGE_MINUTES = 15;
 
 let lastPayment = 880_000_000;
@@ -22,7 +22,10 @@ let lastPayment = 880_000_000;
 const refuse = (c: ServiceContext, code: string, message: string) =>
   c.json({ code, message, type: 'invalid_request_error' });
 
-/** Doubles every other digit from the right; the digits of a real card's number then add up to tens. */
+/**
+ * Checks the number's last digit: with every other digit from the right doubled, the digits must add up to a
+ * multiple of ten.
+ */
 const isCardNumber = (number: string) =>
   /^\d{13,19}$/.test(number) &&
   [...number].reverse().reduce((sum, digit, at) => {
@@ -49,7 +52,7 @@ const linksTo = ({ paymentId, payee, amount }: Transaction) => {
   };
 };
 
-/** The payment gateway: its API, its bank page, and what the preview's UPI apps tell it. */
+/** The payment gateway: its API, its bank page, and the answers of the preview's UPI apps. */
 export const gateway = new Hono<Services>();
 
 gateway.post('/pg/orders/pay', async c => {
@@ -75,7 +78,7 @@ gateway.post('/pg/orders/pay', async c => {
   return c.json({ cf_payment_id: lastPayment, action: upi ? 'custom' : 'link', data });
 });
 
-/** Payments that wait in the UPI app of the id that was typed. */
+/** Payments that wait for approval in the app of the typed UPI id. */
 gateway.get('/requests', c =>
   c.json(
     pendingRequests(c.get('world')).map(({ paymentId, payee, amount, details }) => ({
@@ -98,7 +101,7 @@ gateway.post('/payments/:paymentId/:outcome', c => {
   return c.json({ status: transaction.status });
 });
 
-// A page is opened without any headers, so its address names the world.
+// The world is part of the address, as a page is opened without headers.
 gateway.get('/page/:world/:paymentId', c => {
   const { world, paymentId } = c.req.param();
   const transaction = findTransaction(worldNamed(world), { paymentId: Number(paymentId) });

@@ -35,7 +35,7 @@ const answerFor = (c: ServiceContext, placeId = '', point: (string | undefined)[
 maps.get('/place/autocomplete', search);
 maps.get('/address/recommend', c => answerFor(c, c.req.query('place_id'), c.req.query('latlng')?.split(',')));
 
-/** The same, where web pages ask for it. */
+/** The same service at the address that web pages use. */
 export const locations = new Hono<Services>();
 
 locations.get('/autocomplete', search);

@@ -1,18 +1,18 @@
 import { chanceFor } from './media/art/paint.ts';
 import { AREAS, type AreaSeed } from './seeds/areas.ts';
 
-/** Degrees from one street to the next. */
+/** The distance between two streets, in degrees. */
 export const BLOCK = 0.0012;
-/** How far from its middle an area reaches, in degrees. */
+/** An area's radius in degrees. */
 const REACH = 0.02;
 
 type Way = 'across' | 'down';
 
-/** The latitude of a street that runs across, or the longitude of one that runs down. */
+/** The latitude of a street from west to east, or the longitude of one from south to north. */
 export const placeOfStreet = (way: Way, at: number) =>
   (at + 0.3 * (chanceFor(`${way} ${at}`)() - 0.5)) * BLOCK;
 
-/** The street nearest to that latitude or longitude, and how far away it is. */
+/** The street nearest to a latitude or longitude, and its distance. */
 function nearestStreet(way: Way, degrees: number) {
   const near = Math.round(degrees / BLOCK);
   return [near - 1, near, near + 1]
@@ -35,10 +35,10 @@ type Place = { id: string; title: string; area: AreaSeed; lat: number; lng: numb
 
 const townOf = ({ name, city, state }: AreaSeed) => `${name}, ${city}, ${state}`;
 
-/** Everything that a search can find. */
+/** All places that a search can find. */
 const PLACES: readonly Place[] = AREAS.flatMap(area => {
   const [row, column] = [middleOf(area, 'across'), middleOf(area, 'down')];
-  // Between two corners, so that the point belongs to one street alone.
+  // Halfway between two corners, so that the point lies on one street only.
   const street = (way: Way, turn: number): Place => ({
     id: `${area.id}-${way}-${turn}`,
     title: area[way][turn] as string,
@@ -82,7 +82,7 @@ export function placesLike(text: string) {
 
 const HOUSE = BLOCK / 8;
 
-/** What stands there; nothing outside of the towns that are known. */
+/** The address at a point; undefined outside of the known towns. */
 export function addressAt(lat: number, lng: number) {
   const area = areaAt(lat, lng);
   if (!area) return [];

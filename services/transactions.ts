@@ -10,29 +10,29 @@ export type PaymentDetails = {
   cardBin?: string;
 };
 
-/** One try to pay an order. Both the consumer service and the gateway know it. */
+/** One attempt to pay an order, which the consumer service and the gateway share. */
 export type Transaction = {
   id: string;
   orderId: string;
   amount: number;
-  /** Whom the money is for. */
+  /** The recipient of the money. */
   payee: string;
   details: PaymentDetails;
-  /** Lets whoever has it pay this transaction at the gateway. */
+  /** Lets everybody who has it pay this transaction at the gateway. */
   orderToken: string;
   redirectUrl: string;
   status: 'PENDING' | 'SUCCESS' | 'FAILED';
-  /** The gateway's number, once it was asked to take the payment. */
+  /** The gateway's id, once the payment has been requested there. */
   paymentId?: number;
-  /** Milliseconds since the epoch; nobody can pay it later. */
+  /** In milliseconds since the epoch; afterwards the transaction can't be paid. */
   expiresAt?: number;
-  /** Keeps the method for later payments. */
+  /** Saves the method for later payments. */
   keep?: () => void;
 };
 
 const transactionsOf = perWorld(() => [] as Transaction[]);
 
-/** Money that changed hands, by the ids of the orders. */
+/** Completed payments by the ids of their orders. */
 export const chargesOf = (world: World) =>
   transactionsOf(world)
     .filter(({ status }) => status === 'SUCCESS')
@@ -54,8 +54,8 @@ export const pendingRequests = (world: World) =>
 type Opened = Pick<Transaction, 'orderId' | 'amount' | 'payee' | 'details' | 'redirectUrl' | 'keep'>;
 
 /**
- * A new try ends those before it, but for requests that wait in a UPI app: nobody can take these back, and who approves
- * one late pays twice.
+ * Starts an attempt to pay, which ends earlier ones. A request in a UPI app can't be taken back, so approving
+ * it late pays twice.
  */
 export function openTransaction(world: World, opened: Opened): Transaction {
   const transactions = transactionsOf(world);
@@ -75,10 +75,10 @@ export function openTransaction(world: World, opened: Opened): Transaction {
   return transaction;
 }
 
-/** The gateway tells the shop by itself, in case the app never does. */
+/** In ms. The gateway then notifies the shop by itself, in case the app doesn't. */
 const NOTICE_MS = 20_000;
 
-/** What the shopper did in the payment app or on the bank's page. Only the first word counts. */
+/** Records the shopper's choice in the payment app or on the bank's page. Only the first one counts. */
 export function settle(world: World, transaction: Transaction, status: Transaction['status']) {
   if (transaction.status !== 'PENDING') return;
   transaction.status = status;

@@ -2,7 +2,9 @@ import type { Context } from 'hono';
 
 export const WORLD_HEADER = 'x-preview-world';
 
-/** The seeded data as one page's shoppers have changed it. Each domain keeps its own state with `perWorld`. */
+/**
+ * The seeded data with the changes by one page's shoppers. Each domain keeps its own state with `perWorld`.
+ */
 export class World {
   readonly name: string;
 
@@ -14,7 +16,7 @@ export class World {
 export type Services = {
   Variables: {
     world: World;
-    /** Ids of a session that this answer begins. */
+    /** The ids of a session that starts with this answer. */
     ids?: { tid: string; sid: string };
   };
 };
@@ -25,7 +27,7 @@ const worlds = new Map<string, World>();
 
 export function worldNamed(name = 'default'): World {
   const world = worlds.get(name) ?? new World(name);
-  // Moved to the end, so that the world least recently asked for goes first.
+  // Moved to the end, so that the least recently used world is deleted first.
   worlds.delete(name);
   worlds.set(name, world);
   const [oldest] = worlds.keys();
@@ -37,7 +39,7 @@ export function resetWorld(name: string) {
   worlds.delete(name);
 }
 
-/** State of one domain, made afresh for each world at first use. */
+/** The state of one domain, created for each world at its first use. */
 export function perWorld<State>(make: (world: World) => State): (world: World) => State {
   const states = new WeakMap<World, State>();
   return world => {

@@ -5,36 +5,42 @@ export type Act = (page: Page) => Promise<unknown>;
 export type Sight = (page: Page) => Locator;
 
 export type Step = {
-  /** What the shopper does; without it, they only look. */
+  /** The shopper's action; without one, they only look at the screen. */
   does?: Act;
-  /** What then shows. */
+  /** What the screen shows afterwards. */
   sees: Sight;
-  /** What else the screen offers when that fails: another code, for instance. */
+  /** Another way that the screen offers after a failure, such as sending another code. */
   offers?: Act;
 };
 
 type End = {
   page: Page;
-  /** Reads the consumer service as this journey's shopper. */
+  /** Requests the consumer service as this journey's shopper. */
   ask: (path: string) => Promise<{ data: unknown }>;
-  /** The messages that have shown, as one text. */
+  /** All messages so far, as one text. */
   said: string;
 };
 
 export type Journey = {
-  /** "home: follow a store": the kind of journey, and what happens. */
+  /** The journey's kind and its action: "home: follow a store". */
   name: string;
   /** The address parameters of preview/README.md. */
   open: Record<string, string>;
-  /** Ahead of the page's load. */
+  /** Runs before the page loads. */
   before?: Act;
-  /** For a journey that buys, books or pays: the link that opens the same for something else, where the steps fit, too. */
+  /**
+   * For journeys that buy, book or pay: a link that opens the same screen for something else, where the steps
+   * work, too.
+   */
   other?: string;
   steps: readonly Step[];
-  /** Text that is untrue whenever a request of this journey has failed: "You follow nobody yet". */
+  /**
+   * Text that must never show after a failed request of this journey, as it would be untrue: "You follow
+   * nobody yet".
+   */
   lies?: RegExp;
-  /** Once the fault is over: '', or what the screen says otherwise than the server. */
+  /** Compares the screen with the server once the fault is over. Returns '', or the difference. */
   truth?: (end: End) => Promise<string>;
-  /** Where it is right not to arrive: request → fault (or "*") → why. */
+  /** Cases in which the journey rightly stops: request → fault (or "*") → the reason. */
   sound?: Record<string, Partial<Record<FaultName | '*', string>>>;
 };

@@ -7,11 +7,11 @@ import { INTERRUPTIONS, type Interruption } from './interruptions.ts';
 
 type Fault = {
   act: (route: Route) => Promise<unknown>;
-  /** How long the shopper waits for the next sight, in ms. */
+  /** How long the shopper waits for the next screen, in ms. */
   patience?: number;
-  /** Makes sense only where JSON is answered. */
+  /** Only applies to requests that are answered with JSON. */
   needsJson?: boolean;
-  /** Takes long, so it is tried only when it is asked for. */
+  /** Takes long, so it is tried on request only. */
   isSlowToTry?: boolean;
 };
 
@@ -24,7 +24,10 @@ const answerJson = (route: Route, status: number, body: string) =>
 
 const isGraphQL = (route: Route) => route.request().url().endsWith('/graphql');
 
-/** Forwards to the address in its path; the service acts, and its answer breaks off after the first byte. */
+/**
+ * Forwards requests to the address in their path. The service handles them, but the connection is cut after
+ * the first byte of the answer.
+ */
 const cutter = createServer((incoming, outgoing) => {
   const { host, ...headers } = incoming.headers;
   const target = decodeURIComponent(incoming.url?.slice(1) ?? '');
@@ -45,7 +48,7 @@ async function cut(route: Route) {
   await route.continue({ url: `http://127.0.0.1:${port}/${encodeURIComponent(route.request().url())}` });
 }
 
-/** The real answer with something else in it. */
+/** Changes something in the real answer. */
 const changed = (change: (body: unknown, route: Route) => unknown) => async (route: Route) => {
   const response = await route.fetch();
   const body = await response.json().catch(() => undefined);
@@ -53,7 +56,7 @@ const changed = (change: (body: unknown, route: Route) => unknown) => async (rou
   return answerJson(route, response.status(), JSON.stringify(change(body, route)));
 };
 
-/** Puts null entries into the outermost lists, or into those inside them. */
+/** Adds null entries to the outermost lists, or to those inside them. */
 function withNulls(isInner: boolean) {
   const walk = (value: unknown, depth: number): unknown => {
     if (Array.isArray(value)) {
@@ -97,16 +100,16 @@ const FAULTS = {
   },
   nullRows: { needsJson: true, act: changed(withNulls(false)) },
   nullInner: { needsJson: true, act: changed(withNulls(true)) },
-  /** Every wait must end by itself. */
+  /** The request is never answered, so the app must stop waiting by itself. */
   unanswered: { isSlowToTry: true, patience: 40_000, act: async () => {} },
 } satisfies Record<string, Fault>;
 
 export type FaultName = keyof typeof FAULTS | keyof typeof INTERRUPTIONS;
 
-/** In the order of the report. */
+/** All faults in the order of the report. */
 export const FAULT_NAMES = [...Object.keys(FAULTS), ...Object.keys(INTERRUPTIONS)] as FaultName[];
 
-/** What happens to a request; none for an interruption, which only holds its answer. */
+/** The fault for a request; undefined for an interruption, which only delays the answer. */
 export const faultNamed = (name: FaultName): Fault | undefined =>
   ({ ...FAULTS })[name as keyof typeof FAULTS];
 

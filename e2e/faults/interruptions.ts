@@ -1,24 +1,24 @@
 import type { Page } from 'playwright';
 
-/** What the shopper has in hand while an answer is held. */
+/** What an interruption can use while an answer is delayed. */
 export type Scene = {
   page: Page;
-  /** Waits until a screen has come or gone, on a busy machine too. */
+  /** Waits until a screen has opened or closed, on a busy machine, too. */
   settle: () => Promise<unknown>;
-  /** The link of the same screen for something else. */
+  /** The link that opens the same screen for something else. */
   other: string;
-  /** Takes the steps up to this one again, as whoever comes back by the same way. */
+  /** Repeats the steps up to this one, as a shopper does who returns in the same way. */
   comeBack: () => Promise<unknown>;
-  /** Tells the services of something that happens elsewhere. */
+  /** Tells the services of an event outside of the app. */
   elsewhere: (path: string) => Promise<unknown>;
 };
 
 export type Interruption = {
-  /** Happens while an answer is held; this comes right after. */
+  /** Runs while the answer is delayed; the answer arrives right afterwards. */
   meanwhile: (scene: Scene) => Promise<unknown>;
-  /** Where the journey goes on: "other" for the other link, "nowhere" where it can't be expected to arrive. */
+  /** How the journey continues: "other" with the other link's page, "nowhere" if it can't be expected to. */
   leadsTo?: 'other' | 'nowhere';
-  /** Makes sense only with something in a cart of the storefront. */
+  /** Only applies when there is something in a cart of the storefront. */
   needsCart?: boolean;
 };
 
@@ -27,7 +27,7 @@ const follow = (page: Page, link: string) => page.evaluate(url => window.preview
 const leave = (page: Page) => page.evaluate(() => window.preview?.background());
 const resume = (page: Page) => page.evaluate(() => window.preview?.foreground());
 export const INTERRUPTIONS = {
-  /** The phone's back key, and the same way again. */
+  /** The shopper presses the back key, and returns in the same way. */
   back: {
     async meanwhile({ page, settle, comeBack }) {
       await back(page);
@@ -35,7 +35,7 @@ export const INTERRUPTIONS = {
       await comeBack();
     },
   },
-  /** A look at something else of the same kind, and back. */
+  /** The shopper looks at another page of the same kind, and returns. */
   aside: {
     async meanwhile({ page, settle, other }) {
       await follow(page, other);
@@ -44,7 +44,7 @@ export const INTERRUPTIONS = {
       await settle();
     },
   },
-  /** Something else of the same kind instead: the journey is made with that. */
+  /** The shopper goes on with another page of the same kind. */
   instead: {
     leadsTo: 'other',
     async meanwhile({ page, settle, other }) {
@@ -52,7 +52,7 @@ export const INTERRUPTIONS = {
       await settle();
     },
   },
-  /** Another app for a moment. */
+  /** The shopper uses another app for a moment. */
   away: {
     async meanwhile({ page, settle }) {
       await leave(page);
@@ -60,7 +60,7 @@ export const INTERRUPTIONS = {
       await resume(page);
     },
   },
-  /** The same, and the session has ended meanwhile. */
+  /** The shopper uses another app, and the session ends meanwhile. */
   signedOut: {
     leadsTo: 'nowhere',
     async meanwhile({ page, settle }) {
@@ -71,7 +71,7 @@ export const INTERRUPTIONS = {
       await settle();
     },
   },
-  /** The shopper's other phone takes one more of what is in the cart. */
+  /** On another phone, the shopper adds one more of the products in the cart. */
   otherPhone: {
     needsCart: true,
     meanwhile: ({ elsewhere }) => elsewhere('/other-phone'),

@@ -6,7 +6,7 @@ export const NONSENSE = /\b(undefined|NaN)\b|\[object |(^|\s)null(\s|$)/;
 export const RETRY = /^(retry|try again|refresh|reload)$/i;
 const WAY_BACK = /^(go )?(back|home)$/i;
 
-/** What an eye finds on the screen. Runs in the page. */
+/** Finds everything visible on the screen. Runs in the page. */
 function findVisible() {
   const isSeen = (element: Element) => {
     const { width, height, top, right, bottom, left } = element.getBoundingClientRect();
@@ -30,7 +30,7 @@ function findVisible() {
       .filter(Boolean),
   );
 
-  // Placeholders: coloured boxes that don't fill the screen.
+  // Placeholders are coloured boxes that don't fill the screen.
   const shapes = [...document.querySelectorAll('#root div')].filter(box => {
     const { backgroundColor, backgroundImage } = getComputedStyle(box);
     const isColoured =

@@ -48,7 +48,7 @@ await inParallel(chosen, async journey => {
     console.log(`✗ ${journey.name} fails without any fault: ${failure}`);
   }
 });
-// In the order of the table, whichever run ended first.
+// Restores the table's order, as the runs end in any order.
 const courses = new Map([...found].sort(([one], [other]) => chosen.indexOf(one) - chosen.indexOf(other)));
 
 if (options.list) {
@@ -75,9 +75,9 @@ async function meetFaults() {
   await inParallel(jobs, async ({ journey, course, request, fault }) => {
     const attempt = () => replay(journey, course, request, fault, surroundings);
     let outcome = await attempt();
-    // The request may not have been made in time, or the machine may have been busy: once more.
+    // Tries once more, as the request may have come too late, or the machine may have been busy.
     if (outcome.failure || !outcome.hits) outcome = await attempt();
-    // Who never came to the fault was held up by something else.
+    // If the fault never occurred, something else stopped the journey.
     if (!outcome.hits) outcome.letters.clear();
     const sound = journey.sound?.[request];
     const cell: Cell = {

@@ -2,16 +2,16 @@ import { FAULT_NAMES, type FaultName, faultNamed, interruptionNamed } from './fa
 import type { Journey } from './Journey.ts';
 import type { Course } from './replay.ts';
 
-/** What to try; each text chooses those whose name contains it. */
+/** The command's options; a text selects all names that contain it. */
 type Wishes = {
   request: string;
-  /** Names with commas between; empty for all that are quick to try. */
+  /** Names separated by commas; when empty, all faults that are quick to try. */
   fault: string;
-  /** Also what an earlier journey has met. */
+  /** Also tries requests that an earlier journey has covered. */
   all: boolean;
 };
 
-/** Requests that nearly every journey makes beside its own: tried in one journey of each kind. */
+/** Requests that nearly all journeys make: they are tried in one journey of each kind. */
 const BACKGROUND = ['GET /consumer/api/v1/config', 'POST /collector/message-set', 'pictures'];
 
 const kindOf = ({ name }: Journey) => name.split(':')[0];
@@ -26,10 +26,10 @@ function isMetBefore(request: string, journey: Journey, courses: Map<Journey, Co
   return journeys.slice(0, journeys.indexOf(journey)).some(meetsIt);
 }
 
-/** What only draws, counts or keeps in touch isn't worth an interruption. */
+/** Requests that matter to an interruption, not those for pictures, analytics or the connection. */
 const MATTERS = /^graphql (?!appConfig)|\/consumer\/(?!api\/v1\/config)|\/pg\//;
 
-/** Whether this fault can come to this request at all. */
+/** Whether this fault can affect this request. */
 function canMeet(fault: FaultName, request: string, journey: Journey, { json, requests }: Course) {
   const interruption = interruptionNamed(fault);
   if (!interruption) return !faultNamed(fault)?.needsJson || json.has(request);
@@ -37,7 +37,7 @@ function canMeet(fault: FaultName, request: string, journey: Journey, { json, re
   return Boolean(journey.other) && MATTERS.test(request) && (hasCart || !interruption.needsCart);
 }
 
-/** Each journey with each of its requests and each fault that this may meet. */
+/** All combinations of journeys, their requests and the faults that can affect these. */
 export function plan(courses: Map<Journey, Course>, wishes: Wishes) {
   const wanted = wishes.fault
     ? FAULT_NAMES.filter(name => wishes.fault.split(',').includes(name))

@@ -15,11 +15,11 @@ const CART = /\/consumer\/api\/v1\/stores\/(\d+)\/cart$/;
 const rupees = (words: string) =>
   [...words.matchAll(/₹\s*([\d,]+(?:\.\d+)?)/g)].map(([, sum = '']) => Number(sum.replaceAll(',', '')));
 
-/** Remembers what the app promises on the way, to be held against what the services have. */
+/** Records what the app promises during a journey, to compare it with the services' data. */
 export function keepPromises(page: Page, services: string, world: string) {
-  /** Those of the latest request: whoever uses the phone by now. */
+  /** The headers of the latest request, which belong to the phone's current user. */
   let headers: Record<string, string> = {};
-  /** What stood on the screen whenever the shopper agreed to pay. */
+  /** The texts on the screen each time that the shopper agreed to pay. */
   const agreed: string[] = [];
   const stores = new Set<string>();
 
@@ -37,7 +37,7 @@ export function keepPromises(page: Page, services: string, world: string) {
     return (await fetch(services + path, { headers: { 'x-preview-world': world, tid, token } })).json();
   }
 
-  /** What was charged is what the screen said, for whom it said, and once. */
+  /** Checks that each charge matches the amount and the payee on the screen, and was made once. */
   function judgeCharges(charges: Charge[], most: number) {
     const orders = new Set(charges.map(({ orderId }) => orderId));
     if (charges.length > Math.min(most, orders.size)) return `charged ${charges.length} times`;
@@ -63,7 +63,7 @@ export function keepPromises(page: Page, services: string, world: string) {
   async function compareCarts() {
     for (const store of stores) {
       let [here, there] = ['', ''];
-      // A change is told a moment later, and again until it is heard.
+      // A change is sent a moment later, and again until it succeeds.
       for (let tries = 0; tries < 25; tries++) {
         const { data } = await ask<ServersCart>(`/consumer/api/v1/stores/${store}/cart`);
         here = told(await phonesCart(store));
@@ -83,7 +83,7 @@ export function keepPromises(page: Page, services: string, world: string) {
   return {
     hear,
     isPaid: async () => (await readCharges()).length > 0,
-    /** '', or what was charged or is kept otherwise than the app says. */
+    /** Returns '', or the difference between the services' charges and data and the app's promises. */
     judge: async (mostCharges: number) =>
       judgeCharges(await readCharges(), mostCharges) || (await compareCarts()),
   };

@@ -9,27 +9,30 @@ import { keepPromises } from './promises.ts';
 
 type Surroundings = { browser: Browser; preview: string; services: string; pictures: string };
 
-/** What went wrong, by the letter that stands for it in the report. */
+/** The kinds of failure, as letters in the report. */
 export type Letter = 'E' | 'W' | 'S' | 'Q' | 'L' | 'X';
 type WayOn = 'retry' | 'again' | 'in time' | 'offer' | 'back' | 'restart' | 'none';
 
 export type Outcome = {
   letters: Set<Letter>;
-  /** How often the fault was met. */
+  /** How often the fault occurred. */
   hits: number;
-  /** Where the journey stood last. */
+  /** The last place that the journey reached. */
   place: string;
-  /** What the shopper saw there when it went no further. */
+  /** The texts on the screen when the journey stopped there. */
   stuck?: string[];
-  /** How it went on once the fault was over. */
+  /** How the journey continued once the fault was over. */
   wayOn?: WayOn;
   untruth?: string;
   errors: string[];
-  /** The replay itself broke. */
+  /** Set when the replay itself failed. */
   failure?: string;
 };
 
-/** What a run without faults tells: its requests, those that JSON answers, and how long the slowest step took. */
+/**
+ * The result of a run without faults: its requests, those answered with JSON, and the duration of the slowest
+ * step.
+ */
 export type Course = { requests: Map<string, number>; json: Set<string>; slowestStep: number };
 
 const PICTURES = 'pictures';
@@ -38,19 +41,19 @@ const ANY_PICTURE = {
   body: '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300"><rect width="300" height="300" fill="#a9b8a4"/></svg>',
 };
 
-/** A page that hangs answers nothing any more: what waits for it ends with it. */
+/** In ms. A page that hangs would block the replay for ever, so it ends then. */
 const LONGEST_REPLAY = 5 * 60_000;
 
 let worlds = 0;
 
-/** One name for requests that are the same to the shopper. */
+/** The request's name in the report, which is the same for requests that are alike to the shopper. */
 function nameOf(request: Request) {
   const type = request.resourceType();
   if (type === 'image') return PICTURES;
   if (type === 'media') return 'clips';
   const { pathname } = new URL(request.url());
   if (pathname === '/graphql') return `graphql ${request.postDataJSON()?.operationName}`;
-  // Times, and the conversations that a request happens to be about.
+  // Removes times, and the ids of conversations.
   return `${request.method()} ${pathname.replace(/\d{10,}/g, '*').replace(/\/chat-[^/]*/, '/*')}`;
 }
 
@@ -58,7 +61,7 @@ const placeOf = (step: Step, page: Page) =>
   String(step.sees(page)).replace('.filter({ visible: true }).first()', '');
 
 async function take({ does, sees }: Step, page: Page, patience: number) {
-  // What the shopper presses may itself be what is missing.
+  // The element to press may itself be missing because of the fault.
   page.setDefaultTimeout(patience);
   await does?.(page);
   await sees(page).waitFor({ state: 'visible', timeout: patience });
@@ -85,7 +88,7 @@ const works = (attempt: Promise<unknown> | undefined) =>
     () => false,
   ) ?? false;
 
-/** Follows a journey while all is well. */
+/** Runs a journey without any fault. */
 export async function findCourse(journey: Journey, surroundings: Surroundings) {
   const course: Course = { requests: new Map(), json: new Set(), slowestStep: 0 };
   const { context, page, start } = await open(journey, `course-${process.pid}-${++worlds}`, surroundings);
@@ -118,7 +121,7 @@ export async function findCourse(journey: Journey, surroundings: Surroundings) {
   }
 }
 
-/** Meets one kind of request with a fault until it is told to stop. */
+/** Applies a fault to one kind of request until it is switched off. */
 async function breakRequest(
   context: BrowserContext,
   services: string,
@@ -132,7 +135,7 @@ async function breakRequest(
     async route => {
       const asked = nameOf(route.request());
       await hear(route.request());
-      // Drawing pictures takes the services long; where they aren't the matter, one stands in for all.
+      // The services take long to draw pictures, so a single one is used unless pictures are what is tested.
       if (asked === PICTURES && asked !== name) return route.fulfill(ANY_PICTURE).catch(() => {});
       if (!fault.isOn || asked !== name) return route.continue().catch(() => {});
       fault.hits += 1;
@@ -144,7 +147,7 @@ async function breakRequest(
   return fault;
 }
 
-/** Keeps the first answer back until it is let go. */
+/** Delays the first answer until it is released. */
 function holdAnswer() {
   let letGo = () => {};
   const end = new Promise<void>(resolve => {
@@ -164,14 +167,14 @@ function holdAnswer() {
   return hold;
 }
 
-/** Gathers messages, which come and go. */
+/** Collects messages, which show only briefly. */
 function listen(page: Page) {
   const said = new Set<string>();
   const hear = (lines: string[]) => {
     for (const line of lines) if (FAILURE.test(line) || NONSENSE.test(line)) said.add(line);
   };
   const timer = setInterval(async () => {
-    // Also what stands further down the page: a shopper scrolls.
+    // Includes text further down the page, as a shopper scrolls.
     const text = await page
       .locator('body')
       .innerText()
@@ -181,7 +184,7 @@ function listen(page: Page) {
   return { said, hear, stop: () => clearInterval(timer) };
 }
 
-/** How the shopper gets to this step once the fault is over, from the easiest way to the last. */
+/** Looks for a way to reach this step once the fault is over, starting with the easiest. */
 async function findWayOn(journey: Journey, step: Step, page: Page): Promise<WayOn> {
   const steps = journey.steps.slice(0, journey.steps.indexOf(step) + 1);
   const arrives = (timeout: number) => works(step.sees(page).waitFor({ state: 'visible', timeout }));
@@ -212,7 +215,7 @@ async function findWayOn(journey: Journey, step: Step, page: Page): Promise<WayO
   return (await works(goes(15_000))) ? 'restart' : 'none';
 }
 
-/** Follows a journey while one kind of its requests meets a fault, and judges what becomes of the shopper. */
+/** Runs a journey while a fault affects one kind of its requests, and judges what the shopper gets to see. */
 export async function replay(
   journey: Journey,
   { slowestStep }: Course,
@@ -233,7 +236,7 @@ export async function replay(
   const act = broken?.act ?? hold.act;
   const fault = await breakRequest(context, services, requestName, act, promises.hear);
   const { said, hear, stop } = listen(page);
-  // On a busy machine everything takes longer, also without a fault.
+  // The slowest step without a fault tells how busy the machine is.
   const patience = (broken?.patience ?? 6000) + 2 * slowestStep;
 
   page.on('pageerror', error => errors.push(String(error?.stack ?? error).slice(0, 600)));
@@ -245,7 +248,7 @@ export async function replay(
     if (journey.lies?.test(words.join(' '))) letters.add('L');
   };
 
-  /** Under a long wait the screen must show something meanwhile. */
+  /** During a long wait the screen must show a loader or a message. */
   const lookMeanwhile = () =>
     !interruption &&
     lookAt(page).then(
@@ -260,12 +263,12 @@ export async function replay(
     const isWaiting = view.spinners > 0 || !view.words.length;
     if (isBlank(view)) letters.add('W');
     else if (isWaiting && !isTold && !offersWayOut(view)) letters.add('S');
-    // Whoever went elsewhere knows why they aren't there yet.
+    // After an interruption, the shopper knows why the screen isn't the expected one.
     else if (!isTold && !interruption) letters.add('Q');
     lookForLies(view.words);
     outcome.stuck = view.words.slice(0, 25);
     await keepPicture();
-    // Whoever has paid and then went elsewhere doesn't buy it all again.
+    // A shopper who had paid before the interruption doesn't buy the same again.
     if (interruption && (interruption.leadsTo === 'nowhere' || (await promises.isPaid()))) return;
 
     fault.isOn = false;
@@ -274,7 +277,7 @@ export async function replay(
   }
 
   async function compareWithServer() {
-    // What was held up must have arrived by then.
+    // The delayed answers must have arrived before the journey ends.
     while (fault.underWay) await page.waitForTimeout(200);
     await page.waitForTimeout(1500);
     const ask = async (path: string) => {
@@ -291,13 +294,13 @@ export async function replay(
     await keepPicture();
   }
 
-  /** Lets something else happen while the answer is held, and only then the answer come. */
+  /** Runs the interruption while the answer is delayed, then releases the answer. */
   async function interrupt({ meanwhile }: Interruption, step: Step) {
     const { steps, open, other = '' } = journey;
     const way = steps.slice(0, steps.indexOf(step) + 1);
     const comeBack = async () => {
       if (await promises.isPaid()) {
-        // What is paid must not be for sale any more where the shopper comes to stand.
+        // After a payment, neither of the last two steps may offer the same thing for sale again.
         for (const one of way.slice(-2)) await works(take(one, page, 2500));
         return;
       }
@@ -318,7 +321,7 @@ export async function replay(
     for (const step of journey.steps) {
       outcome.place = placeOf(step, page);
       const longWait = setTimeout(lookMeanwhile, 4000);
-      // Without the answer that is held the step may lead nowhere yet.
+      // The step may need the delayed answer, so it isn't given the full time.
       const isEarly = interruption && !isInterrupted;
       let hasArrived = await works(take(step, page, isEarly ? 2000 + slowestStep : patience));
       clearTimeout(longWait);
@@ -342,7 +345,7 @@ export async function replay(
     await start();
     await follow(journey);
     if (!outcome.stuck) {
-      // Late messages, late lies.
+      // Waits for late messages, which may be untrue.
       await page.waitForTimeout(700);
       lookForLies((await lookAt(page)).words);
     }

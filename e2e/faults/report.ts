@@ -29,7 +29,7 @@ function markOf({ letters, failure, hits, wayOn }: Cell) {
   return wayOn ? wayOn.charAt(0) : '.';
 }
 
-/** For each journey a table: its requests down, the faults across. */
+/** A table for each journey, with a row for each request and a column for each fault. */
 export function tableOf(cells: readonly Cell[]) {
   const columns = (marks: string[]) => marks.map(mark => mark.padEnd(11)).join('');
   const lines: string[] = [];

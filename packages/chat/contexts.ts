@@ -8,7 +8,9 @@ import { ChatFailureContext, ChatSdkContext } from './state/ChatSdkContext';
 import { ChatServiceContext } from './state/ChatServiceContext';
 import { ChatDispatchContext, ChatStateContext } from './state/ChatStateContext';
 
-/** For apps whose sheets and dialogs are drawn outside the screen that opens them, and take its contexts along. */
+/**
+ * For apps that draw sheets and dialogs outside of the screen that opens them, and copy its contexts there.
+ */
 export const chatContexts = [
   ChatConversationDispatchContext,
   ChatConversationStateContext,

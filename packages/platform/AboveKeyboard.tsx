@@ -3,8 +3,8 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { platformOS } from './platformOS';
 
 /**
- * Fills its window down to the keyboard. Since Android 15 a window no longer shrinks for it; where one still does,
- * this adds nothing.
+ * Fills the window above the keyboard. Since Android 15 a window no longer shrinks for the keyboard; where it
+ * still does, this changes nothing.
  */
 export const AboveKeyboard = ({ children }: { children: ReactNode }) => (
   <KeyboardAvoidingView behavior="padding" enabled={platformOS === 'android'} style={styles.window}>

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** A browser looks after its keyboard itself. */
+/** A browser handles its keyboard itself. */
 export const AboveKeyboard = ({ children }: { children: ReactNode }) => children;

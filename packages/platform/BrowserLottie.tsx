@@ -5,10 +5,13 @@ import { View } from 'react-native';
 import type { LottieViewProps } from './LottieView';
 import { addressOf, playableLottie } from './playableLottie';
 
-// Else the player fetches its own code from a public address.
+// Otherwise the player fetches its WebAssembly from a public address.
 setWasmUrl(Asset.fromModule(require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm')).uri);
 
-/** For `LottieView` alone. The library's own view for browsers knows neither `style`, `duration` nor `resizeMode`. */
+/**
+ * Use it through `LottieView`. The library's own component for browsers lacks `style`, `duration` and
+ * `resizeMode`.
+ */
 export function BrowserLottie({
   source,
   autoPlay = false,

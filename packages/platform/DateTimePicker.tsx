@@ -4,23 +4,23 @@ import { useIsInFront } from './useIsInFront';
 
 type Props = {
   mode: 'date' | 'time';
-  /** Shown at first. */
+  /** The date that shows at first. */
   value: Date;
-  /** The phone's picker has none. */
+  /** Only for browsers, as the phone's picker has no title. */
   title: string;
   minimumDate: Date;
   maximumDate: Date;
   /** In minutes. */
   minuteInterval: 1 | 5 | 10 | 15 | 30;
-  /** The day counts of a picked date, the time of day of a picked time. */
+  /** For a date only the picked day counts, for a time only the time of day. */
   onConfirm: (picked: Date) => void;
   onCancel: () => void;
   testID?: string;
 };
 
 /**
- * The phone's own picker; it is open as long as this is drawn, and its screen in front. The library's component would put an open one back to
- * its first value whenever the screen is drawn anew.
+ * Opens the phone's own picker while this is mounted and its screen in front. Not the library's component,
+ * which resets an open picker to its first value whenever the screen is drawn again.
  */
 export function DateTimePicker({ mode, title, onConfirm, onCancel, ...rest }: Props) {
   const isInFront = useIsInFront();

@@ -5,13 +5,13 @@ import { useIsInFront } from './useIsInFront';
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
-/** As the browser's fields write it, in local time. */
+/** The format of the browser's fields, in local time. */
 const TEXTS = {
   date: (at: Date) => [at.getFullYear(), twoDigits(at.getMonth() + 1), twoDigits(at.getDate())].join('-'),
   time: (at: Date) => [at.getHours(), at.getMinutes()].map(twoDigits).join(':'),
 };
 
-/** A window with the browser's own field. */
+/** A dialog with the browser's own field. */
 export function DateTimePicker({
   mode,
   value,
@@ -50,7 +50,7 @@ export function DateTimePicker({
               required
               defaultValue={textOf(value < minimumDate ? minimumDate : value)}
               min={textOf(minimumDate)}
-              // A day ends at midnight, whatever the last moment.
+              // For a date the limit is the whole day, whatever its time.
               max={isDate ? textOf(maximumDate) : undefined}
               step={isDate ? undefined : minuteInterval * 60}
               style={FIELD}

@@ -3,7 +3,7 @@ import { type Context, type ReactNode, useContext, useEffect, useRef, useState }
 
 type Props<Value> = { Context: Context<Value>; children: ReactNode };
 
-/** Gives the children of a screen the value that `Context` had when the screen lost the focus, until it is back. */
+/** While the surrounding screen is out of focus, its children keep the value that `Context` had before. */
 export function DeactivateContextOnBlur<Value>({ Context, children }: Props<Value>) {
   const { addListener } = useNavigation();
   const live = useContext(Context);

@@ -8,19 +8,19 @@ export type HttpHeaders = Readonly<Record<string, string | null | undefined>>;
 type HttpRequest = {
   /** A full URL. */
   endpoint: string;
-  /** Encoded here; a null or undefined one is left out, an empty text is sent. */
+  /** Encoded by the client. Null and undefined values are left out; an empty text is sent. */
   queryParams?: QueryParams;
   /** Sent as JSON. */
   body?: unknown;
-  /** One without a value is left out. */
+  /** Headers without a value are left out. */
   headers?: HttpHeaders;
   signal?: AbortSignal;
   timeout?: number;
-  /** Stands for the endpoint in errors and for observers, where its path itself tells too much. */
+  /** Replaces the endpoint in errors and for observers, when the path itself contains private data. */
   recordedAs?: string;
 };
 
-/** An answer of any client, as those who observe all of them see it. */
+/** An answer to any client, as observers get it. */
 export type HttpAnswer = {
   endpoint: string;
   requestHeaders: HttpHeaders;
@@ -36,7 +36,7 @@ const JSON_ASKED = { Accept: 'application/json, text/plain, */*' };
 const JSON_SENT = { 'Content-Type': 'application/json' };
 const observers = new Set<Observer>();
 
-/** The observer sees every answer of every client, also one with an HTTP error status. */
+/** The observer gets the answers of all clients, including those with an HTTP error status. */
 export function observeHttpAnswers(observer: Observer): () => void {
   observers.add(observer);
   return () => observers.delete(observer);
@@ -60,9 +60,11 @@ function decode(text: string): unknown {
   }
 }
 
-/** Sends requests and resolves with the decoded body of the answer. All services are reached through one of these. */
+/**
+ * Sends requests, and resolves with the decoded body of the answer. All requests to services use this class.
+ */
 export class HttpClient {
-  /** `commonHeaders` gives the headers that this client adds to a request to that endpoint. */
+  /** `commonHeaders` returns the headers that this client adds for an endpoint. */
   constructor(private readonly commonHeaders: (endpoint: string) => HttpHeaders = () => ({})) {}
 
   async request<Body = unknown>(method: HttpMethod, request: HttpRequest): Promise<Body> {

@@ -1,6 +1,6 @@
 /**
- * The request itself failed: no connection, a time-out, an HTTP error status, an answer that can't be read.
- * It names the path alone, because headers and queries carry secrets and errors end up in logs.
+ * The request itself has failed: no connection, a time-out, an HTTP error status, or an unreadable answer. It
+ * contains only the path, as headers and queries contain secrets, and errors are logged.
  */
 export class HttpClientError extends Error {
   override readonly name = 'HttpClientError';
@@ -8,7 +8,7 @@ export class HttpClientError extends Error {
   constructor(
     message: string,
     readonly path: string,
-    /** The HTTP status, when there was an answer. */
+    /** The HTTP status, if there was an answer. */
     readonly status?: number,
   ) {
     super(message);

@@ -11,7 +11,7 @@ type Props = Omit<ImageProps, 'style' | 'children'> & {
 /** A view with a picture behind its content. */
 export const ImageBackground = ({ style, imageStyle, children, testID, onLayout, ...picture }: Props) => (
   <View {...{ style, testID, onLayout }}>
-    {/* A phone takes a share of a padded view without its padding; this one has none. */}
+    {/* An inner view without padding, as a phone computes percentages without the padding of the parent. */}
     <View style={StyleSheet.absoluteFill}>
       <Picture {...picture} style={[styles.picture, imageStyle]} />
     </View>
@@ -19,5 +19,5 @@ export const ImageBackground = ({ style, imageStyle, children, testID, onLayout,
   </View>
 );
 
-// A size in the source would otherwise hold the picture back.
+// Overrides a size in the source, which would limit the picture.
 const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });

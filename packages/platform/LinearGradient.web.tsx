@@ -4,7 +4,10 @@ import { cssGradient } from './cssGradient';
 
 export type { LinearGradientProps } from 'expo-linear-gradient';
 
-/** The library's own one draws twice, as it measures itself to find its angle. Along a side the angle is known. */
+/**
+ * The library's component draws twice, as it measures itself to compute its angle. Along a side the angle is
+ * known.
+ */
 export function LinearGradient(props: LinearGradientProps) {
   const { colors, locations, start, end, dither, style, ...view } = props;
   const backgroundImage = cssGradient(props);

@@ -15,5 +15,5 @@ export type LottieViewProps = Pick<
   | 'testID'
 >;
 
-/** Plays a Lottie document, given as an object or by its address. */
+/** Plays a Lottie animation, given as an object or an address. */
 export const LottieView = (props: LottieViewProps) => <Player {...props} />;

@@ -6,12 +6,12 @@ export type { LottieViewProps } from './LottieView';
 
 const BrowserLottie = lazy(async () => ({ default: (await import('./BrowserLottie')).BrowserLottie }));
 
-/** Longest that an animation leaves the browser to more urgent work. */
+/** In ms. Until then the animation waits for more urgent work of the browser. */
 const LONGEST_WAIT = 3000;
 
 let isPlayerWanted = false;
 
-/** The player is large: a page that opens draws itself first, then fetches it. */
+/** The player is large, so it is fetched after the page has been drawn. */
 export function LottieView(props: LottieViewProps) {
   const [isWanted, setIsWanted] = useState(isPlayerWanted);
 
@@ -21,7 +21,7 @@ export function LottieView(props: LottieViewProps) {
       isPlayerWanted = true;
       setIsWanted(true);
     };
-    // Safari has no idle time to offer.
+    // Safari lacks `requestIdleCallback`.
     if (typeof requestIdleCallback === 'undefined') {
       const timer = setTimeout(want, LONGEST_WAIT / 2);
       return () => clearTimeout(timer);

@@ -19,7 +19,7 @@ const TILES_URL = process.env.EXPO_PUBLIC_MAP_TILES_URL ?? 'https://places.doriv
 const TILE = 256;
 const DEEPEST_ZOOM = 19;
 
-/** A point of the flat world, whose sides are 1 long. */
+/** A point on the flat map, whose sides have the length 1. */
 type Point = { x: number; y: number };
 
 const toPoint = ({ latitude, longitude }: LatLng): Point => {
@@ -43,7 +43,7 @@ type Props = Pick<MapViewProps, 'initialRegion' | 'scrollEnabled' | 'onRegionCha
 
 const WORLD: Region = { latitude: 0, longitude: 0, latitudeDelta: 90, longitudeDelta: 180 };
 
-/** The phone's map as far as the apps use it: a surface of tiles that a finger or a mouse moves. */
+/** A map with the features of the phone's that the apps use: tiles that a finger or a mouse moves. */
 export function MapView({
   ref,
   initialRegion = WORLD,
@@ -57,7 +57,7 @@ export function MapView({
   const [region, setRegion] = useState(initialRegion);
   const drag = useRef<{ x: number; y: number; start: Point; reached?: Region }>(null);
 
-  // How long the whole world is in pixels, so that the region just fits into the view.
+  // The width of the whole world in pixels, at which the region just fits into the view.
   const top = toPoint({ ...region, latitude: region.latitude + region.latitudeDelta / 2 });
   const bottom = toPoint({ ...region, latitude: region.latitude - region.latitudeDelta / 2 });
   const world = Math.min((size.width * 360) / region.longitudeDelta, size.height / (bottom.y - top.y));
@@ -67,7 +67,7 @@ export function MapView({
     setRegion(next);
     onRegionChangeComplete?.(next, { isGesture: false });
   };
-  // A flight over the town would ask for the tiles of the whole way.
+  // Jumps instead of flying, which would load all tiles on the way.
   useImperativeHandle(ref, () => ({ animateToRegion: moveTo }));
 
   const take = (event: PointerEvent) => {
@@ -147,7 +147,7 @@ function Tiles({ centre, world, size }: TilesProps) {
             position: 'absolute',
             left: x * side - left,
             top: y * side - top,
-            // Tiles meet without a gap at any scale.
+            // Half a pixel more, so that there is no gap between tiles at any scale.
             width: side + 0.5,
             height: side + 0.5,
           }}
@@ -159,7 +159,7 @@ function Tiles({ centre, world, size }: TilesProps) {
 
 const MIDDLE_OF_FOOT = { x: 0.5, y: 1 };
 
-/** Draws its children at a coordinate of the map around it. */
+/** Draws its children at a coordinate of the surrounding map. */
 export function Marker({
   coordinate,
   anchor = MIDDLE_OF_FOOT,

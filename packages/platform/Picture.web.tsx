@@ -9,7 +9,9 @@ const FITS: Partial<Record<string, CSSProperties['objectFit']>> = {
 
 type Event = Parameters<NonNullable<ImageProps['onLoad']>>[0];
 
-/** The library's own image for browsers loads and paints each picture twice, and measures it. */
+/**
+ * Replaces the library's component for browsers, which loads and paints each picture twice, and measures it.
+ */
 export function Picture({
   source,
   resizeMode = 'cover',
@@ -26,7 +28,8 @@ export function Picture({
   const image = useRef<HTMLImageElement>(null);
   const begin = useEffectEvent(() => onLoadStart?.());
   useEffect(() => {
-    // A picture that the browser holds may be there by now, and a start that is told after its end never ends.
+    // A cached picture may have loaded already; then `onLoadStart` would come after `onLoadEnd`, and a
+    // spinner would never stop.
     if (uri && !image.current?.complete) begin();
   }, [uri]);
 
@@ -45,7 +48,7 @@ export function Picture({
           onLoadEnd?.();
         }}
         onError={({ currentTarget }) => {
-          // Else the browser draws its sign of a broken picture.
+          // Hides the browser's icon for a broken picture.
           currentTarget.style.visibility = 'hidden';
           onError?.({ nativeEvent: { error: `Failed to load ${uri}` } } as never);
           onLoadEnd?.();

@@ -1,2 +1,2 @@
-/** Lets a list be pulled down at its top: `refreshControl={<PullToRefresh …/>}`. */
+/** Pull to refresh for a list: `refreshControl={<PullToRefresh …/>}`. */
 export { RefreshControl as PullToRefresh } from 'react-native';

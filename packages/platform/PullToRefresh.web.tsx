@@ -4,14 +4,14 @@ import { type StyleProp, View, type ViewInstance, type ViewStyle } from 'react-n
 type Props = {
   refreshing: boolean;
   onRefresh?: () => void;
-  /** Given by the list: its outer style, and itself. */
+  /** Set by the list: its outer style, and the list itself. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
 const FAR_ENOUGH = 80;
 
-/** A browser's lists know no pull, so a finger that moves down on a list at its top counts as one. */
+/** Lists in a browser have no pull to refresh, so a downward swipe at the list's top does the same. */
 export function PullToRefresh({ refreshing, onRefresh, style, children }: Props) {
   const view = useRef<ViewInstance>(null);
   const refresh = useEffectEvent(() => {

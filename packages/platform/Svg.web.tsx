@@ -5,7 +5,7 @@ import type { SvgProps } from 'react-native-svg';
 
 export type { PathProps, SvgProps } from 'react-native-svg';
 
-/** A browser draws shapes by itself; the library's own ones cost every start a hundredth of its time. */
+/** Uses the browser's own SVG elements, as the library's components take a hundredth of every start. */
 export const Svg = ({ accessible, ...props }: SvgProps): ReactElement =>
   unstable_createElement('svg', accessible ? { role: 'img', ...props } : props);
 

@@ -3,14 +3,14 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
 export type SweepingLightProps = {
-  /** Of the box that the band crosses. */
+  /** The width of the box that the band crosses. */
   width: number;
   colors: readonly [string, string, ...string[]];
-  /** Milliseconds for one pass. */
+  /** Milliseconds of one pass. */
   duration: number;
 };
 
-/** A band of light that crosses its clipping parent from left to right, over and over. */
+/** A band of light that crosses its clipping parent from left to right, again and again. */
 export function SweepingLight({ width, colors, duration }: SweepingLightProps) {
   const [offset] = useState(() => new Animated.Value(-width));
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { SweepingLightProps } from './SweepingLight';
 
-/** Moved by the browser alone, so that a page of placeholders leaves the app's own work its time. */
+/** A CSS animation, so that a page of placeholders doesn't slow the app's own code. */
 export function SweepingLight({ colors, duration }: SweepingLightProps) {
   const look: object = {
     animationDuration: `${duration}ms`,

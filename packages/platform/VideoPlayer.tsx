@@ -6,43 +6,43 @@ import { useIsInFront } from './useIsInFront';
 
 export type VideoHandle = {
   seek: (seconds: number) => void;
-  /** Hands the video to the phone's own full-screen player. */
+  /** Opens the phone's own full-screen player. */
   presentFullScreen: () => void;
 };
 
 export type VideoPlayerProps = {
   ref?: Ref<VideoHandle>;
-  /** Nothing plays without one. */
+  /** Without an address nothing plays. */
   uri?: string;
   /** Shown until the first frame is there. */
   poster?: string;
   resizeMode?: 'contain' | 'cover';
-  /** The video's own when absent. */
+  /** By default that of the video. */
   posterResizeMode?: 'contain' | 'cover';
   muted?: boolean;
   paused?: boolean;
   repeat?: boolean;
-  /** Shows the system's own buttons; for videos that fill the screen. */
+  /** Shows the system's controls; for full-screen videos. */
   controls?: boolean;
   /** Lets the phone dim its screen while the video plays. */
   letsSleep?: boolean;
-  /** How many seconds to load ahead, where the phone's own measure is too much. */
+  /** How many seconds to buffer, where the phone's default is too much. */
   loadAhead?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
   onLoadStart?: () => void;
-  /** The video is known well enough to play. */
+  /** Called when the video can play. */
   onLoad?: () => void;
-  /** The first frame shows. */
+  /** Called when the first frame shows. */
   onReadyForDisplay?: () => void;
-  /** Several times a second, in seconds. */
+  /** Called several times a second, with both values in seconds. */
   onProgress?: (position: number, duration: number) => void;
-  /** Also at the end of each round when the video repeats. */
+  /** Called at the end, and after each round of a repeating video. */
   onEnd?: () => void;
   onError?: () => void;
 };
 
-/** Plays with sound even on a silenced phone, and on no other screen. */
+/** A video player. Its sound plays even on a silenced phone, but only while its screen is in front. */
 export function VideoPlayer({
   ref,
   uri = '',
@@ -86,8 +86,9 @@ export function VideoPlayer({
     else player.play();
   }, [player, repeat, muted, paused, letsSleep, reportsProgress]);
 
-  // It rests while another screen covers it. The phone itself pauses every video while another activity is in front: a
-  // share sheet, a permission, a payment page. One with buttons waits for them, as the shopper may have paused it.
+  // The video pauses while another screen covers it. The phone itself pauses every video while another
+  // activity is in front, such as a share sheet, a permission or a payment page; afterwards it must be
+  // started again. A video with controls isn't, as the shopper may have paused it.
   const playsOn = !paused && !controls;
   useEffect(() => {
     if (!isInFront) player.pause();
@@ -119,7 +120,7 @@ export function VideoPlayer({
         nativeControls={controls}
         fullscreenOptions={NO_SECOND_PLAYER}
         contentFit={resizeMode}
-        // The other kind ignores round corners.
+        // The other surface type ignores rounded corners.
         surfaceType="textureView"
         style={StyleSheet.absoluteFill}
         onFirstFrameRender={() => {
@@ -134,7 +135,7 @@ export function VideoPlayer({
   );
 }
 
-/** What shows the buttons fills the screen already. */
+/** Videos with controls are already full-screen. */
 const NO_SECOND_PLAYER = { enable: false };
 
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -5,14 +5,14 @@ import type { VideoPlayerProps } from './VideoPlayer';
 
 export type { VideoHandle, VideoPlayerProps } from './VideoPlayer';
 
-/** A browser lets no page sound before its first touch: plays in silence then. */
+/** A browser blocks sound before the first touch of a page: then the video plays muted. */
 async function play(video: HTMLVideoElement) {
   try {
     await video.play();
   } catch (error) {
     if ((error as Error).name !== 'NotAllowedError') return;
     video.muted = true;
-    // A browser may refuse that too, and the poster stays.
+    // If a browser also blocks the muted video, the poster stays.
     await video.play().catch(() => {});
   }
 }
@@ -45,7 +45,7 @@ export function VideoPlayer({
     if (!video || !uri) return;
     video.src = uri;
     return () => {
-      // Frees at once what was loaded.
+      // Frees the loaded data at once.
       video.removeAttribute('src');
       video.load();
     };
@@ -60,7 +60,8 @@ export function VideoPlayer({
     else play(video);
   }, [uri, muted, paused]);
 
-  // As on a phone: it rests while another screen covers it, and one with buttons waits for them then.
+  // As on a phone, the video pauses while another screen covers it, and one with controls isn't started
+  // again.
   const playsOn = !paused && !controls;
   useEffect(() => {
     const video = element.current;
@@ -72,7 +73,7 @@ export function VideoPlayer({
     seek: seconds => {
       if (element.current) element.current.currentTime = seconds;
     },
-    // The page's own player fills the phone's screen already.
+    // The app's own player already fills the phone's screen.
     presentFullScreen: () => {},
   }));
 

@@ -3,15 +3,16 @@ import { WebView as NativeWebView, type WebViewProps } from 'react-native-webvie
 
 type Props = WebViewProps & { ref?: Ref<NativeWebView<object>> };
 
-/** A page of the web. */
+/** Shows a web page. */
 export function WebView(props: Props) {
   const [attempt, beginAnew] = useReducer((count: number) => count + 1, 0);
   return (
     <NativeWebView<object>
       key={attempt}
-      // A link that asks for a window of its own would open one that nobody sees.
+      // Opens links for a new window in this view, as the new window would be invisible.
       setSupportMultipleWindows={false}
-      // Short of memory, Android ends the page while another app is in front, and leaves an empty view.
+      // When memory is short, Android ends the page while another app is in front, and the view would stay
+      // empty.
       onRenderProcessGone={beginAnew}
       {...props}
     />

@@ -16,21 +16,21 @@ type Failure = { nativeEvent: { description: string; statusCode?: number } };
 type Props = Pick<ViewProps, 'style' | 'testID'> & {
   ref?: Ref<{ stopLoading: () => void; reload: () => void }>;
   source: { uri: string };
-  /** A frame always runs them. */
+  /** Ignored, as a frame always runs scripts. */
   javaScriptEnabled?: boolean;
-  /** Told where the page goes, by the page itself: a frame doesn't say. */
+  /** Called when the page itself reports a new address, as a frame doesn't. */
   onNavigationStateChange?: (state: { url: string }) => void;
-  /** A browser says itself that a page has crashed. */
+  /** Ignored, as a browser shows a crashed page by itself. */
   onRenderProcessGone?: () => void;
   startInLoadingState?: boolean;
   renderLoading?: () => ReactElement;
-  /** In place of a page that can't be reached. */
+  /** Shown when the page can't be loaded. */
   renderError?: () => ReactElement;
   onError?: (event: Failure) => void;
   onHttpError?: (event: Failure) => void;
 };
 
-/** A frame in the page. It knows what the apps use of the phone's web view. */
+/** A frame with the features of the phone's web view that the apps use. */
 export function WebView({
   ref,
   onNavigationStateChange,
@@ -76,7 +76,7 @@ export function WebView({
   useImperativeHandle(
     ref,
     () => ({
-      // A frame that tells where it goes waits there.
+      // Nothing to stop: a page that reports its address waits by itself.
       stopLoading: () => {},
       reload() {
         setHasFailed(false);

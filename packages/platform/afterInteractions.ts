@@ -1,6 +1,6 @@
-/** Runs `task` once touches and screen changes leave time for it. Returns how to call it off. */
+/** Runs `task` once touches and transitions have ended. Returns the function that cancels it. */
 export function afterInteractions(task: () => void) {
-  // Safari has no idle time to offer.
+  // Safari lacks `requestIdleCallback`.
   if (typeof requestIdleCallback === 'undefined') {
     const timer = setTimeout(task, 50);
     return () => clearTimeout(timer);

@@ -1,4 +1,4 @@
-/** Waits for the work, but no longer than this; the work itself goes on. */
+/** Waits for the work, but at most this long; the work itself continues. */
 export function atMost(milliseconds: number, work: Promise<unknown>) {
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise(resolve => {

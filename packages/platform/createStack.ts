@@ -1,2 +1,2 @@
-/** A stack of screens that moves as the phone's own do. */
+/** A stack of screens with the phone's own transitions. */
 export { createNativeStackNavigator as createStack } from '@react-navigation/native-stack';

@@ -9,7 +9,7 @@ type Layout = {
   children: ReactElement;
 };
 
-/** A browser has no native stack that would move a new screen in. */
+/** Animates a new screen, as a browser has no native stack. */
 function SlideIn({ navigation, options, children }: Layout) {
   const [moves] = useState(() => navigation.getState().index > 0 && options.animation !== 'none');
   return moves ? <View style={styles.entering}>{children}</View> : children;

@@ -7,7 +7,7 @@ const SIDES = { x: ['right', 'left'], y: ['bottom', 'top'] } as const;
 const pointOf = (point: NonNullable<Gradient['start']>) =>
   Array.isArray(point) ? { x: point[0], y: point[1] } : point;
 
-/** The same gradient in CSS; nothing for a slanted one, whose angle depends on the size of its box. */
+/** The gradient as CSS; undefined for a diagonal one, whose angle depends on the size of its box. */
 export function cssGradient({ colors, locations, start, end }: Gradient) {
   const from = pointOf(start ?? { x: 0.5, y: 0 });
   const to = pointOf(end ?? { x: 0.5, y: 1 });

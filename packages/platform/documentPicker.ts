@@ -15,7 +15,7 @@ export type DocumentPickerOptions = {
 
 export type PickedDocument = { uri?: string; size?: number; type?: string; name?: string };
 
-/** One document, or nothing when the shopper cancels. */
+/** Resolves with one document; undefined when the shopper cancels. */
 export async function pickDocument({ type }: DocumentPickerOptions = {}): Promise<PickedDocument | null> {
   const { assets } = await getDocumentAsync({ type: type && [...type], base64: false });
   const document = assets?.[0];

@@ -1,6 +1,6 @@
 import type { ScrollViewProps } from 'react-native';
 
-/** For a scroll view or list: tells when the finger takes hold of it, and when it lets go. */
+/** Handlers for a scroll view or list that report when a finger starts and ends a drag. */
 export const dragHandlers = (start: () => void, end: () => void): ScrollViewProps => ({
   onScrollBeginDrag: start,
   onScrollEndDrag: end,

@@ -1,7 +1,7 @@
 import type { ScrollViewProps } from 'react-native';
 import type { dragHandlers as native } from './dragHandlers';
 
-/** A browser's scroll views know no drag; a wheel that turns is one, too. */
+/** Scroll views in a browser don't report drags. A turn of the mouse wheel counts as one, too. */
 export const dragHandlers: typeof native = (start, end) =>
   ({
     onTouchStart: start,

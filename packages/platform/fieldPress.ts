@@ -1,4 +1,4 @@
 import type { TextInputProps } from 'react-native';
 
-/** What tells a text field that a finger went down on it. */
+/** The props with which a text field reports a touch. */
 export const fieldPress = (onPressIn: TextInputProps['onPressIn']): TextInputProps => ({ onPressIn });

@@ -1,5 +1,5 @@
 import type { TextInputProps } from 'react-native';
 
-/** What tells a text field that a finger went down on it; React Native Web's fields know no `onPressIn`. */
+/** The props with which a text field reports a touch. React Native Web's fields don't support `onPressIn`. */
 export const fieldPress = (onPressIn: TextInputProps['onPressIn']) =>
   ({ onPointerDown: onPressIn }) as TextInputProps;

@@ -3,7 +3,7 @@ import { fileSizeOf } from './localFile';
 
 type Bounds = { maxWidth?: number; maxHeight?: number };
 
-/** Other kinds stay as they are; a moving picture would stand still. */
+/** Other formats aren't changed; an animated picture, for instance, would lose its motion. */
 const FORMATS: Record<string, SaveFormat | undefined> = {
   'image/jpeg': SaveFormat.JPEG,
   'image/heic': SaveFormat.JPEG,
@@ -11,7 +11,7 @@ const FORMATS: Record<string, SaveFormat | undefined> = {
   'image/webp': SaveFormat.WEBP,
 };
 
-/** A copy of the picture that fits within the bounds, or nothing when this device can't make one. */
+/** A copy of the picture that fits within the bounds; undefined if the device can't make one. */
 export async function fitPicture(uri: string, mimeType: string | undefined, bounds: Bounds, quality = 1) {
   const format = FORMATS[mimeType ?? ''];
   if (!format) return null;

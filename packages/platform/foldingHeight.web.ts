@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-/** The height of a section that folds; React Native Web animates no layout, so the browser does. */
+/** The height of a folding section. React Native Web has no layout animations, so CSS animates it. */
 export const foldingHeight = (isOpen: boolean, height: number, duration: number) =>
   ({
     height: isOpen ? height || undefined : 0,

@@ -10,7 +10,7 @@ function ordinal(day: number) {
   return `${day}${ending || 'th'}`;
 }
 
-/** By their Unicode (CLDR) letters; `do` is the day with its ending. */
+/** Formats by their Unicode (CLDR) letters; `do` is the day with its suffix. */
 const FIELDS: Record<string, (date: Date) => string | number | undefined> = {
   yyyy: date => date.getFullYear(),
   MMMM: date => MONTHS[date.getMonth()],
@@ -28,6 +28,6 @@ const FIELDS: Record<string, (date: Date) => string | number | undefined> = {
   a: date => (date.getHours() < 12 ? 'AM' : 'PM'),
 };
 
-/** Writes a moment in the phone's time zone, with English names whatever the phone's language. */
+/** Formats a date in the phone's time zone, in English whatever the phone's language. */
 export const formatDate = (date: Date, pattern: string) =>
   pattern.replace(/yyyy|M{1,4}|do|dd?|EEEE|eee|hh?|mm|a/g, field => String(FIELDS[field]?.(date) ?? field));

@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** Lets a field of many lines grow with its text; the phone's do so by themselves. */
+/** Lets a multi-line field grow with its text. The phone's fields do so by themselves. */
 export const growingField: TextStyle = {};

@@ -1,4 +1,4 @@
 import type { TextStyle } from 'react-native';
 
-/** Lets a field of many lines grow with its text, where the browser can. */
+/** Lets a multi-line field grow with its text, where the browser supports it. */
 export const growingField = { fieldSizing: 'content' } as TextStyle;

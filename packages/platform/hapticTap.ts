@@ -1,8 +1,8 @@
 import { ImpactFeedbackStyle, impactAsync, NotificationFeedbackType, notificationAsync } from 'expo-haptics';
 
-// A device that can't be felt stays still.
+// A device without haptics does nothing.
 
 /** A short medium tap under the finger. */
 export const hapticTap = () => void impactAsync(ImpactFeedbackStyle.Medium).catch(() => {});
-/** What is felt when something has gone off well. */
+/** The vibration for a success. */
 export const hapticSuccess = () => void notificationAsync(NotificationFeedbackType.Success).catch(() => {});

@@ -1,2 +1,2 @@
-/** The window and its safe area as the app starts, so that nothing has to be measured before the first screen. */
+/** The window's size and safe area at the start, so that the first screen needn't wait for a measurement. */
 export { initialWindowMetrics } from 'react-native-safe-area-context';

@@ -3,8 +3,8 @@ import type { NavigationAction, NavigationState, Router } from '@react-navigatio
 let opened = 0;
 
 /**
- * For the router of a stack whose routes have a `getId`: a screen that opens on top leaves those below where they are.
- * By itself the stack pulls up the one with the same id, and "back" no longer passes it.
+ * For the router of a stack whose routes have a `getId`: opening a screen on top leaves those below in place.
+ * By default the stack moves the one with the same id to the top, so that "back" skips its old place.
  */
 export const keepsLowerScreens =
   <State extends NavigationState>() =>
@@ -21,7 +21,7 @@ export const keepsLowerScreens =
       const isInFront = front?.name === name && id === getId({ params: front.params });
       if (isInFront) return router.getStateForAction(state, action, options);
 
-      // An id that no screen has.
+      // A unique id, so that no existing screen matches.
       const routeGetIdList = { ...options.routeGetIdList, [name]: () => `${name}-${++opened}` };
       return router.getStateForAction(state, action, { ...options, routeGetIdList });
     },

@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { useImport } from './useImport';
 
 /**
- * A component whose module is read when it is first drawn. In a browser its code is a file of its own, for which
- * `Outline` stands in; a file that can't be had fails in the component's place, and a retry asks for it again.
+ * A component whose module is loaded when it is first drawn. In a browser its code is a separate file, and
+ * `Outline` shows while it loads. If that fails, the component throws, and a retry loads the file again.
  */
 export function lazyComponent<Name extends string, Props extends object>(
   load: () => Promise<Record<Name, ComponentType<Props>>>,

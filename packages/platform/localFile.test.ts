@@ -2,7 +2,7 @@ import { openLocalFile } from './localFile';
 
 const mockCopied: string[] = [];
 
-// The phone's file system takes well-formed addresses alone.
+// The phone's file system only accepts valid addresses.
 jest.mock('expo-file-system', () => {
   const { Paths } = jest.requireActual('expo-file-system');
   class File {

@@ -1,17 +1,17 @@
 import { platformOS } from './platformOS';
 
-/** What a request sends of a file: the phone names it, a browser holds its bytes. */
+/** A file in a request: the phone sends its address, a browser its bytes. */
 export type FileBody = ArrayBuffer | { uri: string; type: string; name: string };
 
 export type LocalFile = {
   uri: string;
   size: number;
   toBody: (type: string, name: string) => FileBody;
-  /** Ends a copy that was made for the sending. */
+  /** Deletes the copy that was made for the upload. */
   release: () => void;
 };
 
-/** Loaded only when a file is asked for. */
+/** Loaded only when a file is used. */
 const fileSystem = (): typeof import('expo-file-system') => require('expo-file-system');
 
 export async function fileSizeOf(uri: string): Promise<number> {
@@ -27,7 +27,7 @@ const unescaped = (path: string) => {
   }
 };
 
-/** A file of another app is copied under `copyName`: its own address may close before all of it is sent. */
+/** Copies a file of another app under `copyName`, as its own address may expire during the upload. */
 async function findOnAndroid(path: string, copyName: string) {
   const { File, Paths } = fileSystem();
   if (!path.startsWith('content://')) {
@@ -40,7 +40,7 @@ async function findOnAndroid(path: string, copyName: string) {
     try {
       copy.delete();
     } catch {
-      // The system empties this folder when it needs the room.
+      // If that fails, the system deletes the copy when it needs the space.
     }
   };
   return { uri: copy.uri, size: copy.size, release };

@@ -13,14 +13,14 @@ import { fitPicture } from './fitPicture';
 
 export type MediaPickerOptions = {
   mediaType?: 'photo' | 'video' | 'mixed';
-  /** Most items; without one the shopper picks as many as the phone allows. */
+  /** The maximum number of items; without it, there is no limit. */
   selectionLimit?: number;
   /** Larger pictures are scaled to fit. */
   maxWidth?: number;
   maxHeight?: number;
-  /** From 0 to 1, where 1 compresses nothing further. */
+  /** From 0 to 1, which is the best quality. */
   quality?: number;
-  /** Android leaves the quality to its camera app. */
+  /** On Android the camera app decides. */
   videoQuality?: 'low' | 'high';
   cameraType?: 'back' | 'front';
   /** In seconds. */
@@ -49,11 +49,11 @@ const ERROR_CODES: Record<string, ErrorCode | undefined> = {
   ERR_MISSING_CAMERA_PERMISSION: 'permission',
 };
 
-/** The phone's picture library, or the files of a browser's device. */
+/** Opens the phone's picture library, or in a browser the device's files. */
 export const openLibrary = (options: MediaPickerOptions) =>
   answerOf(() => launchImageLibraryAsync(toNative(options)), options);
 
-/** What is captured stays out of the phone's library. */
+/** Opens the camera. Its pictures aren't added to the phone's library. */
 export const openCameraApp = (options: MediaPickerOptions) =>
   answerOf(async () => {
     await requestCameraPermissionsAsync();
@@ -68,7 +68,8 @@ async function answerOf(
     const { canceled, assets } = await launch();
     if (canceled) return { didCancel: true };
     const picked: PickedMedia[] = [];
-    // One after the other: a phone can't hold many photos unpacked. A browser's own picker knows no limit.
+    // One at a time, as a phone can't hold many decoded photos in memory. The limit is applied here, as a
+    // browser's picker has none.
     for (const asset of assets.slice(0, options.selectionLimit || undefined)) {
       picked.push(await fitted(asset, options));
     }

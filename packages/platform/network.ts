@@ -10,12 +10,12 @@ type NetworkRequest = {
 
 type NetworkAnswer = { status: number; text: string };
 
-/** The one way out to the services; tests put their answers in the place of `send`. */
+/** Sends all requests to the services; tests replace `send`. */
 export const network = {
-  /** Resolves with any answer, whatever its status. Fails when none comes. */
+  /** Resolves with any answer, whatever its status; rejects when there is none. */
   send({ method, url, headers, body, signal, timeout }: NetworkRequest): Promise<NetworkAnswer> {
     return new Promise((resolve, reject) => {
-      // Unlike `fetch` it takes a file of the phone by its address, without reading it into memory.
+      // Unlike `fetch`, it can send a file on the phone by its address, without loading it into memory.
       const request = new XMLHttpRequest();
       const abort = () => request.abort();
       const fail = (text: string) => () => reject(new Error(text));

@@ -1,6 +1,6 @@
 import { codegenNativeCommands, type HostInstance, TextInput } from 'react-native';
 
-/** Until the window of a modal that has just shown has the focus, in milliseconds. */
+/** How long the window of a new modal needs to get the focus, in milliseconds. */
 const WINDOW_READY = 200;
 
 const field = codegenNativeCommands<{ focus: (input: HostInstance) => void }>({
@@ -8,8 +8,9 @@ const field = codegenNativeCommands<{ focus: (input: HostInstance) => void }>({
 });
 
 /**
- * For the `onShow` of a modal. Android opens no keyboard for a field that takes the focus before the modal's window has
- * it, as one with `autoFocus` does. Told to take it once more, the field only opens the keyboard.
+ * For the `onShow` of a modal. Android doesn't open the keyboard for a field that gets the focus before the
+ * modal's window has it, as with `autoFocus`. This gives the focused field the focus again, which opens the
+ * keyboard.
  */
 export function openKeyboard() {
   setTimeout(() => {

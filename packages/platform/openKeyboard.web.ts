@@ -1,2 +1,2 @@
-/** A browser needs no telling. */
+/** A browser opens its keyboard by itself. */
 export const openKeyboard = undefined;

@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 
-/** Props for a view that lies behind a modal one: neither screen reader nor keyboard enters it. */
+/** Props for a view behind a modal one, which keep screen readers and the keyboard out of it. */
 export const OUT_OF_REACH: ViewProps = {
   'aria-hidden': true,
   importantForAccessibility: 'no-hide-descendants',

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** For a view that reads every touch itself. */
+/** The style of a view that handles all touches itself. */
 export const ownTouches: ViewStyle = {};

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Else the browser scrolls and zooms the page with the finger, and takes the touch away. */
+/** Otherwise the browser scrolls or zooms the page with the finger, and cancels the touch. */
 export const ownTouches = { touchAction: 'none', userSelect: 'none' } as ViewStyle;

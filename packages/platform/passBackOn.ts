@@ -1,6 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
 
-/** A modal takes each press of the back key for itself; this hands it to the screen beneath. */
+/** Passes a press of the back key from a modal, which takes all of them, to the screen below. */
 export const passBackOn = () => {
   DeviceEventEmitter.emit('hardwareBackPress', { timeStamp: performance.now() });
 };

@@ -1,6 +1,9 @@
 import type { LottieViewProps } from './LottieView';
 
-/** Whether a list has a gap. No animation has one, and the browser's player searches such a list without end. */
+/**
+ * Whether a list in the document has a gap. No valid animation has one, and the browser's player never
+ * finishes reading such a list.
+ */
 const hasGap = (value: unknown): boolean =>
   Array.isArray(value)
     ? value.some(item => item === null || hasGap(item))
@@ -19,7 +22,10 @@ export const addressOf = (source: LottieViewProps['source']) =>
       ? source.uri
       : undefined;
 
-/** An animation's document, fetched if only its address is given; throws when the browser's player can't play it. */
+/**
+ * An animation's document, which is fetched if only its address is given. Throws if the browser's player
+ * can't play it.
+ */
 export async function playableLottie(source: LottieViewProps['source']) {
   const address = addressOf(source);
   const document = (address ? await fetchJson(address) : source) as Record<string, unknown>;

@@ -9,17 +9,17 @@ export type Position = { coords: { latitude: number; longitude: number } };
 
 type Options = {
   enableHighAccuracy: boolean;
-  /** Milliseconds to wait for a fix. */
+  /** How long to wait for a position, in milliseconds. */
   timeout: number;
-  /** How old a fix may be, in milliseconds. */
+  /** The maximum age of a position, in milliseconds. */
   maximumAge: number;
 };
 
-/** Asks the shopper to let the app see where the phone is; "granted" when it may. */
+/** Asks for the permission to read the phone's position; resolves with "granted" when it is given. */
 export const requestPositionPermission = async (): Promise<string> =>
   (await requestForegroundPermissionsAsync()).status;
 
-/** Where the phone is. */
+/** Reads the phone's position. */
 export async function readPosition({ enableHighAccuracy, timeout, maximumAge }: Options): Promise<Position> {
   const known = await getLastKnownPositionAsync({ maxAge: maximumAge });
   if (known) return known;

@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
 
-/** Downloads a picture into the cache; answers whether it is there now. */
+/** Downloads a picture into the cache; resolves with whether that worked. */
 export async function prefetchImage(url: string) {
   try {
     return await Image.prefetch(url);

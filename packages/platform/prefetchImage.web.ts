@@ -1,4 +1,7 @@
-/** Downloads a picture into the cache. The library's own also waits for a frame in which the browser decodes it. */
+/**
+ * Downloads a picture into the cache. Unlike the library's function, it doesn't wait for the browser to
+ * decode it.
+ */
 export const prefetchImage = (url: string) =>
   new Promise<boolean>(resolve => {
     const image = new Image();

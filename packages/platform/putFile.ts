@@ -8,10 +8,10 @@ type Options = {
   timeout: number;
 };
 
-/** Stores a file under a URL. Any answer but success fails, so what resolves is stored. */
+/** Uploads a file to a URL. Rejects on any answer but success. */
 export async function putFile(url: string, file: FileBody, { headers, ...options }: Options): Promise<void> {
   const sent = new Headers(headers);
-  // The phone sends no file without a content type.
+  // The phone can't send a file without a content type.
   if ('uri' in file && !sent.has('Content-Type')) sent.set('Content-Type', file.type);
 
   const { status } = await network.send({

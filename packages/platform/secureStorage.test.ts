@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 const mockEntries = new Map<string, string>();
 let mockWritesLeft = Number.POSITIVE_INFINITY;
 
-/** The phone's store: it refuses odd keys and long values. */
+/** The phone's encrypted storage, which refuses invalid keys and long values. */
 jest.mock('expo-secure-store', () => ({
   getItemAsync: async (key: string) => mockEntries.get(key) ?? null,
   deleteItemAsync: async (key: string) => void mockEntries.delete(key),

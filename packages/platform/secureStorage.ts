@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 
-// The phone's encrypted store takes 2048 bytes a value; a character needs up to 4.
+// The phone's encrypted storage allows 2048 bytes for each value, and a character may take 4.
 const PIECE_LENGTH = 500;
 
 /**
- * What stands under the key itself: a short value, or the number of pieces that hold a long one. The pieces of
- * a new value go into the other set, so that a write cut short leaves the old value whole.
+ * The entry under the key itself: a short value, or the number of pieces of a long one. There are two sets of
+ * pieces: a new value is written to the unused one, so that an interrupted write keeps the old value.
  */
 type Head = { value: string } | { pieces: number; set: 0 | 1 };
 
@@ -55,14 +55,17 @@ async function write(key: string, value: string) {
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** One job after the other: a value is several entries. */
+/** Runs one job at a time, as a value can consist of several entries. */
 function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
   const result = last.then(job);
   last = result.catch(() => {});
   return result;
 }
 
-/** The phone's encrypted store. A record that an older build left in the ordinary store is taken over when it is read. */
+/**
+ * The phone's encrypted storage. A value that an older version left in the ordinary storage is moved here
+ * when it is read.
+ */
 export const secureStorage = {
   getItem: (key: string) =>
     inTurn(async () => {

@@ -1,8 +1,8 @@
 import type { ScrollViewProps, ViewStyle } from 'react-native';
 
 /**
- * For a horizontal list of cards of one width, `interval` apart and `inset` from its ends: lets it rest only where a
- * card begins, and move by one card with each swipe. Its cards take the style `snapCard`.
+ * For a horizontal list of equally wide cards, `interval` apart and `inset` from its ends: each swipe moves
+ * by one card and stops at its edge. The cards need the style `snapCard`.
  */
 export const snapList = (interval: number, _inset: number): ScrollViewProps => ({
   snapToInterval: interval,

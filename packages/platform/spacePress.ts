@@ -1,4 +1,7 @@
 import type { ViewProps } from 'react-native';
 
-/** Props that let the space bar press a check box, radio button, switch or tab; the phone's keyboard does by itself. */
+/**
+ * Props with which the space bar presses a check box, radio button, switch or tab. On the phone it does so by
+ * itself.
+ */
 export const spacePress = (_onPress: () => void): ViewProps => ({});

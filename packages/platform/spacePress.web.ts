@@ -1,8 +1,11 @@
 import type { ViewProps } from 'react-native';
 
-/** Props that let the space bar press a check box, radio button, switch or tab; React Native Web does so for buttons. */
+/**
+ * Props with which the space bar presses a check box, radio button, switch or tab. React Native Web does that
+ * for buttons only.
+ */
 export const spacePress = (onPress: () => void): ViewProps => ({
-  // Some touchables listen to `onKeyDown` themselves and drop another listener.
+  // In the capture phase, as some touchables replace `onKeyDown` by their own.
   onKeyDownCapture(event) {
     const { key, repeat } = event.nativeEvent as unknown as KeyboardEvent;
     if (key !== ' ' || repeat || event.target !== event.currentTarget) return;

@@ -1,8 +1,7 @@
 let silenceLast: (() => void) | undefined;
 
 /**
- * One video sounds at a time: whoever begins silences the one before.
- * Returns how to give the sound back.
+ * Lets only one video play with sound: silences the last one. Returns the function that releases the sound.
  */
 export function takeSound(silence: () => void) {
   silenceLast?.();

@@ -1,6 +1,9 @@
 import { useCallback, useState } from 'react';
 
-/** Hands a failure of asynchronous work to the error boundary above, at the caller's next draw. */
+/**
+ * Returns a function that passes an asynchronous failure to the error boundary above, when the component next
+ * draws.
+ */
 export function useErrorHandler(): (error: unknown) => void {
   const [failure, setFailure] = useState<{ error: unknown } | null>(null);
   if (failure) throw failure.error;

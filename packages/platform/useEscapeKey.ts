@@ -1,2 +1,2 @@
-/** The phone turns a keyboard's Escape into its back key. */
+/** Does nothing, as the phone treats a keyboard's Escape as its back key. */
 export function useEscapeKey(_onEscape: () => void, _isActive = true) {}

@@ -3,12 +3,15 @@ import { useIsInFront } from './useIsInFront';
 
 const listeners: (() => void)[] = [];
 
-// Hears the key's release: React Native Web's modals, which lie on top, do so too and keep it to themselves.
+// On release of the key, as React Native Web's modals do the same, and lie on top: they stop the event.
 const onKeyUp = (event: KeyboardEvent) => {
   if (event.key === 'Escape' && event.isTrusted && !event.isComposing) listeners.at(-1)?.();
 };
 
-/** Calls `onEscape` on the Escape key while `isActive` and the screen is in front; only the newest listener hears it. */
+/**
+ * Calls `onEscape` on the Escape key while `isActive` and the screen is in front; only the newest listener is
+ * called.
+ */
 export function useEscapeKey(onEscape: () => void, isActive = true) {
   const answer = useEffectEvent(onEscape);
   const isListening = useIsInFront() && isActive;

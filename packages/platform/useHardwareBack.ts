@@ -4,8 +4,8 @@ import { platformOS } from './platformOS';
 import { useIsInFront } from './useIsInFront';
 
 /**
- * Calls `onBack` on the phone's back key while `isActive` and the screen is in front; the newest listener is asked
- * first and takes it.
+ * Calls `onBack` on the phone's back key while `isActive` and the screen is in front; only the newest
+ * listener is called.
  */
 export function useHardwareBack(onBack: () => void, isActive = true) {
   const answer = useEffectEvent(onBack);

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useErrorHandler } from './useErrorHandler';
 
-/** The bundler's own promise also holds a module that has arrived already; on the phone all have. */
+/** The bundler's promise also contains the module if it has loaded already, as on the phone all have. */
 type Import<Module> = Promise<Module> & { _result?: Module | Promise<Module> };
 
 /**
- * A module that is read when it is first needed; nothing until it is there. In a browser it is a file of its own: one
- * that can't be had fails in the caller's place.
+ * Loads a module when it is first needed; undefined until then. In a browser it is a separate file, and a
+ * failure to load it is thrown in the component.
  */
 export function useImport<Module>(load: () => Promise<Module>) {
   const [loading] = useState<Import<Module>>(load);

@@ -1,20 +1,20 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, use, useMemo, useSyncExternalStore } from 'react';
 
-/** A screen, as seen by what belongs to it. */
+/** A screen, for the components that belong to it. */
 export type Screen = {
-  /** The shopper sees it. */
+  /** Whether the shopper sees the screen. */
   isInFront: () => boolean;
-  /** Calls `onChange` whenever that may have changed; returns the function that stops it. */
+  /** Calls `onChange` whenever `isInFront` may have changed; returns the function that stops it. */
   follow: (onChange: () => void) => () => void;
 };
 
 const ALWAYS_IN_FRONT: Screen = { isInFront: () => true, follow: () => () => {} };
 
-/** For what lies in a screen that its own navigation knows nothing of, such as the screens of an open store. */
+/** The screen around a navigation container that has its own navigation, such as an open store's. */
 export const OuterScreenContext = createContext(ALWAYS_IN_FRONT);
 
-/** The screen around this; what stands outside all screens is always in front. */
+/** The surrounding screen; outside of all screens, one that is always in front. */
 export function useScreen(): Screen {
   const outer = use(OuterScreenContext);
   const navigation = use(NavigationContext);
@@ -25,7 +25,8 @@ export function useScreen(): Screen {
       isInFront: () => navigation.isFocused() && outer.isInFront(),
       follow(onChange) {
         const stops = [outer.follow(onChange)];
-        // A screen that goes together with the one around it isn't told itself.
+        // Listens to all navigators above, as a screen that leaves together with its parent gets no event
+        // itself.
         for (let at: typeof navigation | undefined = navigation; at; at = at.getParent())
           stops.push(at.addListener('focus', onChange), at.addListener('blur', onChange));
         return () => {
@@ -36,7 +37,7 @@ export function useScreen(): Screen {
   }, [outer, navigation]);
 }
 
-/** Whether the shopper sees the screen around this. */
+/** Whether the shopper sees the surrounding screen. */
 export function useIsInFront(): boolean {
   const { follow, isInFront } = useScreen();
   return useSyncExternalStore(follow, isInFront, isInFront);

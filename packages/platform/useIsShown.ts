@@ -1,6 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** A function that tells whether the component is still there: ask it before acting on a late answer. */
+/**
+ * Returns a function that tells whether the component is still mounted. Call it before acting on a late
+ * answer.
+ */
 export function useIsShown(): () => boolean {
   const isShown = useRef(false);
 

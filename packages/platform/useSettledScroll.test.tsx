@@ -11,7 +11,7 @@ const List = ({ useSettled, onSettle }: Props) => (
   <ScrollView testID="list" {...useSettled(({ contentOffset }) => onSettle(contentOffset.x))} />
 );
 
-// One swipe, with the events that each platform sends for it. A browser's may pause while the finger does.
+// One swipe, with the events of each platform. In a browser they may pause with the finger.
 it.each([
   {
     name: 'phone',

@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useRef } from 'react';
 import type { useSettledScroll as useNative } from './useSettledScroll';
 
-/** Longer than a scroll stands still between two of its events. */
+/** In ms; longer than the pause between two events of one scroll. */
 const REST_MS = 150;
 
-/** A browser's scroll views don't tell when a swipe has run out. */
+/** Scroll views in a browser don't report the end of a swipe. */
 export function useSettledScroll(onSettle: Parameters<typeof useNative>[0]): ReturnType<typeof useNative> {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

@@ -1,11 +1,11 @@
 export type WebPage = {
   readonly address: string;
   load: (address: string) => void;
-  /** Saves a file, while the page stays. */
+  /** Downloads a file without leaving the page. */
   download: (address: string) => void;
-  /** Tells when the shopper turns to another app or tab; returns the function that stops it. */
+  /** Calls `listener` when the shopper turns to another app or tab; returns the function that stops it. */
   onHidden: (listener: () => void) => () => void;
 };
 
-/** The page that a store's own web site draws the app in; null wherever the phone app runs. */
+/** The web page of a store's own site in which the app runs; null in the phone app. */
 export const webPage = null as WebPage | null;

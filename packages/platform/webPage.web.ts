@@ -6,7 +6,7 @@ const page: WebPage = {
     return window.location.href;
   },
   load(address) {
-    // An address that differs in nothing, or in its "#" alone, would not load anything.
+    // Assigning the same address, or one with only another "#", loads nothing.
     if (address === window.location.href) window.location.reload();
     else window.location.assign(address);
   },

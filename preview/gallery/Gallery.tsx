@@ -7,7 +7,7 @@ import { SECTIONS } from './sections';
 const query = new URLSearchParams(location.search);
 const wanted = query.get('entry');
 
-/** This page's address with some of its parameters changed. */
+/** The page's address with some parameters changed. */
 function address(changes: Record<string, string | null>) {
   const next = new URLSearchParams(query);
   for (const [name, value] of Object.entries(changes)) {
@@ -17,7 +17,10 @@ function address(changes: Record<string, string | null>) {
   return `?${next}`;
 }
 
-/** `?app=gallery` opens the first section, `&section=…` another, `&entry=…` one entry alone, `&theme=dark` in the dark. */
+/**
+ * `?app=gallery` opens the first section, `&section=…` another one, `&entry=…` a single entry, `&theme=dark`
+ * the dark theme.
+ */
 export function Gallery() {
   const name = query.get('section') ?? Object.keys(SECTIONS)[0] ?? '';
   const [section, setSection] = useState<GallerySection | null>(null);
@@ -74,7 +77,7 @@ function Shown({ entry: { id, title, Component: Entry }, Frame }: ShownProps) {
   );
 }
 
-/** A broken entry tells so in its own place. */
+/** A broken entry shows its error in its own place. */
 class Guard extends Component<{ children: ReactNode }, { error?: Error }> {
   override state: { error?: Error } = {};
 

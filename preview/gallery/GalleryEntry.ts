@@ -1,16 +1,16 @@
 import type { ComponentType, ReactNode } from 'react';
 
-/** One thing to look at: a control, widget or icon family in its main states. */
+/** An entry of the gallery: a control, widget or icon family in its main states. */
 export type GalleryEntry = {
-  /** Stands in the page's address (`?app=gallery&entry=…`) and names the browser journey. */
+  /** The id in the page's address (`?app=gallery&entry=…`), and in the name of the browser journey. */
   id: string;
   title: string;
   Component: ComponentType;
 };
 
-/** What a section's file exports. */
+/** The exports of a section's file. */
 export type GallerySection = {
   ENTRIES: GalleryEntry[];
-  /** Puts each entry inside what its app puts it in: a theme, a host for overlays. */
+  /** Wraps each entry in what its app provides: a theme, and a host for overlays. */
   Frame?: ComponentType<{ children: ReactNode }>;
 };

@@ -17,7 +17,7 @@ import type { GalleryEntry } from './GalleryEntry';
 
 ThemeRegistry.add('teal-store', generateTheme({ primaryColor: '0B7A75' }, 'light'));
 
-/** The same content in each theme: the default ones, and one that a store's colour makes. */
+/** The same content in several themes: the default ones, and one made of a store's colour. */
 function inThemes(Content: ComponentType, themes = ['light', 'dark', 'teal-store']) {
   return () =>
     themes.map(theme => (

@@ -148,7 +148,7 @@ const Leaf = () => (
   <View style={{ width: 12, height: 12, borderRadius: 6, backgroundColor: COLORS.light.positive }} />
 );
 
-/** What a screen draws in every row: here only where the label asks for an icon. */
+/** The element that a screen draws in every row; here it shows only where the label has an icon. */
 const OptionLeaf = ({ item }: { item?: { label?: string | null } }) =>
   item?.label?.includes('<icon>') ? <Leaf /> : null;
 

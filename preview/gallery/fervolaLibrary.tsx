@@ -20,7 +20,7 @@ import type { GalleryEntry } from './GalleryEntry';
 
 export { Frame } from './fervolaOffers';
 
-/** The bars float, and grow with the screen. */
+/** The height of the floating bars, which grow with the screen. */
 const BAR = 40 + scaleSize(60);
 
 function Bars() {

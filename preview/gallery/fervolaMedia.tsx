@@ -15,7 +15,7 @@ export { Frame } from './fervola';
 
 const { default: images, SvgIcon, Ribbon, pin, ...drawings } = icons;
 
-/** White drawings and those that lie on pictures. */
+/** White drawings, and those made for pictures. */
 const ON_DARK = new Set([
   'TickIcon',
   'ChervonRight',

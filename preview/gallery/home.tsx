@@ -12,7 +12,7 @@ export { StorefrontFrame as Frame } from './StorefrontFrame';
 
 const Stack = createNativeStackNavigator();
 
-/** Widgets lead somewhere, so they stand on a screen. */
+/** Wrapped in a screen, as widgets open others. */
 const OnScreen = ({ height, children }: { height: number; children: ReactNode }) => (
   <View style={{ height, marginHorizontal: -16 }}>
     <NavigationContainer>

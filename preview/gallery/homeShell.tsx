@@ -21,7 +21,7 @@ export { Frame } from './store';
 
 const Stack = createNativeStackNavigator();
 
-/** Headers lead somewhere, so they stand on a screen. */
+/** Wrapped in a screen, as headers open others. */
 const OnScreen = ({ height, children }: { height: number; children: ReactNode }) => (
   <View style={{ height, marginHorizontal: -16, overflow: 'hidden' }}>
     <NavigationContainer>

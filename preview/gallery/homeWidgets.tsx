@@ -11,7 +11,7 @@ export { Frame } from './store';
 
 const Stack = createNativeStackNavigator();
 
-/** A feed that says at once that all of its widgets are in sight. */
+/** A feed that reports all its widgets as visible at once. */
 const SEEN = {
   onViewChange(listener: (token: { item: { id: string }; isViewable: boolean }) => void) {
     const timer = setTimeout(() => {

@@ -20,7 +20,7 @@ type ModalProps = { onUpload: (uploaded?: UploadedMedia[]) => void };
 const outcome = (uploaded?: UploadedMedia[]) =>
   uploaded ? (uploaded.length ? `Uploaded ${uploaded.length}` : 'Nothing uploaded') : 'Nothing picked';
 
-/** A screen that takes what the shopper attaches: it mounts the modal for one pick and keeps the ids. */
+/** A screen with attachments: it mounts the modal for each pick, and keeps the ids. */
 function Attachments({ Modal }: { Modal: ComponentType<ModalProps> }) {
   const [isOpen, setIsOpen] = useState(false);
   const [told, setTold] = useState('');

@@ -520,7 +520,7 @@ const Waits = () => (
   </Column>
 );
 
-/** Stands for the bubble that the chat draws around its cards. */
+/** The bubble that the chat draws around its cards. */
 const Bubble = ({ children }: { children: ReactNode }) => {
   const { value } = useTheme();
   return (

@@ -2,7 +2,7 @@ import type { GallerySection } from './GalleryEntry';
 
 type Section = { title: string; load: () => Promise<GallerySection> };
 
-/** Every section is fetched when it is opened, so a section costs nothing to the others. */
+/** Each section is loaded when it is opened, so that it doesn't slow the others. */
 export const SECTIONS: Record<string, Section> = {
   foundation: { title: 'Foundation', load: () => import('./foundation') },
   design: { title: 'Design', load: () => import('./design') },

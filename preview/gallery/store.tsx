@@ -24,7 +24,7 @@ const NO_INSETS = { top: 0, bottom: 0, left: 0, right: 0 };
 
 Session.getInstance().loadFromHeaders(sessionHeaders(SHOPPERS[0] ?? null));
 
-/** For a shopper who is signed in. */
+/** The shopper is signed in. */
 export const Frame = ({ children }: FrameProps) => (
   <SafeAreaInsetsContext value={NO_INSETS}>
     <AppStateContainer>

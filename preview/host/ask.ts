@@ -1,8 +1,8 @@
 import './ask.css';
 
 /**
- * Stands in for a screen outside the app (the host's login, a payment page, another app) with a sheet, and waits
- * for the visitor's choice; leaving the sheet answers nothing.
+ * Shows a sheet in place of a screen outside of the app, such as the host's login, a payment page or another
+ * app, and waits for the visitor's choice. Closing the sheet gives no answer.
  */
 export function ask<Answer>(
   title: string,
@@ -33,7 +33,7 @@ export function ask<Answer>(
   }
 }
 
-/** Leaves the host's screen on top, if there is one. */
+/** Closes the host's top screen, if there is one. */
 export function leaveHostScreen(): boolean {
   const dialog = [...document.querySelectorAll<HTMLDialogElement>('dialog.host-sheet[open]')].at(-1);
   dialog?.close('');

@@ -7,7 +7,7 @@ import { UPI_APPS } from './upiApps';
 
 const nothing = () => {};
 
-/** Plays the host's module that both apps know. */
+/** A stand-in for the host's module that both apps use. */
 export const brenzoModule: BrenzoNativeModule & Required<BrenzoLoginNativeModule> = {
   openLogin: (callback: (session: Awaited<ReturnType<typeof logIn>>) => void) => {
     logIn().then(callback);

@@ -4,7 +4,7 @@ let lastId = 0;
 const MOST_CALLS = 500;
 const calls: HostCall[] = [];
 
-/** Everything that the app asked of its host and its phone, newest first. */
+/** All calls of the app to its host and its phone, newest first. */
 export const hostCalls = (): readonly HostCall[] => calls;
 
 export function noteCall(module: string, name: string, args: unknown[]) {
@@ -19,7 +19,7 @@ export function noteCall(module: string, name: string, args: unknown[]) {
   calls.length = Math.min(calls.length, MOST_CALLS);
 }
 
-/** The same methods, each noting its call first. */
+/** The same methods, each recording its calls. */
 export function noted<Methods extends object>(module: string, methods: Methods): Methods {
   const entries = Object.entries(methods).map(([name, method]) => [
     name,

@@ -15,7 +15,7 @@ export function emitHostEvent<Name extends keyof HostEvents>(name: Name, payload
   DeviceEventEmitter.emit(name, payload);
 }
 
-/** The host shows the dining-out app again, with the session and place as they are by now. */
+/** The host shows the dining-out app again, with the current session and location. */
 export function resumeApp(headers: SessionHeaders = {}) {
   emitHostEvent('FERVOLA_ONRESUME_EVENT', {
     mervanHeaders: { ...sessionHeaders(session.shopper), ...headers },
@@ -40,7 +40,7 @@ async function pay({ cartkey }: Record<string, unknown>) {
   else ask('Payment page', 'This cart could not be paid.', {});
 }
 
-/** Plays the host's module of the dining-out app. */
+/** A stand-in for the host's module of the dining-out app. */
 export const mervanYelvoModule: MervanYelvoNativeModule = {
   unMountActivity: closeApp,
   unMountActivityForced: closeApp,

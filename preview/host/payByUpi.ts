@@ -9,7 +9,7 @@ const tellGateway = (paymentId: string, outcome: string) =>
 
 export const isUpiLink = (url: string) => /^(upi|tez|phonepe|paytm|paytmmp|bhim):/.test(url);
 
-/** A UPI app opens with a payment in it; whoever leaves it has neither paid nor refused. */
+/** Opens a UPI app with a payment. If it is closed, the payment is neither made nor refused. */
 export async function payByUpi(app: string, link: string) {
   const payment = new URLSearchParams(link.split('?')[1]);
   const text = `₹${payment.get('am')} to ${payment.get('pn')}`;
@@ -20,7 +20,7 @@ export async function payByUpi(app: string, link: string) {
 
 type Request = { paymentId: number; payee: string; amount: number; upiId: string };
 
-/** Whoever owns the UPI id that was typed is asked in an app of theirs, as soon as the gateway knows of it. */
+/** Asks the owner of a typed UPI id in their own app, as soon as the gateway has the request. */
 export function answerUpiRequests() {
   const seen = new Set<number>();
   const look = async () => {

@@ -3,7 +3,7 @@ import { SERVICES_ORIGIN } from '../services';
 import { type PreviewApp, settings, storePage } from '../settings';
 import { DEVICE, session, sessionHeaders } from './session';
 
-/** What the host hands to each root when it opens it. */
+/** The props that the host gives to each root. */
 export const ROOT_PROPS: Record<PreviewApp, () => Record<string, unknown>> = {
   gallery: () => ({}),
   store: () => ({ slug: storePage?.slug }),
@@ -40,7 +40,7 @@ export const ROOT_PROPS: Record<PreviewApp, () => Record<string, unknown>> = {
     },
     deeplinkInfo: settings.url,
     mervanFlags: {
-      // Without this variant the app sends table bookings to the host.
+      // With any other variant the app leaves table bookings to the host.
       combinedInventoryXpEnabled: 'Combined-Inv-RN-Default',
       delayedSplashEnabled: true,
       ...Object.fromEntries(settings.flags.map(flag => [flag, true])),

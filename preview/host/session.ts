@@ -4,7 +4,7 @@ import { settings } from '../settings';
 import { ask } from './ask';
 import { PLACES, type Place } from './places';
 
-/** Who is signed in to the host, and where; a login or a chosen place changes it while the app runs. */
+/** The host's current user and location, which a login or a chosen place changes while the app runs. */
 export const session = { shopper: settings.shopper, place: settings.place };
 
 export const DEVICE = {

@@ -1,6 +1,6 @@
 import type { InstalledUpiApp } from '@storefront/shell/host/BrenzoNativeModule';
 
-/** The UPI apps that the preview's phone has, each with a plain letter for an icon. */
+/** The UPI apps on the preview's phone, each with a letter as its icon. */
 export const UPI_APPS: InstalledUpiApp[] = [
   {
     label: 'Google Pay',

@@ -5,7 +5,7 @@ type Props<Value extends string> = {
   onChoose: (value: Value) => void;
 };
 
-/** A few choices side by side, one of them taken. */
+/** A few options side by side, one of them selected. */
 export function Choice<Value extends string>({ label, value, options, onChoose }: Props<Value>) {
   return (
     <fieldset>

@@ -18,9 +18,9 @@ const SHOPPER_NAMES = {
 const PLACE_NAMES = Object.fromEntries(PLACES.map(({ id, areaName, city }) => [id, `${areaName}, ${city}`]));
 const NETWORKS: Record<Network, string> = { normal: 'Normal', slow: 'Slow', failing: 'Failing', off: 'Off' };
 
-/** A phone with the app in it and, beside it, everything that its host decides. */
+/** A phone with the app and, beside it, everything that the host decides. */
 export function Panel() {
-  // The address holds every choice, so that it can be shared and reloaded.
+  // The address contains all choices, so that it can be shared and reloaded.
   const [search, setSearch] = useState(location.search);
   const [starts, setStarts] = useState(0);
   const [network, chooseNetwork] = useNetwork();

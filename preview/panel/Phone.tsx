@@ -2,7 +2,7 @@ import { type RefObject, useState } from 'react';
 
 type Props = { address: string; ref: RefObject<HTMLIFrameElement | null> };
 
-/** The app in a frame of its own, so that it measures a phone's window. */
+/** The app in a frame, so that its window has a phone's size. */
 export function Phone({ address, ref }: Props) {
   const [isInBackground, setInBackground] = useState(false);
   const preview = () => ref.current?.contentWindow?.preview;

@@ -7,7 +7,7 @@ const SOURCES: Record<Source, string> = { host: 'Host', analytics: 'Analytics', 
 const MOST_SHOWN = 200;
 const time = new Intl.DateTimeFormat('en-GB', { timeStyle: 'medium' });
 
-/** What the app told its host and the analytics collector, newest first. */
+/** The app's calls to its host and its events for the collector, newest first. */
 export function SentList({ frame, onStartAfresh }: Props) {
   const [wanted, setWanted] = useState({ host: true, analytics: true, timings: false });
   const shown = useSent(frame)

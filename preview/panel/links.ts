@@ -1,6 +1,6 @@
 import type { PreviewApp } from '../settings';
 
-/** Links worth trying, offered while one is typed. */
+/** Suggestions for the link field. */
 export const LINKS: Record<PreviewApp, string[]> = {
   storefront: [
     'brenzo://doriv/search',

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useState } from 'react';
 import type { HostCall } from '../host/calls';
 import { type AnalyticsEvent, readEvents } from '../services';
 
-/** What comes from where; timings are so many that they drown the rest. */
+/** The source of an entry. Timings are separate, as there are so many of them. */
 export type Source = 'host' | 'analytics' | 'timings';
 
 export type Sent = {
@@ -14,7 +14,7 @@ export type Sent = {
   details: unknown;
 };
 
-/** Looks every second at what the app in the frame has sent by now. */
+/** Reads every second what the app in the frame has sent. */
 export function useSent(frame: RefObject<HTMLIFrameElement | null>): Sent[] {
   const [sent, setSent] = useState<Sent[]>([]);
 

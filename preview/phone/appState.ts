@@ -1,4 +1,6 @@
-/** Leaves the app or returns to it: React Native Web takes a hidden page for an app in the background. */
+/**
+ * Moves the app to the background or back: React Native Web treats a hidden page as an app in the background.
+ */
 export function setInBackground(isInBackground: boolean) {
   Object.defineProperty(document, 'visibilityState', {
     configurable: true,

@@ -6,7 +6,7 @@ type Listener = Parameters<typeof BackHandler.addEventListener>[1];
 
 let listeners: Listener[] = [];
 
-/** Gives the browser the phone's back key, which React Native Web leaves out. */
+/** Adds the phone's back key, which React Native Web lacks. */
 export function installBackKey() {
   BackHandler.addEventListener = (_event, listener) => {
     listeners = [listener, ...listeners];
@@ -20,7 +20,10 @@ export function installBackKey() {
   DeviceEventEmitter.addListener('hardwareBackPress', askListeners);
 }
 
-/** Asks as Android does: what lies on top, then the newest listener first; if none wants it, the app closes. */
+/**
+ * Calls the handlers in Android's order: overlays first, then the newest listener. If none takes the press,
+ * the app closes.
+ */
 export function pressBack() {
   if (leaveHostScreen() || closeModal()) return;
   askListeners({ timeStamp: performance.now() });
@@ -31,7 +34,7 @@ function askListeners({ timeStamp }: { timeStamp: number }) {
   if (!listeners.some(listener => listener(event))) closeApp();
 }
 
-/** A modal of React Native Web hears Escape where the phone's hears the back key, and keeps the event to itself. */
+/** React Native Web's modals close on Escape instead of the back key, and stop the event. */
 function closeModal() {
   let isTaken = true;
   const onUntaken = () => {

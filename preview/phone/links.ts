@@ -8,10 +8,10 @@ type Listener = (event: { url: string }) => void;
 const listeners = new Set<Listener>();
 const KNOWN_SCHEMES = ['http:', 'https:', 'tel:', 'mailto:', 'sms:', 'upi:', 'tez:', 'phonepe:', 'paytmmp:'];
 
-/** Links and the share sheet as a phone has them: other apps are named, never opened. */
+/** Links and the share sheet as on a phone; other apps are named, but never opened. */
 export function installLinks() {
   Object.assign(Linking, {
-    // The host opens the app, not a link of the phone's; the page's own address means nothing to it.
+    // Null, as the host opens the app without a link of the phone's, and the page's own address isn't one.
     getInitialURL: async () => null,
     canOpenURL: async (url: string) => KNOWN_SCHEMES.some(scheme => url.startsWith(scheme)),
     openURL: async (url: string) => {

@@ -6,8 +6,8 @@ type Place = { left: number; top: number };
 let waiting: { node: HTMLElement; callback: Callback }[] = [];
 
 /**
- * Tells all views their places at once. The library measures each in a task of its own, from the view up to the page,
- * which makes a screen of many views lay itself out, and draw itself, again and again.
+ * Measures all views together. The library measures each in its own task, walking up to the page, so that a
+ * screen with many views is laid out and drawn again and again.
  */
 export function measureTogether() {
   Object.assign(UIManager, {
@@ -39,7 +39,7 @@ function tellPlaces() {
   }
 }
 
-/** Where it stands in the window, whatever moves or scales it at the moment. */
+/** The view's position in the window, without its current transforms. */
 function placeOf(node: HTMLElement, known: Map<Element, Place>): Place {
   const before = known.get(node);
   if (before) return before;

@@ -6,7 +6,7 @@ type Answer = 'allowed' | 'unknown';
 const PERMISSION_DENIED = 1;
 const POSITION_UNAVAILABLE = 2;
 
-/** The phone stands at the place that the preview's address names, and asks once whether the app may know. */
+/** Places the phone at the location in the preview's address, and asks for the permission once. */
 export function installPosition() {
   let answer: Answer | undefined;
 

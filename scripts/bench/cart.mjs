@@ -1,12 +1,15 @@
-// In a world of its own, whose network it turns off.
+// Uses its own world, as it switches the network off.
 const STORE =
   '/?app=storefront&panel=none&theme=light&world=presses&url=brenzo://doriv/store/the-leaky-basket';
 const PRESSES = 15;
 const SLOWDOWN = 4;
-/** From a press to the painted count, in ms. */
+/** The limit from a press to the painted number, in ms. */
 const MOST = 100;
 
-/** Runs in the page: puts a product into the cart, then presses plus and minus; tells how long each took to show. */
+/**
+ * Runs in the page: adds a product to the cart, then presses plus and minus. Returns how long each number
+ * took to show.
+ */
 async function pressSteps(presses) {
   const frame = () => new Promise(resolve => requestAnimationFrame(resolve));
   const wait = delay => new Promise(resolve => setTimeout(resolve, delay));
@@ -19,7 +22,7 @@ async function pressSteps(presses) {
 
   const add = await found(() => button('Add to cart'));
   await wait(3000);
-  // The count waits for no answer.
+  // Offline, as the number must not wait for an answer.
   window.preview.network('off');
   add.click();
   const stepper = (await found(() => step('Add'))).parentElement.parentElement;
@@ -30,14 +33,14 @@ async function pressSteps(presses) {
     const began = performance.now();
     step(press % 2 ? 'Remove' : 'Add').click();
     while (stepper.textContent === before) await frame();
-    // This frame shows it, once it is painted.
+    // Waits until this frame has been painted.
     await wait(0);
     times.push(performance.now() - began);
   }
   return times;
 }
 
-/** From a press on plus or minus to the new count, without a network. */
+/** Measures the time from a press on plus or minus to the new number, without a network. */
 export async function pressCount(visit, origin) {
   const expression = `(${pressSteps})(${PRESSES})`;
   const times = await visit(origin + STORE, { before: '', expression, slowdown: SLOWDOWN });

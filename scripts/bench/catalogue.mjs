@@ -4,13 +4,16 @@ import { scrollDown } from './scroll.mjs';
 const STORES = { 20: 'two-drawers', 2000: 'two-thousand-drawers' };
 const ROUNDS = 7;
 const SLOWDOWN = 4;
-/** How much longer the store with the most products may take. */
+/** The limit for the store with the most products, relative to a small one. */
 const MOST = 1.3;
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 const linkTo = store => JSON.stringify(`brenzo://doriv/store/${store}`);
 
-/** Runs in the page: goes from the drawn home to a store; tells how long its first products took to be painted. */
+/**
+ * Runs in the page: opens a store from the home. Returns how long it took until its first products were
+ * painted.
+ */
 async function openStore(link) {
   const frame = () => new Promise(resolve => requestAnimationFrame(resolve));
   const isHomeDrawn = () => document.images.length && [...document.images].every(({ complete }) => complete);
@@ -24,7 +27,7 @@ async function openStore(link) {
   return performance.now() - began;
 }
 
-/** Runs in the page: unfolds what is folded, and tells how long the page is. */
+/** Runs in the page: unfolds all sections, and returns the page's length. */
 async function unfoldSections() {
   for (const heading of document.querySelectorAll('[id^="product_category_"][aria-expanded="false"]'))
     heading.click();
@@ -34,7 +37,9 @@ async function unfoldSections() {
   return page.scrollHeight;
 }
 
-/** How long the phone is busy, from the first letter to the results, with a search that finds every product. */
+/**
+ * How long the phone is busy from the first letter to the results, for a search that matches every product.
+ */
 async function search({ page, devtools }) {
   await page.getByTestId('search-cta').click();
   await page.getByPlaceholder(/^Search /).click();
@@ -49,7 +54,10 @@ async function search({ page, devtools }) {
   return (await busy()) - before;
 }
 
-/** A store with a few products against one with thousands: to its first products, and down to the last. */
+/**
+ * Compares a store with a few products to one with thousands: the time to the first products, and the scroll
+ * to the last.
+ */
 export async function compareCatalogues(openPage, visit, origin) {
   const home = `${origin}/?app=storefront&panel=none&theme=light`;
   const times = {};

@@ -15,7 +15,7 @@ async function lengthenStorefront(route) {
   await route.fulfill({ response, json: answer });
 }
 
-/** The restaurants below the home's own widgets are what goes on and on. */
+/** Repeats the restaurants below the home's own widgets, which have no end. */
 async function lengthenDiningOut(route) {
   if (route.request().postDataJSON()?.operationName !== 'homeListing') return route.continue();
   const response = await route.fetch();
@@ -28,7 +28,7 @@ async function lengthenDiningOut(route) {
   await route.fulfill({ response, json: answer });
 }
 
-/** How each feed is made long, and how high its widgets are on average. */
+/** How to lengthen each feed, and the average height of its widgets. */
 const FEEDS = {
   storefront: { request: /\/api\/v1\/home\?/, lengthen: lengthenStorefront, height: 330 },
   fervola: { request: '**/graphql', lengthen: lengthenDiningOut, height: 380 },

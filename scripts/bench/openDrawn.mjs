@@ -1,4 +1,7 @@
-/** Goes to a home and waits until it stands. A silent network says little of a page that is still at work. */
+/**
+ * Opens a home and waits until it is drawn. Waiting for the network isn't enough, as the page may still be
+ * working.
+ */
 export async function openDrawn(page, address) {
   await page.goto(address);
   await page.waitForFunction(

@@ -27,8 +27,9 @@ const FLAGS = [
 ];
 
 /**
- * A browser for measuring. Playwright hears of every request, message and frame of its pages, which costs the page time,
- * four times as much on a slowed processor; this one is told where to go and asked once.
+ * A browser for measurements. Playwright listens to every request, message and frame of its pages, which
+ * slows them, on a throttled processor by four times as much. This one only gets an address, and is asked
+ * once.
  */
 export async function openQuietBrowser({ executablePath, args }) {
   const profile = mkdtempSync(join(tmpdir(), 'bench-'));
@@ -61,7 +62,7 @@ export async function openQuietBrowser({ executablePath, args }) {
       socket.send(JSON.stringify({ id: last, method, params, sessionId }));
     });
 
-  /** Opens a page as on a phone, with nothing left from an earlier one, and gives what `expression` comes to there. */
+  /** Opens a page like a phone's, with empty storage, and returns the value of `expression` in it. */
   return async function visit(url, { before, expression, slowdown }) {
     const { browserContextId } = await send('Target.createBrowserContext');
     const { targetId } = await send('Target.createTarget', {

@@ -1,9 +1,14 @@
 const STRETCHES = 5;
 const STEP = 800;
-/** Measuring wavers; what grows with all that has gone by would be far above this at the end. */
+/**
+ * Above the noise of measurements; a cost that grows with the scrolled distance would be far higher at the
+ * end.
+ */
 const MOST = 1.3;
 
-/** Runs in the page: scrolls what is in front on by `distance`, a step for every two frames; tells where it stands. */
+/**
+ * Runs in the page: scrolls the front list by `distance`, one step every two frames. Returns its position.
+ */
 async function scrollOn({ distance, step }) {
   let list = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
   while (list.clientHeight < innerHeight / 2 || list.scrollHeight < 2 * list.clientHeight)
@@ -11,20 +16,20 @@ async function scrollOn({ distance, step }) {
   const frame = () => new Promise(resolve => requestAnimationFrame(resolve));
   const end = list.scrollTop + distance;
   let movedAt = performance.now();
-  // What comes page by page may keep the finger waiting.
+  // The scroll may have to wait for the next page.
   while (list.scrollTop < end && performance.now() - movedAt < 3000) {
     const before = list.scrollTop;
     list.scrollTop += step;
     if (list.scrollTop > before) movedAt = performance.now();
     await frame();
     await frame();
-    // The next rows are drawn in the time between.
+    // Leaves time to draw the next rows.
     await new Promise(resolve => setTimeout(resolve, 60));
   }
   return list.scrollTop;
 }
 
-/** Scrolls down a long list: no stretch may cost more than the ones before it. */
+/** Scrolls down a long list: no part may take longer than those before it. */
 export async function scrollDown({ page, devtools }, length) {
   await devtools.send('Performance.enable');
   const measure = async () => {

@@ -4,10 +4,10 @@ import { makeOlder, openOnHermes } from '../phone/openOnHermes.mjs';
 import { HOMES } from '../phone/starts.mjs';
 
 const ROUNDS = 25;
-/** How much longer each app's home may take than the bare root. */
+/** The limit for each app's home, relative to a bare root. */
 const MOST = { Doriv: 3.8, Fervola: 5.7 };
 
-/** The JavaScript of a start on the phone's engine, against a bare root that draws the same texts. */
+/** Compares the JavaScript of a start on the phone's engine to a bare root that draws the same texts. */
 export async function compareStarts() {
   const bundle = await bundleForPhone('scripts/phone/bench.tsx');
   const older = makeOlder(bundle);
@@ -18,7 +18,7 @@ export async function compareStarts() {
     starts.Bare ??= openOnHermes(older, { root: 'Bare', props: { texts: shown }, texts: shown }, {});
   }
 
-  // The fastest: whatever else the machine does only makes a start slower.
+  // Takes the fastest run, as other work on the machine only slows a start.
   const fastest = {};
   for (let round = 0; round < ROUNDS; round++) {
     for (const [root, open] of Object.entries(starts))

@@ -1,23 +1,26 @@
 import { openDrawn } from './openDrawn.mjs';
 import { scrollDown } from './scroll.mjs';
 
-/** Messages in the talk → the store that Nandini has it with. */
+/** The number of messages → the store in Nandini's conversation. */
 const TALKS = { 50: '1908', 10000: '1907' };
 const ROUNDS = 7;
 const SLOWDOWN = 4;
-/** How much longer the longest talk may take. */
+/** The limit for the longest conversation, relative to a short one. */
 const MOST = 1.3;
-/** Some 3,500 messages. */
+/** In pixels, about 3,500 messages. */
 const WAY_BACK = 250_000;
 
 const median = numbers => numbers.toSorted((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-/** Runs in the page: goes from the drawn home to a talk; tells how long its newest message took to be painted. */
+/**
+ * Runs in the page: opens a conversation from the home. Returns how long it took until its newest message was
+ * painted.
+ */
 async function openTalk({ store, count }) {
   const frame = () => new Promise(resolve => requestAnimationFrame(resolve));
   const isHomeDrawn = () => document.images.length && [...document.images].every(({ complete }) => complete);
   while (!isHomeDrawn()) await frame();
-  // The chat has started by then.
+  // By then the chat has started.
   await new Promise(resolve => setTimeout(resolve, 6000));
 
   const began = performance.now();
@@ -28,7 +31,7 @@ async function openTalk({ store, count }) {
   return performance.now() - began;
 }
 
-/** A short talk against a long one: to its newest message, and from there back. */
+/** Compares a short conversation to a long one: the time to its newest message, and the scroll back. */
 export async function compareTalks(openPage, visit, origin) {
   const home = `${origin}/?app=storefront&panel=none&theme=light&user=nandini`;
   const times = {};
@@ -49,7 +52,7 @@ export async function compareTalks(openPage, visit, origin) {
   await openDrawn(opened.page, home);
   const [count, store] = Object.entries(TALKS).at(-1);
   await opened.page.evaluate(openTalk, { store, count });
-  // The next page comes by itself, and makes the talk longer than the screen.
+  // The next page loads by itself, and makes the conversation longer than the screen.
   await opened.page.waitForTimeout(2000);
   console.log(`\nScrolling back through a talk of ${count} messages`);
   const isSteady = await scrollDown(opened, WAY_BACK);

@@ -6,7 +6,7 @@ import { PHONE_BUILD, PREVIEW_BUILD } from '../settings.mjs';
 const FOLDER = 'dist/phone';
 const BUNDLE = `${FOLDER}/index.js`;
 
-/** The bundle for Android as JavaScript that keeps its names, with the local services' addresses. */
+/** Bundles the app for Android as readable JavaScript, with the addresses of the local services. */
 export async function bundleForPhone(entry = 'index.ts') {
   mkdirSync(join(ROOT, FOLDER), { recursive: true });
   const code = await run(

@@ -1,14 +1,14 @@
-// What phone.js needs on Hermes as a program, which has neither timers nor a network.
+// What phone.js needs on the Hermes command-line program, which has neither timers nor a network.
 
-/** `texts` are waited for; `answers` are those of the services to each request, in their order. */
+/** `texts` are the texts to wait for; `answers` are the services' answers to each request, in order. */
 globalThis.prepareHermes = (texts, answers) => {
-  // The phone's newer engine has more built in; of that, a start uses only this.
+  // Of what the phone's newer engine has built in, a start uses only this.
   function at(index) {
     return this[index < 0 ? this.length + index : index];
   }
   for (const { prototype } of [Array, String]) Object.defineProperty(prototype, 'at', { value: at });
 
-  // Timers run in their order, but nobody waits for them: what counts is the work.
+  // Timers run in order, but without their delays, as only the work is measured.
   const runSoon = setTimeout;
   const timers = [];
   let clock = 0;

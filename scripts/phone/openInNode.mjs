@@ -3,13 +3,16 @@ import { setTimeout as wait } from 'node:timers/promises';
 import vm from 'node:vm';
 
 const PHONE = new URL('phone.js', import.meta.url);
-/** For a busy machine; a start takes a second. */
+/** In ms, for a busy machine; a start takes a second. */
 const LONGEST = 30_000;
 
 let errors = [];
 process.on('unhandledRejection', error => errors.push(`rejected: ${error?.stack ?? error}`));
 
-/** Opens a root on the pretended phone until all texts are drawn. Returns what was missing or failed, and the answers. */
+/**
+ * Opens a root on the simulated phone until all texts are drawn. Returns the missing texts and failures, and
+ * the answers.
+ */
 export async function openInNode(bundle, { root, props, texts }) {
   errors = [];
   let shown = [];
@@ -18,7 +21,7 @@ export async function openInNode(bundle, { root, props, texts }) {
   const answers = {};
   const phone = vm.createContext(vm.constants.DONT_CONTEXTIFY);
   vm.runInContext(readFileSync(PHONE, 'utf8'), phone, { filename: 'phone.js' });
-  // The phone's engine has them, too.
+  // The phone's engine has these functions, too.
   Object.assign(phone, { atob, btoa });
   const open = phone.preparePhone({
     later: (callback, delay) => Number(setTimeout(() => isOver || callback(), delay)),
@@ -43,7 +46,7 @@ export async function openInNode(bundle, { root, props, texts }) {
   new vm.Script(bundle, { filename: 'index.js' }).runInContext(phone);
   open(root, props);
   while (missing.length && !errors.length && performance.now() - began < LONGEST) await wait(20);
-  // What is drawn may still fail.
+  // Waits a moment, as the app may still fail after drawing.
   await wait(1000);
   isOver = true;
   return { missing, errors, shown, answers };

@@ -10,7 +10,10 @@ const RUN = '-Xes6-promise -Xes6-proxy -Xmicrotask-queue -gc-alloc-young=0 -gc-i
 
 const read = name => readFileSync(new URL(name, import.meta.url), 'utf8');
 
-/** The last Hermes that comes as a program is older than the phone's: it knows no classes, async functions and block scopes. */
+/**
+ * Converts the bundle for the last Hermes that exists as a program. It is older than the phone's, without
+ * classes, async functions and block scopes.
+ */
 export function makeOlder(bundle) {
   const newer = ['class-properties', 'private-methods', 'classes', 'async-to-generator', 'block-scoping'];
   const { code } = transformSync(bundle, {
@@ -19,11 +22,14 @@ export function makeOlder(bundle) {
     compact: false,
     plugins: newer.map(name => `@babel/plugin-transform-${name}`),
   });
-  // Nor classes of letters, which no start needs.
+  // It also lacks Unicode classes in patterns, which no start needs.
   return code.replace(/\\p\{[\w=]+\}/g, 'x');
 }
 
-/** Compiles a program that opens a root, and returns what runs it once and tells its time until all texts are drawn. */
+/**
+ * Compiles a program that opens a root. Returns a function that runs it once and returns the time until all
+ * texts are drawn.
+ */
 export function openOnHermes(bundle, { root, props, texts }, answers) {
   const file = join(ROOT, 'dist/phone', root);
   writeFileSync(

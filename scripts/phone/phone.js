@@ -1,18 +1,18 @@
-// A pretended phone: what React Native's native side gives to JavaScript, without a screen.
+// A simulated phone: React Native's native side, without a screen.
 
-/** Prepares the engine for the bundle, and returns what opens a root once the bundle has run. */
+/** Prepares the engine for the bundle. Returns the function that opens a root once the bundle has run. */
 globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
   const SCREEN = { width: 390, height: 844 };
   const PLACE = { latitude: 12.9719, longitude: 77.6412, areaName: 'Indiranagar', city: 'Bengaluru' };
 
   function nothing() {}
-  /** A native module; its other methods do nothing. */
+  /** A native module; methods that aren't given do nothing. */
   const native = (known = {}) => {
     const all = { getConstants: () => ({}), addListener: () => ({ remove: nothing }), ...known };
     return new Proxy(all, { get: (_, name) => (name in all || name === 'then' ? all[name] : nothing) });
   };
   const constants = values => native({ getConstants: () => values });
-  // A promise of the engine's own: the bundle brings others.
+  // The engine's own promise, as the bundle installs another one.
   const soon = Promise.resolve.bind(Promise);
 
   const tell = (error, isFatal) => {
@@ -56,7 +56,7 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
     RN$registerCallableModule: (name, module) => {
       callables[name] = module;
     },
-    // Hears of `console.error`, too.
+    // Also called for `console.error`.
     RN$handleException: tell,
     __nativeComponentRegistry__hasComponent: () => true,
   });
@@ -67,7 +67,7 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
       task.callback = task.callback?.(false);
       if (typeof task.callback === 'function') after(work);
     };
-    // Idle work waits until the rest is done.
+    // Idle work runs after the rest.
     after(work, priority === 5 ? 50 : 0);
     return task;
   };
@@ -86,7 +86,10 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
     unstable_getCurrentPriorityLevel: () => 3,
   });
 
-  /** Rough places: lists and measured views only need some to go on. Returns the view's height. */
+  /**
+   * A rough layout, as lists and measured views only need some positions to continue. Returns the view's
+   * height.
+   */
   const layOut = (view, x, y, space) => {
     const { name, props, children } = view;
     const isRow = props.flexDirection === 'row';
@@ -107,7 +110,7 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
 
   let dispatch = nothing;
   const told = {};
-  /** Tells views their places, and collects the texts. */
+  /** Reports the views' positions, and collects their texts. */
   const look = ({ tag, handle, props, children, place }, texts) => {
     if (props.text) texts.push(props.text);
     const key = JSON.stringify(place);
@@ -158,11 +161,11 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
   const measure = (view, callback) => after(callback, 0, ...boundsOf(view), 0, 0);
 
   const sendRequest = (method, url, id, headers, { string: body }, responseType) => {
-    // The rest of a request differs from run to run: times, ids.
+    // Other parts of a request, such as times and ids, differ between runs.
     const key = `${method} ${url.split('?')[0]} ${/"operationName":"\w+"/.exec(body)}`;
     ask({ method, url, headers, body, key }, ({ status, type, text }) => {
       const emit = (event, ...values) => run(call, 'RCTDeviceEventEmitter', 'emit', event, [id, ...values]);
-      // `fetch` reads its answers as blobs; here a blob's id is its text.
+      // `fetch` reads answers as blobs; here a blob's id is its text.
       const blob = { blobId: text, offset: 0, size: text.length, type };
       emit('didReceiveNetworkResponse', status, { 'content-type': type }, url);
       emit('didReceiveNetworkData', responseType === 'blob' ? blob : text);
@@ -201,7 +204,7 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
       multiRemove: (_keys, callback) => after(callback),
     }),
 
-    // The host's own.
+    // The host's own module.
     BrenzoRNModule: native({ getAllUpiIntentAppsInstalledOnDevice: () => soon([]) }),
     MervanYelvoModule: native({
       fetchCurrentLocation: callback => after(callback, 0, PLACE),
@@ -212,7 +215,7 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
       getConnectionQuality: () => soon('good'),
     }),
   };
-  // Of these it is enough that they are there.
+  // Modules that only need to exist.
   const others = `AccessibilityInfo BlobModule DeviceEventManager ExceptionsManager I18nManager KeyboardObserver
     NativeAnimatedModule NativeReactNativeFeatureFlagsCxx SoundManager SourceCode StatusBarManager UIManager
     RNGestureHandlerModule RNSModule RNSVGRenderableModule RNSVGSvgViewModule WebSocketModule`;
@@ -221,7 +224,7 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
   globalThis.__turboModuleProxy = find;
   globalThis.nativeModuleProxy = new Proxy({}, { get: (_, name) => find(name) });
 
-  // Expo's modules, and the class that its libraries build on.
+  // Expo's modules, and the base class of its libraries.
   function shared() {}
   for (const name of ['removeListener', 'emit', 'release', 'play', 'pause']) shared.prototype[name] = nothing;
   shared.prototype.addListener = () => ({ remove: nothing });

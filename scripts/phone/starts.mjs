@@ -33,7 +33,7 @@ export const HOMES = [
   },
 ];
 
-/** How the host opens the apps, and texts of the first screenful; the services' answers are among them. */
+/** How the host opens each app, and texts of its first screen, some of which come from the services. */
 export const STARTS = [
   ...HOMES,
   {

@@ -4,7 +4,7 @@ export type Message = { id: string; type: string; payload: Record<string, unknow
 type Actions = Record<string, Record<string, { uuid: string; actionTimetoken: string }[]>>;
 export type Entry = { timetoken: string; publisher: string; message: Message; actions: Actions };
 
-/** As the realtime service numbers them; messages and presence go without a number. */
+/** The realtime service's numbers for events; messages and presence have none. */
 export const EVENT_TYPES = { message: null, signal: 1, action: 3, presence: null } as const;
 
 export type Event = {
@@ -17,19 +17,19 @@ export type Event = {
 
 const MOST_EVENTS = 1000;
 
-/** What the realtime service holds: each conversation is a channel. */
+/** The data of the realtime service, in which each conversation is a channel. */
 export class Chats {
   readonly history = new Map<string, Entry[]>();
-  /** What the service knows of each user. */
+  /** The service's details about each user. */
   readonly users = new Map<string, Record<string, unknown>>();
   readonly devices = new Map<string, string[]>();
-  /** Tokens from before are refused. */
+  /** Tokens issued before this time are refused. */
   tokensValidFrom = 0;
   private events: Event[] = [];
   private readonly waiting = new Set<() => void>();
   private latest = 0n;
 
-  /** Unique, and never in the order of numbers that lose their last digit. */
+  /** A unique timetoken. Computed as a BigInt, as a number would lose the last digit. */
   timetoken(at = Date.now()) {
     const now = BigInt(at) * 10_000n;
     this.latest = now > this.latest ? now : this.latest + 1n;
@@ -67,7 +67,7 @@ export class Chats {
     return timetoken;
   }
 
-  /** What has happened since, at once or as soon as something does. */
+  /** The events since then, at once or as soon as there is one. */
   async next(
     channels: readonly string[],
     since: string,

@@ -12,24 +12,24 @@ export type Conversation = {
   member: Member;
   shop: ShopSeed;
   blockedBy: Set<string>;
-  /** Until when the shopper has read it, in milliseconds. */
+  /** The time up to which the shopper has read the conversation, in milliseconds. */
   lastReadAt: number;
 };
 
-/** By the id of the shopper's member. */
+/** Conversations by the id of the shopper's participant. */
 const conversations = perWorld(() => new Map<string, Conversation[]>());
 
-/** The shopper who has written with many shops. */
+/** A shopper with conversations in many shops. */
 const TALKATIVE = 'customer-1001';
 const TALKS = 24;
 
-/** The shopper who has hardly stopped writing; slug → messages. */
+/** A shopper with very long conversations; slug → number of messages. */
 const TIRELESS = 'customer-1101';
 const COUNTED: Record<string, number> = { 'two-drawers': 50, 'two-thousand-drawers': 10_000 };
-/** Offers what it sells in the chat. */
+/** A shop that offers its products in the chat. */
 const OFFERS = 'carved-to-order';
 
-/** The shopper as the chat knows them. */
+/** The shopper as a participant of the chat. */
 export function memberOf(c: ServiceContext): Member {
   const shopper = shopperOf(c);
   if (isGuest(shopper)) return { id: `guest-${tidOf(c)}`, name: 'Guest' };
@@ -61,7 +61,7 @@ function seed(world: World, member: Member) {
   seeded[3]?.blockedBy.add('CUSTOMER');
   seeded[4]?.blockedBy.add('STORE');
 
-  // Nobody has written in the last of the open shops yet.
+  // There are no messages yet in the conversation with the last open shop.
   for (const [at, { id, shop }] of seeded.entries()) {
     if (at === TALKS - 1) continue;
     const talk =
@@ -98,7 +98,7 @@ export function findConversation(world: World, id: string) {
   }
 }
 
-/** The one that a signed-in shopper has with the shop, if any. */
+/** The signed-in shopper's conversation with the shop, if there is one. */
 export const conversationAbout = (world: World, shopperId: string, storeId: string) =>
   conversations(world)
     .get(`customer-${shopperId}`)

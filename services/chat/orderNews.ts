@@ -12,7 +12,7 @@ const NEWS: Partial<Record<string, { title: string; text: string }>> = {
   DELIVERED: { title: 'Order delivered', text: 'Your order has arrived.' },
 };
 
-/** Into the talk that the order's shopper has with its shop, if there is one. */
+/** Adds a message to the conversation of the order's shopper with its shop, if there is one. */
 function write(world: World, { owner, order }: Held, type: string, more: Record<string, unknown>) {
   const { id: orderId, storeDetails } = order;
   const conversation = conversationAbout(world, owner, storeDetails.id);
@@ -22,7 +22,7 @@ function write(world: World, { owner, order }: Held, type: string, more: Record<
   chatsOf(world).publish(conversation.id, SERVICE, message);
 }
 
-/** Tells how an order stands, and asks for stars once it has arrived. */
+/** Sends news about an order, and asks for a rating once it has arrived. */
 export function tellOfOrder(world: World, held: Held) {
   const { status: orderStatus, orderType, storeDetails, items } = held.order;
   const news = NEWS[orderStatus];
@@ -33,6 +33,6 @@ export function tellOfOrder(world: World, held: Held) {
   }
 }
 
-/** Shows the seller, in the shopper's name, what the shopper thinks of an order. */
+/** Sends the shopper's review of an order to the seller. */
 export const tellOfReview = (world: World, held: Held, review: Record<string, unknown>) =>
   write(world, held, 'submittedReview', { ...review, senderId: held.owner });

@@ -10,7 +10,9 @@ const LONGEST_POLL = 25_000;
 const listOf = (names = '') => names.split(',').filter(Boolean);
 const done = (c: ServiceContext, data: unknown = {}) => c.json({ status: 200, data });
 
-/** As much of the realtime service's protocol as the chat speaks. A token says who asks, and in which world. */
+/**
+ * The part of the realtime service's protocol that the chat uses. A token contains the user and the world.
+ */
 export const realtime = new Hono<Services>();
 
 const uuidOf = (c: ServiceContext) => readToken(c.req.query('auth'))?.uuid ?? '';
@@ -81,7 +83,7 @@ const historyEntry = ({ message, timetoken, publisher, actions }: Entry) => ({
   actions,
 });
 
-/** Before `start` the newest; else those from `end` on. */
+/** With `start` the newest messages before it, otherwise those from `end` on. */
 function history(c: ServiceContext, channel: string, withActions: boolean) {
   const { start, end = '', max = 100 } = c.req.query();
   const entries = chatsOf(c.get('world'))
@@ -136,7 +138,7 @@ realtime.patch('/v2/objects/:key/uuids/:uuid', async c => {
   return done(c, person(uuidOf(c), custom));
 });
 
-/** Every third seller has the shop open just now; the others left a while ago. */
+/** Every third seller is online; the others were a while ago. */
 const sellerPresence = (id: string) => {
   const isHere = Number(id) % 3 === 0;
   return { online: isHere, lastSeenAt: Date.now() - (isHere ? 5000 : 3 * 3600_000) };

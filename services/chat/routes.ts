@@ -13,7 +13,7 @@ import {
 } from './conversations.ts';
 import { TOKEN_MINUTES, tokenFor } from './tokens.ts';
 
-/** The chat service: who talks with whom. */
+/** The chat service: conversations and participants. */
 export const chat = new Hono<Services>().basePath('/api/v1/chat');
 
 chat.get('/launch', c => {

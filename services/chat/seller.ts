@@ -12,8 +12,8 @@ const ANSWERS = [
 const after = (milliseconds: number, act: () => void) => setTimeout(act, milliseconds).unref();
 
 /**
- * Whoever writes the name of a kind, such as "coupon", gets one; a question about a product brings an offer, and a
- * return its answer.
+ * The seller's answer. The name of a message type, such as "coupon", brings one of that type; a question
+ * about a product brings an offer, and a return request its reply.
  */
 function answerTo({ message: { type, payload } }: Entry, shop: Conversation['shop'], words: string) {
   const wanted = writings(shop)[type === 'text' ? String(payload.text) : type];
@@ -29,7 +29,7 @@ function answerTo({ message: { type, payload } }: Entry, shop: Conversation['sho
   };
 }
 
-/** The seller comes online, gets the message, reads it, types and answers. */
+/** Simulates the seller, who comes online, receives and reads the message, types and answers. */
 export function letSellerAnswer(chats: Chats, { id, shop, blockedBy }: Conversation, entry: Entry) {
   const { timetoken } = entry;
   if (blockedBy.size || shop.standing === 'DELETED') return;

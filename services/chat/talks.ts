@@ -6,12 +6,15 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** What the chat service writes itself. */
+/** The sender of the chat service's own messages. */
 export const SERVICE = 'kivo-chat-server';
 
 type Line = [publisher: string, type: string, payload: Record<string, unknown>];
 
-/** Lines of a talk that ended `ago`, a few minutes apart; those of an earlier day stand a day earlier. */
+/**
+ * A conversation that ended `ago`, with a few minutes between its messages; those of an earlier day are a day
+ * older.
+ */
 function talk(shopper: string, seller: string, days: Line[][], ago: number, unread = 0): Entry[] {
   const now = Date.now();
   const lines = days.flatMap((day, at) =>
@@ -37,7 +40,7 @@ const text = (publisher: string, words: string): Line => [publisher, 'text', { t
 
 const ORDER = { orderId: '730412', orderType: 'PHYSICAL' };
 
-/** A product as the seller offers it in the chat; `more` wins over what the catalogue says. */
+/** A product as the seller offers it in the chat; `more` overrides the catalogue's data. */
 export function offer(shop: ShopSeed, position = 0, more: Record<string, unknown> = {}) {
   const { id, name, productType, images, ...rest } = productRecord(shop, position);
   const { price, discountedPrice, discountPercent } = rest as Record<string, unknown>;
@@ -54,7 +57,7 @@ export function offer(shop: ShopSeed, position = 0, more: Record<string, unknown
   };
 }
 
-/** What the store's side writes besides plain words, by its type. */
+/** Messages of the store's side by type, apart from plain text. */
 export function writings(shop: ShopSeed): Record<string, Line> {
   const seller = shop.id;
   const storeId = shop.id;
@@ -216,7 +219,7 @@ export function longTalk(shop: ShopSeed, shopper: string): Entry[] {
   );
 }
 
-/** The seller offers one of each kind that they sell, in every way that there is; and what no card can show. */
+/** Offers of every kind of product, in all variations, and some that no card can show. */
 export function offersTalk(shop: ShopSeed, shopper: string): Entry[] {
   const seller = shop.id;
   const kinds = shop.products.map((_, at): Line => [seller, 'productShare', offer(shop, at)]);
@@ -273,7 +276,7 @@ export function shortTalk(shop: ShopSeed, shopper: string, at: number): Entry[] 
 
 const A_DAY = 100;
 
-/** As many messages as wished, by their numbers. */
+/** A conversation with any number of messages, which are numbered. */
 export function countedTalk(shop: ShopSeed, shopper: string, count: number): Entry[] {
   const lines = Array.from({ length: count }, (_, at) =>
     text(at % 2 ? shop.id : shopper, `Drawer ${at + 1} of ${count}`),

@@ -5,7 +5,7 @@ export const TOKEN_MINUTES = 60;
 
 type Token = { world: string; uuid: string; at: number };
 
-/** The realtime service's requests carry nothing else that could name the world. */
+/** The token contains the world, as nothing else in the requests of the realtime service could. */
 export const tokenFor = (world: World, uuid: string) =>
   Buffer.from(JSON.stringify({ world: world.name, uuid, at: Date.now() })).toString('base64url');
 

@@ -5,7 +5,7 @@ import { productId, shopWithId } from './catalogue.ts';
 
 const HALF_HOUR = 1800;
 
-/** The first moment of a day here, in seconds since the epoch; `later` counts days. */
+/** The start of a day in the local time zone, in seconds since the epoch; `later` is in days. */
 function midnight(seconds: number, later = 0) {
   const day = new Date(seconds * 1000);
   day.setHours(0, 0, 0, 0);
@@ -15,7 +15,7 @@ function midnight(seconds: number, later = 0) {
 
 const now = () => Date.now() / 1000;
 
-/** From ten to six with a lunch break. */
+/** From 10 to 18, with a lunch break. */
 function freeTimes(date: number) {
   const day = midnight(date);
   return Array.from({ length: 16 }, (_, at) => ({ start: day + 10 * 3600 + at * HALF_HOUR })).filter(

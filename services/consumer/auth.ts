@@ -3,11 +3,11 @@ import { answer, refuse } from '../envelope.ts';
 import { perWorld, type Services } from '../worlds.ts';
 import { accountWith, codesSentOf, openAccount, type Shopper, tidOf } from './shoppers.ts';
 
-/** The code that every number gets. */
+/** The code that is sent to every number. */
 const RIGHT_CODE = '123456';
 const MOBILE = /^[6-9]\d{9}$/;
 
-/** Numbers that signed up and haven't been confirmed by a code yet. */
+/** Numbers that have signed up, but not yet confirmed a code. */
 const unconfirmedOf = perWorld(() => new Set<string>());
 
 export const profileOf = ({ id, token, name, email, mobile }: Shopper) => ({
@@ -56,7 +56,7 @@ auth.post('/signup', async c => {
   if (Object.keys(errors).length) return refuse(c, 400, Object.values(errors)[0] ?? '', { errors });
   const world = c.get('world');
   const known = accountWith(world, mobile);
-  // Until then the details may be sent again, mended or after a lost answer.
+  // Until the number is confirmed, the details can be sent again, corrected or after a lost answer.
   if (known && !unconfirmedOf(world).has(mobile)) return refuse(c, 409, 'This number already has an account');
   const details = { mobile, name: name.trim(), email };
   const { token, ...profile } = profileOf(

@@ -29,7 +29,7 @@ export type Cart = {
   appliedCoupon?: string;
   guestUserDetails?: Guest;
   userDetails?: { name?: string; email?: string };
-  /** Chosen with the last change; for requests that name none. */
+  /** The address of the last change, for requests that don't name one. */
   userAddressId?: string;
 };
 
@@ -37,11 +37,11 @@ const DAY = 86_400;
 const FARTHEST_SLOT = 90 * DAY;
 const now = () => Math.round(Date.now() / 1000);
 
-/** Amounts add up in whole paise. */
+/** Adds in whole paise, to avoid floating-point errors. */
 export const rupees = (amounts: number[]) =>
   amounts.reduce((sum, amount) => sum + Math.round(amount * 100), 0) / 100;
 
-/** What the seller made for one shopper; it stands in no catalogue, nor do its questions. */
+/** A product that the seller made for one shopper. Neither it nor its questions are in the catalogue. */
 function customLine(shop: ShopSeed, { id, itemForm }: Line) {
   const [, key = '', at = ''] = /^custom-(.+)-(\d+)$/.exec(id) ?? [];
   const made = Object.hasOwn(SHARED_CARTS, key) && SHARED_CARTS[key]?.custom?.[Number(at)];
@@ -68,7 +68,7 @@ function customLine(shop: ShopSeed, { id, itemForm }: Line) {
   return { item, status: '', itemForm: answered.length ? answered : undefined };
 }
 
-/** What a line still misses, or what has become of its time. */
+/** What a line still needs, or what happened to its time. */
 function statusOfLine(seed: ProductSeed, questions: { id: string; required: boolean }[], line: Line) {
   if (seed.inCart?.line) return seed.inCart.line;
   if (seed.kind === 'APPOINTMENT') {
@@ -134,7 +134,7 @@ const CLOSED = {
   BLOCKED: 'STORE_BLOCKED',
 };
 
-/** Where the cart goes: to the address asked for, or where the guest lives. */
+/** The cart's delivery address: the requested one, or that of the guest. */
 function deliveryOf(c: ServiceContext, shop: ShopSeed, { guestUserDetails: guest, userAddressId }: Cart) {
   const addressId = c.req.query('userAddressId') ?? userAddressId;
   const addresses = shopperOf(c).addresses.map(address => ({
@@ -160,7 +160,7 @@ const BASE_KM = 3;
 const BASE_FARE = 30;
 const PER_KM = 8.5;
 
-/** As the crow flies, to the tenth. */
+/** The direct distance, to one decimal. */
 function kilometres([lat, lng]: [number, number], place?: { lat: string; lng: string }) {
   if (!place) return BASE_KM;
   const degree = 111.2;
@@ -169,7 +169,7 @@ function kilometres([lat, lng]: [number, number], place?: { lat: string; lng: st
   return Math.round(Math.hypot(north, east) * 10) / 10;
 }
 
-/** Not known before it is clear where the cart goes. */
+/** Unknown until there is an address. */
 function deliveryFee(shop: ShopSeed, delivery: Delivery, sum: number, isWaived: boolean) {
   const { serviceabilityType, place } = delivery;
   if (!serviceabilityType || serviceabilityType === 'UNSERVICEABLE') return undefined;
@@ -204,7 +204,7 @@ function deliveryFee(shop: ShopSeed, delivery: Delivery, sum: number, isWaived: 
   }
 }
 
-/** What the seller asks for besides; of a charge that was lowered the first amount shows, too. */
+/** The seller's further charges; reduced ones include the original amount. */
 const chargesOf = ({ id, charges = [] }: ShopSeed) =>
   charges.map(({ name, parts, waived = 0 }, at) => {
     const value = rupees(Object.values(parts));
@@ -234,7 +234,7 @@ function statusOf(c: ServiceContext, shop: ShopSeed, lines: CartLine[], delivery
   return delivery.serviceabilityType ? 'SELECTED_ADDRESS_UNSERVICEABLE' : 'USER_ADDRESS_NOT_SELECTED';
 }
 
-/** The cart as the server judges it: every line, what it costs, and what is in the way of an order. */
+/** The cart with every line, its bill, and the problems that keep it from being ordered. */
 export function cartView(c: ServiceContext, storeId: string, cart: Cart) {
   const shop = shopWithId(storeId);
   const lines = shop ? cart.cartItems.flatMap(line => lineOf(shop, line)) : [];

@@ -27,12 +27,12 @@ function savedCarts(): [string, Cart][] {
   });
 }
 
-/** By shopper and store. */
+/** Carts by shopper and store. */
 const cartsOf = perWorld(() => new Map(savedCarts()));
 
 const keyOf = (c: ServiceContext, storeId: string) => `${ownerOf(c)} ${storeId}`;
 
-/** The lines behind the key of a link; none for a key that isn't this store's. */
+/** The products of a shared cart by its key; none if the key belongs to another store. */
 function sharedLines(storeId: string, key: string): Line[] | undefined {
   const shop = shopWithId(storeId);
   const shared = Object.hasOwn(SHARED_CARTS, key) ? SHARED_CARTS[key] : undefined;
@@ -43,15 +43,15 @@ function sharedLines(storeId: string, key: string): Line[] | undefined {
   ];
 }
 
-/** What the shopper has in the cart for a store. */
+/** The shopper's cart for a store. */
 export const cartOf = (c: ServiceContext, storeId: string, more?: Pick<Cart, 'userAddressId'>) =>
   cartView(c, storeId, { ...(cartsOf(c.get('world')).get(keyOf(c, storeId)) ?? EMPTY), ...more });
 
-/** An order has been made of it. */
+/** Called when the cart has been ordered. */
 export const emptyCart = (c: ServiceContext, storeId: string) =>
   cartsOf(c.get('world')).delete(keyOf(c, storeId));
 
-/** On another phone of theirs, every shopper takes one more of the first thing in each cart. */
+/** Adds one more of the first product to every cart, as from another phone. */
 export function addOnOtherPhone(world: World) {
   for (const [key, cart] of cartsOf(world)) {
     const [first, ...others] = cart.cartItems;
@@ -117,7 +117,7 @@ function savedCart(c: ServiceContext, storeId: string, cart: Cart) {
   };
 }
 
-/** The latest first; a cursor is the place of the next page. */
+/** The latest carts first; a cursor is the position of the next page. */
 carts.get('/', c => {
   const start = Number(c.req.query('lastPageCursor') || 0);
   const end = start + Number(c.req.query('pageSize') || 10);

@@ -1,7 +1,7 @@
 import type { ProductSeed, ShopSeed } from '../seeds/shopSeed.ts';
 import { SHOPS } from '../seeds/shops.ts';
 
-/** Option values that name an amount: each costs more than the one before it. */
+/** Option values that are quantities: each costs more than the last. */
 const AMOUNT =
   /\d\s?(g|kg|ml|ft|pieces)$|^(Small|Medium|Large|One bar|Three bars|A[234]|Kind|Generous|Ridiculous)$/;
 
@@ -37,7 +37,7 @@ function variantDetails(id: string, { options, notMade, price, off, soldOut }: P
         id: `${id}-${at + 1}`,
         optionValueMap: Object.fromEntries(names.map(name => [name.toLowerCase(), chosen[name]])),
         defaultVariant: at === 0,
-        // The last of many is always the one that has just been sold.
+        // If there are many variants, the last one is sold out.
         available: !soldOut && !(combinations.length > 3 && at === combinations.length - 1),
         ...priced(price && Math.round((price * (1 + steps * 0.6)) / 10) * 10, off),
       };

@@ -7,13 +7,13 @@ import { shopWithId } from './catalogue.ts';
 import { signedInOnly } from './shoppers.ts';
 import { couponsOf } from './storeRecord.ts';
 
-/** What it takes off a sum, to the paisa. */
+/** The discount on an amount, to the paisa. */
 const discountOf = ({ percent = 0, upTo = Number.POSITIVE_INFINITY }: CouponSeed, sum: number) =>
   Math.min(Math.round(sum * percent) / 100, upTo);
 
 const isOpenTo = ({ above = 0 }: CouponSeed, sum: number) => sum >= above;
 
-/** The coupon that the shopper has put on a cart, and why it doesn't hold if it doesn't. */
+/** The coupon on a cart, with the reason if it doesn't apply. */
 export function couponOnCart(shop: ShopSeed, code: string | undefined, sum: number) {
   if (!code) return undefined;
   const coupon = shop.coupons?.find(one => one.code === code.trim());
@@ -27,7 +27,7 @@ export function couponOnCart(shop: ShopSeed, code: string | undefined, sum: numb
   return { code, applied: true, discountAmount: discountOf(coupon, sum), segmentedOffer, freeDelivery };
 }
 
-/** All coupons of a shop for a sum: the one that saves most, the others that hold, and the rest. */
+/** All coupons of a shop for an amount: the best one, other valid ones, and the rest. */
 function groupsOf(shop: ShopSeed, sum: number) {
   const records = couponsOf(shop);
   const offers = (shop.coupons ?? []).map((seed, at) => {
@@ -46,7 +46,7 @@ function groupsOf(shop: ShopSeed, sum: number) {
   };
 }
 
-/** What the cart itself tells of them. */
+/** The coupons in the cart's own answer. */
 export const offersFor = (shop: ShopSeed, sum: number) => ({
   couponsAvailable: Boolean(shop.coupons?.length),
   bestCoupon: groupsOf(shop, sum).bestCoupons.find(({ discountAmount }) => discountAmount > 0),

@@ -11,8 +11,8 @@ const answerOf = (type: 'INTRA' | 'INTER', min: number, max: number) => ({
 });
 
 /**
- * Pincodes of one city share their first three digits. Those of islands and high valleys take longer, and to army posts,
- * which begin with a 9, nobody delivers.
+ * Pincodes of one city share their first three digits. Islands and high valleys take longer; army posts,
+ * which begin with a 9, can't be reached.
  */
 function estimate({ postalCode, cityOnly }: ShopSeed, pincode: string) {
   if (pincode.slice(0, 3) === postalCode.slice(0, 3)) return answerOf('INTRA', 1, 2);
@@ -25,7 +25,7 @@ function deliveryTo(shop: ShopSeed, pincode: string) {
   return { serviceabilityType, ...(!shop.delivery?.hasNoEstimate && time) };
 }
 
-/** An address without a pincode is known by its point on the map. */
+/** For an address without a pincode, the point on the map counts. */
 export const reachOf = (shop: ShopSeed, { postalCode }: { postalCode: string }) =>
   deliveryTo(shop, postalCode || (shop.cityOnly ? '' : '110001')).serviceabilityType;
 

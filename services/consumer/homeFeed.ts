@@ -33,7 +33,7 @@ function productWidget({ world, shopper }: Asker, slug: string, position = 0, si
   };
 }
 
-/** The home calls some states by names of its own. */
+/** The home's own names for some states. */
 const SUB_STATUS: Record<string, string> = {
   INITIATED: 'TXN_IN_PROGRESS',
   TRANSACTION_IN_PROGRESS: 'TXN_IN_PROGRESS',
@@ -78,7 +78,7 @@ const JOINED_LAST = named(
   ...['little-monsoon', 'cocoa-and-clove', 'kahani-books', 'pashm'],
 );
 
-/** The newest stores, a page at a time; the cursor is the place of the next one. */
+/** The newest stores, a page at a time; the cursor is the position of the next page. */
 export function freshStores({ shopper }: Asker, cursor = '') {
   const from = Math.max(0, Number.parseInt(cursor, 10) || 0);
   const next = from + GRID_PAGE;
@@ -451,7 +451,7 @@ const COLLECTIONS: Record<
 };
 
 export function collection(asker: Asker, id: string) {
-  // All that it had is sold.
+  // A collection whose products are all sold.
   if (id === 'last-year') return { widgets: [] };
   const found = Object.hasOwn(COLLECTIONS, id) ? COLLECTIONS[id] : undefined;
   if (!found) return;

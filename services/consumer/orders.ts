@@ -20,13 +20,13 @@ type Line = { item: Item; quantity: number; slot?: unknown; itemForm?: unknown; 
 
 const now = () => Math.round(Date.now() / 1000);
 
-/** Amounts add up in whole paise. */
+/** Adds in whole paise, to avoid floating-point errors. */
 const rupees = (amounts: number[]) =>
   amounts.reduce((sum, amount) => sum + Math.round(amount * 100), 0) / 100;
 
 const questionsOf = (product: ProductRecord) => ('form' in product ? product.form : []);
 
-/** Answers know their question by its id only. */
+/** Answers contain only the id of their question. */
 function formOf(product: ProductRecord, answers: unknown) {
   if (!Array.isArray(answers)) return undefined;
   return answers.map(given => ({ ...questionsOf(product).find(({ id }) => id === given.id), ...given }));
@@ -40,7 +40,7 @@ function orderedLine(shop: ShopSeed, { item, quantity, slot, itemForm, metadata 
     quantity,
     slot,
     metadata: { custom: false, ...metadata },
-    // The answers about what a seller made for one shopper come with their questions.
+    // For a product that was made for one shopper, the answers include their questions.
     form: shop.products[position] ? formOf(productRecord(shop, position), itemForm) : itemForm,
     item: {
       id: item.id,
@@ -52,7 +52,7 @@ function orderedLine(shop: ShopSeed, { item, quantity, slot, itemForm, metadata 
       imageIds: item.images,
       productDuration: item.productDuration,
       confirmationMessage: shop.products[position]?.note,
-      // Every other download lies elsewhere.
+      // Every other download is a link instead of a stored file.
       digitalAssetInfo: item.productType === 'DIGITAL' ? (position % 2 ? asset : link) : undefined,
     },
   };
@@ -110,7 +110,7 @@ export type Order = {
   storeDetails: ReturnType<typeof storeDetails>;
   bill: Bill;
   orderTotal: number;
-  /** Of the last attempt to pay. */
+  /** The transaction of the last attempt to pay. */
   txnId?: string;
   paymentMethod?: string;
   metadata: { appointmentLink?: string; couponDetails?: { code: string } };
@@ -124,7 +124,7 @@ export type Order = {
 type Held = {
   owner: string;
   order: Order;
-  /** The gateway has the money; only then can the order be confirmed. */
+  /** Whether the gateway has the money; only then can the order be confirmed. */
   isPaid: boolean;
 };
 
@@ -229,7 +229,7 @@ function returnOf(items: Order['items'], request: object) {
   };
 }
 
-/** By id. */
+/** Orders by their id. */
 const heldOrders = perWorld(() => new Map(ORDERS.map(seed => [seed.id, seeded(seed)])));
 
 export const ordersOf = (world: World, owner: string) =>
@@ -241,7 +241,7 @@ export const ordersOf = (world: World, owner: string) =>
 const OVER = /^(DELIVERED|PAYMENT_FAILED|CANCELLED)/;
 export const isActive = ({ status }: { status: string }) => !OVER.test(status);
 
-/** One order with who placed it, for the services that take the money for it. */
+/** An order with its shopper, for the payment services. */
 export const heldOrder = (world: World, id: string) => heldOrders(world).get(id);
 
 export function moveOrder(order: Order, status: string, more: object = {}) {
@@ -251,7 +251,7 @@ export function moveOrder(order: Order, status: string, more: object = {}) {
   }
 }
 
-/** The order in the path, if whoever asks may see it: its shopper, or who has its key. */
+/** The order in the path, if the request comes from its shopper or contains its key. */
 function askedFor(c: ServiceContext) {
   const held = heldOrder(c.get('world'), c.req.param('orderId') ?? '');
   const mayRead = held && (held.owner === ownerOf(c) || held.order.orderKey === c.req.query('orderKey'));
@@ -305,7 +305,7 @@ orders.post('/stores/:storeId', async c => {
   const order: Order = {
     id,
     orderKey: `key-${id}`,
-    // Nobody has to pay for a free one.
+    // A free order needs no payment.
     status: cart.bill.finalBillTotal ? 'INITIATED' : 'PENDING',
     orderType: cart.cartType ?? 'PHYSICAL',
     createdAt: now(),
@@ -349,7 +349,7 @@ orders.post('/:orderId/confirm', c => {
   const held = askedFor(c);
   if (!held) return unknown(c);
   if (!held.isPaid) return refuse(c, 409, 'This order has not been paid yet');
-  // Asked again after a lost answer, it tells how the order stands.
+  // A repeated request, as after a lost answer, returns the order's current state.
   if (/INITIATED|TRANSACTION|PAYMENT/.test(held.order.status)) moveOrder(held.order, 'PENDING');
   return answer(c, held.order);
 });
@@ -405,7 +405,7 @@ orderList.get('/', signedInOnly, c => {
   const all = ordersOf(c.get('world'), ownerOf(c)).filter(
     ({ storeDetails }) => !storeId || storeDetails.id === storeId,
   );
-  // The cursor is the last order that was sent, so that a new one moves no page.
+  // The cursor is the last order of a page, so that new orders don't shift the pages.
   const from = 1 + all.findIndex(({ id }) => id === c.req.query('cursor'));
   const page = all.slice(from, from + (Number(c.req.query('pageSize')) || 25));
   const isLast = from + page.length >= all.length;

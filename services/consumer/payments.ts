@@ -8,7 +8,7 @@ import { cartOf } from './carts.ts';
 import { heldOrder } from './orders.ts';
 import { isGuest, ownerOf, shopperOf } from './shoppers.ts';
 
-/** By shopper. */
+/** Saved payment methods by shopper. */
 const savedMethodsOf = perWorld(() => new Map<string, SavedMethodSeed[]>());
 
 function savedMethods(c: ServiceContext): SavedMethodSeed[] {
@@ -18,7 +18,7 @@ function savedMethods(c: ServiceContext): SavedMethodSeed[] {
   return methods;
 }
 
-/** The shopper's order, also a guest's own. */
+/** The order, if it is the shopper's, or the guest's own. */
 function orderOf(c: ServiceContext, id: string) {
   const held = heldOrder(c.get('world'), id);
   return held?.owner === ownerOf(c) ? held : undefined;
@@ -46,7 +46,7 @@ payments.get('/get-methods', c => {
   });
 });
 
-/** Nobody has the id "nobody", whatever the bank. */
+/** Every UPI id exists, except "nobody" at any bank. */
 payments.get('/validate/upi', c => answer(c, !/^nobody@/.test(c.req.query('vpa') ?? '')));
 
 payments.post('/confirm-transaction', c => {

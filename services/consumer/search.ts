@@ -7,7 +7,7 @@ import { coverOf, logoOf } from './storeRecord.ts';
 
 const PAGE = 10;
 
-/** Words of a shop, those that matter most first; a hit ranks by where it is found. */
+/** A shop's searchable texts, the most important first; results are ranked by where they match. */
 const wordsOf = ({ name, sells, city, products }: ShopSeed) => [
   name,
   ...sells,

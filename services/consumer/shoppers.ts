@@ -50,7 +50,7 @@ const accountsOf = perWorld((): Shopper[] =>
   })),
 );
 
-/** No account's token counts any longer. */
+/** Makes the tokens of all accounts invalid. */
 export function endSessions(world: World) {
   for (const account of accountsOf(world)) account.token = `token-${randomUUID()}`;
 }
@@ -58,7 +58,7 @@ export function endSessions(world: World) {
 /** Guests by the `tid` of their session. */
 const guestsOf = perWorld(() => new Map<string, Shopper>());
 
-/** Numbers that were sent a code, by `tid`. */
+/** Numbers to which a code was sent, by `tid`. */
 export const codesSentOf = perWorld(() => new Map<string, string>());
 
 export const accountWith = (world: World, mobile: string) =>
@@ -83,8 +83,8 @@ export const followersOf = (world: World, storeId: string) =>
   accountsOf(world).filter(({ follows }) => follows.includes(storeId)).length;
 
 /**
- * Begins a session when the request has none, as its first answer tells. One device gets one, however many requests
- * it sends before the first answer.
+ * Starts a session when the request has none, and returns it with the first answer. A device gets only one,
+ * however many requests it sends before that answer.
  */
 export const withSession = createMiddleware<Services>(async (c, next) => {
   const device = c.req.header('deviceId') || randomUUID();
@@ -94,7 +94,7 @@ export const withSession = createMiddleware<Services>(async (c, next) => {
 
 export const tidOf = (c: ServiceContext) => c.req.header('tid') || c.get('ids')?.tid || '';
 
-/** Who asks: an account by its token, else the guest of this session. */
+/** The shopper of a request: an account by its token, otherwise the session's guest. */
 export function shopperOf(c: ServiceContext): Shopper {
   const token = c.req.header('token');
   const account = token && accountsOf(c.get('world')).find(one => one.token === token);
@@ -109,10 +109,10 @@ export function shopperOf(c: ServiceContext): Shopper {
 
 export const isGuest = ({ id }: Shopper) => id === '0';
 
-/** Whose a cart or an order is: an account's, or that of a guest's session. */
+/** The owner of a cart or an order: an account, or a guest's session. */
 export const ownerOf = (c: ServiceContext) => (isGuest(shopperOf(c)) ? `guest ${tidOf(c)}` : shopperOf(c).id);
 
-/** For what only a signed-in shopper may do. */
+/** Refuses requests of guests. */
 export const signedInOnly = createMiddleware<Services>(async (c, next) =>
   isGuest(shopperOf(c)) ? refuse(c, 401, 'Please log in to continue') : next(),
 );

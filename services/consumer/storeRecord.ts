@@ -42,7 +42,7 @@ export const addressOf = ({ locality, city, state, postalCode, at: [lat, lng] }:
   lng,
 });
 
-/** The stories of a shop: one circle for its newest things, one for how they are made. */
+/** A shop's stories: one group about its newest products, one about how they are made. */
 function highlightsOf(shop: ShopSeed) {
   if (shop.products.length < 2 || shop.hasNoPictures) return [];
   const story = (id: string, at: number) => ({
@@ -66,7 +66,7 @@ function highlightsOf(shop: ShopSeed) {
   }));
 }
 
-/** The shop's own page. */
+/** The shop's record for its own page. */
 export function storeRecord(world: World, shop: ShopSeed) {
   const { withinCity, toOthers, tells = 'ANSWER' } = shop.delivery ?? {};
   return {
@@ -136,7 +136,7 @@ export function storeRecord(world: World, shop: ShopSeed) {
   };
 }
 
-/** The shop on cards and rows. */
+/** The shop's record for cards and rows. */
 export function storeSummary(world: World, shopper: Shopper, shop: ShopSeed) {
   const pictures = Array.from({ length: 4 }, (_, at) => {
     const { shows = 'tote' } = shop.products[at % Math.max(1, shop.products.length)] ?? {};
@@ -161,7 +161,7 @@ export function storeSummary(world: World, shopper: Shopper, shop: ShopSeed) {
   };
 }
 
-/** A row of the home, of a collection, of the followed and the recent stores. */
+/** A store's row in the home, a collection, the followed and the recent stores. */
 export const storeRow = (world: World, shopper: Shopper, shop: ShopSeed, type = 'STORE_WIDGET') => ({
   id: shop.id,
   type,

@@ -3,7 +3,7 @@ import { link, widget } from './widgets.ts';
 
 const image = (path: string) => ({ url: path, type: 'IMAGE' });
 
-/** Colour names that the restaurants' records use → colours. */
+/** The colours by the names that restaurants' records use. */
 const COLOURS = {
   text_color_highest_emphasis_inverse: '#FFFFFF',
   text_color_med_emphasis: 'rgba(2, 6, 12, 0.6)',

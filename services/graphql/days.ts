@@ -1,5 +1,5 @@
 const DAY = 24 * 60 * 60 * 1000;
-/** The restaurants' own clock, wherever the services run. */
+/** The restaurants' time zone, wherever the services run. */
 const zone = { timeZone: 'Asia/Kolkata' } as const;
 
 const dateOf = (time: number) => new Intl.DateTimeFormat('en-CA', zone).format(time);

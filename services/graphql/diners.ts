@@ -5,10 +5,10 @@ import { type Booking, firstBookings } from './bookings/Booking.ts';
 import type { Cart } from './carts/Cart.ts';
 import type { Place } from './restaurants.ts';
 
-/** One person's marks, bookings and open carts; whoever isn't signed in shares the guest's. */
+/** A diner's favourites, bookings and open carts; all guests share one record. */
 export type Diner = {
   isLoggedIn: boolean;
-  /** Has bought the membership. */
+  /** Whether the diner has bought the membership. */
   isMember: boolean;
   favourites: Set<string>;
   bookings: Booking[];
@@ -16,12 +16,12 @@ export type Diner = {
   payments: { orderId: string; amount: number; payee: string }[];
 };
 
-/** Who asks, and from where. */
+/** The diner and the location of a request. */
 export type Asker = { diner: Diner; place: Place };
 
 const dinersOf = perWorld(() => new Map<string, Diner>());
 
-/** What diners have paid on the host's page. */
+/** The diners' payments on the host's page. */
 export const diningChargesOf = (world: World) =>
   [...dinersOf(world).values()].flatMap(({ payments }) => payments);
 
@@ -54,7 +54,7 @@ export const askerOf = (c: ServiceContext): Asker => ({
   },
 });
 
-/** A failure as the app reads it: its code and text stand in `extensions`. */
+/** A failure in the form that the app reads, with its code and text in `extensions`. */
 export const failure = (code: string, error: string) =>
   new GraphQLError(error, { extensions: { code, error } });
 

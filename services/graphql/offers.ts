@@ -9,7 +9,7 @@ export type Coupon = {
   cap: number;
   above: number;
   from: string;
-  /** Set for offers of a bank, absent for the app's own. */
+  /** The bank of a bank's offer; missing for the app's own offers. */
   bank?: string;
 };
 
@@ -69,7 +69,7 @@ export function couponOffer({ code, kind, value, cap, above, from }: Coupon) {
   };
 }
 
-/** The membership's extra share of every bill. */
+/** The members' additional discount on every bill, in percent. */
 export const MEMBERS_EXTRA = 10;
 
 export const restaurantOffer = ({ discount }: Restaurant) => ({
@@ -120,7 +120,7 @@ const availability = (label: string, icon: string, color: string, isActive: bool
   isActive,
 });
 
-/** Offers over a tile's picture. */
+/** The offers over a tile's picture. */
 export function offerSummary({ id, discount, isMembersOnly }: Restaurant) {
   const isLater = Number(id) % 4 === 0;
   return {

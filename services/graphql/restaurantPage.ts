@@ -78,7 +78,7 @@ const RIBBON = {
   textBackgroundRight: '#FFFFFF',
 };
 
-/** Deals to book ahead: a card, and the sheet with all of them. */
+/** Deals that can be booked ahead: a card, and the sheet with all of them. */
 function tickets(restaurant: Restaurant) {
   const buy = (ticketId: string, category: string) =>
     link(`buydeal?restaurantId=${restaurant.id}&ticketId=${ticketId}&date=&dealCategory=${category}`, 'Book');

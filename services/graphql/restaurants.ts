@@ -1,4 +1,4 @@
-/** Dishes that the media service can draw; a restaurant's pictures show what it cooks. */
+/** The dishes that the media service can draw; a restaurant's pictures show those on its menu. */
 export type Dish =
   | 'thali'
   | 'curry'
@@ -31,7 +31,7 @@ export type Restaurant = {
   costForTwo: number;
   rating: number;
   ratings: number;
-  /** Per cent off the whole bill when it is paid here. */
+  /** The discount on a bill that is paid in the app, in percent. */
   discount: number;
   highlights: string[];
   isVegetarian: boolean;
@@ -124,7 +124,7 @@ export const RESTAURANTS: Restaurant[] = ROWS.map((row, at) => {
     name,
     city,
     locality,
-    // Spread over the neighbourhood, so that no two stand at the same distance.
+    // Spread over the neighbourhood, so that all distances differ.
     latitude: latitude + ((at % 5) - 2) * 0.0028,
     longitude: longitude + ((at % 7) - 3) * 0.0021,
     cuisines,
@@ -147,7 +147,7 @@ export const restaurantOf = (id: unknown) => byId.get(String(id));
 export type Place = { latitude: number; longitude: number };
 
 const KM_PER_DEGREE = 111.2;
-/** Beyond this the app isn't offered. */
+/** The distance from a city within which the app is available. */
 const REACH_KM = 60;
 
 export function distanceKm(from: Place, to: Place) {
@@ -156,7 +156,7 @@ export function distanceKm(from: Place, to: Place) {
   return Math.hypot(north, east);
 }
 
-/** The restaurants of the city that holds the place, nearest first. */
+/** The restaurants of the city around a location, nearest first. */
 export function restaurantsNear(place: Place) {
   return RESTAURANTS.map(restaurant => ({ restaurant, km: distanceKm(place, restaurant) }))
     .filter(({ km }) => km <= REACH_KM)

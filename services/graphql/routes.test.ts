@@ -51,7 +51,10 @@ async function ask(
   return { data: data?.[operation], errors };
 }
 
-/** A misspelt field would reach the app as null, without any error: find it in what the services return. */
+/**
+ * The fields in an answer that the schema lacks: a misspelt one would reach the app as null, without an
+ * error.
+ */
 function strangers(value: unknown, declared: GraphQLOutputType, path: string): string[] {
   const type = getNullableType(declared);
   if (value === null || value === undefined) return [];

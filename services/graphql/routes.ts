@@ -26,7 +26,7 @@ import { payBillLanding } from './payBill.ts';
 import { galleryBase, markUnmarkFavorite, rdpBase } from './restaurantPage.ts';
 import { preSearchLanding, searchExploration, searchSuggestions } from './search.ts';
 
-/** One function for each field of the schema's root, given its arguments and who asks. */
+/** A function for each root field of the schema; it gets the field's arguments and the `Asker`. */
 export const answers = {
   appConfig,
   bookedDealDetail,
@@ -83,5 +83,8 @@ graphqlService.post('/', async c => {
   return c.json({ data, ...(errors && { errors: errors.map(withCode) }) });
 });
 
-/** The stand-in host's payment page pays a cart and hands the answer to the app as "PAYMENT_SUCCESSFUL". */
+/**
+ * The payment page of the simulated host pays a cart, and passes the answer to the app as
+ * "PAYMENT_SUCCESSFUL".
+ */
 graphqlService.post('/payments/:cartId', c => c.json(payCart(dinerOf(c), c.req.param('cartId'))));

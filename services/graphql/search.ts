@@ -12,7 +12,7 @@ const has = (text: string, part: string) => text.toLowerCase().includes(part.toL
 
 const colours = { textColour: 'text_Button_Secondary', bgColour: 'primary_Sub', gradientStyle: null };
 
-/** Cuisines of the city with the number of its restaurants that cook them. */
+/** The city's cuisines, each with its number of restaurants. */
 function cuisinesOf(restaurants: Restaurant[]) {
   const counts = new Map<string, number>();
   for (const cuisine of restaurants.flatMap(({ cuisines }) => cuisines)) {
@@ -21,7 +21,7 @@ function cuisinesOf(restaurants: Restaurant[]) {
   return [...counts];
 }
 
-/** Of the city, with the number of restaurants in each. */
+/** The city's neighbourhoods, each with its number of restaurants. */
 function localitiesOf(restaurants: Restaurant[]) {
   const counts = new Map<string, number>();
   for (const { locality } of restaurants) counts.set(locality, (counts.get(locality) ?? 0) + 1);
@@ -81,7 +81,7 @@ export function searchSuggestions({ str = '', source }: Suggest, { place }: Aske
   return {
     type: 'SUGGESTIONS',
     requestId: requestId(),
-    // Without a list the app says that nothing was found.
+    // Without a list the app says that there are no results.
     data: suggestions.length ? suggestions : null,
   };
 }
@@ -134,7 +134,7 @@ export function preSearchLanding(args: { latitude?: number; longitude?: number }
     longitude: args.longitude ?? asker.place.longitude,
   };
   const top = cuisinesOf(RESTAURANTS)
-    // One line each under a small picture.
+    // Only names that fit on one line below a small picture.
     .filter(([name]) => name.length < 9)
     .sort(([, one], [, other]) => other - one)
     .slice(0, 8);

@@ -10,7 +10,7 @@ const manyOrFew = (count: number) => (count >= 1000 ? `${(count / 1000).toFixed(
 
 const trackingIdOf = ({ id }: Restaurant) => `cid=7${id}~p=1~eid=fervola-${id}~1`;
 
-/** The mark on a paid-for tile. */
+/** The label on an advertised tile. */
 export const adTag = (restaurant: Restaurant) =>
   restaurant.isPromoted
     ? {
@@ -50,7 +50,7 @@ const pictures = (restaurant: Restaurant) => {
   const [first, ...others] = picturesOf(restaurant).map((url, at) =>
     image(url, { id: `${restaurant.id}-${at}`, placeholder: null }),
   );
-  // A few restaurants show themselves moving first.
+  // A few restaurants begin with a video.
   const video = {
     type: 'VIDEO',
     id: `${restaurant.id}-clip`,
@@ -60,7 +60,7 @@ const pictures = (restaurant: Restaurant) => {
   return Number(restaurant.id) % 11 === 0 ? [video, first, ...others] : [first, ...others];
 };
 
-/** A restaurant as every tile shows it. */
+/** A restaurant's data for all tiles. */
 export function tileOf(restaurant: Restaurant, { diner, place }: Asker) {
   const { id, name, locality, city, cuisines, costForTwo, rating, ratings } = restaurant;
   return {
@@ -90,7 +90,7 @@ export function tileOf(restaurant: Restaurant, { diner, place }: Asker) {
 
 export const pageOf = ({ id }: Restaurant) => ({ ...link(`details/${id}`), text: 'MERVANYELVO_REST_DETAIL' });
 
-/** A restaurant among the widgets of a listing. */
+/** A restaurant as a widget of a list. */
 export const listed = (restaurant: Restaurant, asker: Asker, place: number) => ({
   __typename: 'MervanYelvoRestaurant',
   type: 'MervanYelvoRestaurant',

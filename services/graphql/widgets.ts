@@ -23,6 +23,6 @@ export const heading = (title: string, more: object = {}) => ({
   ...more,
 });
 
-/** With the Indian grouping of digits. */
+/** With commas as in India. */
 export const grouped = (amount: number) => amount.toLocaleString('en-IN', { maximumFractionDigits: 2 });
 export const rupees = (amount: number) => `₹${grouped(amount)}`;

@@ -1,6 +1,6 @@
 import { chanceFor } from './art/paint.ts';
 
-/** Small Lottie documents: a mark that pops up while pieces fly, or pieces alone. */
+/** Small Lottie animations: an icon that pops up among flying pieces, or only the pieces. */
 
 type Color = [number, number, number];
 
@@ -54,7 +54,7 @@ const layer = (index: number, shapes: object[], transform: object) => ({
   bm: 0,
 });
 
-/** A line from point to point; a bend makes waves of it. */
+/** A line between points; `bend` turns it into waves. */
 function line(color: Color, width: number, points: number[][], bend = 0) {
   const turns = points.map((_, at) => [at % 2 ? -bend : bend, bend && 30]);
   const path = { c: false, v: points, i: turns.map(([x = 0, y = 0]) => [-x, -y]), o: turns };
@@ -72,7 +72,7 @@ const tick = line(WHITE, 20, [
 
 const INK: Color = [0.16, 0.17, 0.25];
 
-/** An arrow that leaps out of its box. */
+/** An arrow that leaves a box. */
 const share = [
   layer(
     1,
@@ -113,7 +113,7 @@ const share = [
   ),
 ];
 
-/** Pots side by side with something hot in them. */
+/** Steaming pots side by side. */
 const steam = [ORANGE, GREEN, INK].flatMap((color, pot) => {
   const across = 250 + pot * 420;
   const later = pot * 10;

@@ -9,7 +9,10 @@ export type MediaRequest = {
 
 const STEP = /^(?:(?:co|e|w|h|c|r|q|fl|f|dpr|br|g|ar|so|vc|b|l|o)_[^,/]+)(?:,[a-z]+_[^,/]+)*$/;
 
-/** Reads "…/image/upload/w_96,h_96,c_fit/f_webp/v12/IMAGE/kiln/mug-1". Without an upload part, all of it is the id. */
+/**
+ * Parses "…/image/upload/w_96,h_96,c_fit/f_webp/v12/IMAGE/kiln/mug-1". Without an upload part, the whole path
+ * is the id.
+ */
 export function parseMediaPath(path: string): MediaRequest {
   const [, kind = 'image', rest = path] = path.match(/(?:^|\/)(image|video|raw)\/upload\/(.*)$/) ?? [];
   const parts = rest.split('/').filter(Boolean);

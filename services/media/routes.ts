@@ -28,7 +28,7 @@ function ranged(c: ServiceContext, { type, bytes }: Upload) {
   return c.body(bytes.slice(start, end + 1), 206);
 }
 
-/** The clip that the id names, else always the same one; or its first picture. */
+/** The video that the id names, otherwise always the same one; with `still`, its first picture. */
 async function clip(id: string, still: boolean): Promise<Upload> {
   const name =
     CLIPS.find(one => id.includes(one)) ??
@@ -40,7 +40,10 @@ async function clip(id: string, still: boolean): Promise<Upload> {
 const documentNamed = (name: string) =>
   readFile(new URL(`documents/${name}`, import.meta.url), 'utf8').catch(() => undefined);
 
-/** Serves both media hosts and the dining-out app's: pictures at the asked size, clips, animations, documents. */
+/**
+ * Serves both media hosts and the dining-out app's: pictures in the requested size, videos, animations and
+ * documents.
+ */
 export const media = new Hono<Services>();
 
 media.get('/*', async c => {

@@ -4,7 +4,7 @@ import type { Services } from '../worlds.ts';
 
 export type Upload = { type: string; bytes: Uint8Array<ArrayBuffer> };
 
-/** A signed URL is good for one file of the announced kind and length. */
+/** A signed URL accepts a single file with the announced type and length. */
 type Promised = { mediaId: string; contentType: string; contentLength?: number };
 
 const LARGEST = 100 * 1024 * 1024;

@@ -3,15 +3,16 @@ import { createMiddleware } from 'hono/factory';
 import { perWorld, type Services } from '../worlds.ts';
 
 export type Fault = {
-  /** Text that the request's path contains, or "*" for every request. */
+  /** A part of the request's path, or "*" for every request. */
   path: string;
   /**
-   * delay: answers after `value` ms · refuse: never reaches the service · drop: the service acts, its answer is
-   * lost · status: HTTP status `value` · bodyStatus: an envelope whose `statusCode` is `value`
+   * delay: answers after `value` ms · refuse: the request never reaches the service · drop: the service
+   * handles it, but the answer is lost · status: HTTP status `value` · bodyStatus: an answer whose
+   * `statusCode` is `value`
    */
   kind: 'delay' | 'refuse' | 'drop' | 'status' | 'bodyStatus';
   value?: number;
-  /** How many requests it hits; until cleared when absent. */
+  /** The number of requests that it affects; by default all until it is cleared. */
   times?: number;
 };
 
@@ -20,10 +21,10 @@ export const faultsOf = perWorld((): Fault[] => []);
 const applies = (fault: Fault, path: string) =>
   fault.times !== 0 && (fault.path === '*' || path.includes(fault.path));
 
-/** With this code the server reports no error. */
+/** An error with this code isn't reported by the server. */
 const CUT = Object.assign(new Error('Cut on demand'), { code: 'ERR_STREAM_PREMATURE_CLOSE' });
 
-/** Cut after the first byte: a browser quietly repeats a request whose connection closed before any answer. */
+/** Closes the connection after the first byte, as a browser silently repeats a request without any answer. */
 function cutAnswer() {
   const body = new ReadableStream({
     start: controller => controller.enqueue(new TextEncoder().encode('{')),

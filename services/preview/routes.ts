@@ -10,7 +10,7 @@ import { chargesOf } from '../transactions.ts';
 import { resetWorld, type Services } from '../worlds.ts';
 import { type Fault, faultsOf } from './faults.ts';
 
-/** What the preview's panel and the journeys use to steer the services. */
+/** The controls of the services for the preview's panel and the journeys. */
 export const preview = new Hono<Services>();
 
 preview.post('/reset', c => {
@@ -31,7 +31,10 @@ preview.delete('/faults', c => {
   return c.json({ done: true });
 });
 
-/** The seller, the courier or the bank moves an order on: `{ "status": "ACCEPTED" }`, with whatever else changes. */
+/**
+ * Changes an order as the seller, the courier or the bank would: `{ "status": "ACCEPTED" }`, with any other
+ * fields.
+ */
 preview.post('/orders/:id', async c => {
   const held = heldOrder(c.get('world'), c.req.param('id'));
   if (!held) return c.json({ done: false }, 404);
@@ -41,7 +44,7 @@ preview.post('/orders/:id', async c => {
   return c.json({ done: true });
 });
 
-/** A second phone of the same shopper changes what is in the cart. */
+/** Changes the cart as a second phone of the same shopper would. */
 preview.post('/other-phone', c => {
   addOnOtherPhone(c.get('world'));
   return c.json({ done: true });
@@ -52,7 +55,7 @@ preview.post('/end-sessions', c => {
   return c.json({ done: true });
 });
 
-/** The realtime service refuses every token that the chat has by now. */
+/** Makes the realtime service refuse all tokens that the chat has so far. */
 preview.post('/expire-chat-tokens', c => {
   chatsOf(c.get('world')).tokensValidFrom = Date.now();
   return c.json({ done: true });
@@ -60,7 +63,7 @@ preview.post('/expire-chat-tokens', c => {
 
 preview.get('/events', c => c.json(eventsOf(c.get('world'))));
 
-/** What the gateway has charged, for whichever order. */
+/** All charges of the gateway. */
 preview.get('/charges', c => {
   const world = c.get('world');
   return c.json([...chargesOf(world), ...diningChargesOf(world)]);

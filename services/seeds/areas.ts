@@ -1,17 +1,17 @@
-/** A part of a town that the map knows by its streets. */
+/** A part of a town, with its streets. */
 export type AreaSeed = {
   id: string;
   name: string;
   city: string;
   state: string;
-  /** None where the post hasn't given one. */
+  /** Missing where the post office has given none. */
   postalCode?: string;
   lat: number;
   lng: number;
-  /** Streets from west to east, then those from south to north; they repeat with the distance. */
+  /** The streets from west to east, then those from south to north; the names repeat further away. */
   across: readonly string[];
   down: readonly string[];
-  /** Houses that people go by, each some blocks north and east of the middle. */
+  /** Well-known buildings, each some blocks north and east of the centre. */
   houses: readonly { name: string; north: number; east: number }[];
 };
 

@@ -1,4 +1,4 @@
-/** What the consumer service switches on and off; the host app knows it, too. */
+/** The consumer service's feature switches, which the host app gets, too. */
 export const CONFIG_INFO = {
   isNewServicesEnabled: false,
   dorivUnlocked: { enabled: false, storeName: '' },

@@ -1,13 +1,13 @@
 export type OrderSeed = {
   id: string;
-  /** An id of `shoppers.ts`; a guest's without one. */
+  /** An id of `shoppers.ts`; missing for a guest's order. */
   by?: string;
   shop: string;
-  /** Places of the products in the shop's seed, and how many of each. */
+  /** Positions of the products in the shop's seed, with their quantities. */
   lines: [position: number, quantity: number][];
   status: string;
   minutesAgo: number;
-  /** Of the coupon, in rupees. */
+  /** The coupon's discount, in rupees. */
   couponDiscount?: number;
   deliveryFee?: { value: number; finalValue: number };
   paidBy?: 'UPI' | 'CARD' | 'NETBANKING';
@@ -28,7 +28,7 @@ const COURIER = {
   trackInfo: 'https://bluekite.example/track/BK7304',
 };
 
-/** What meera sees on her home, too. */
+/** Orders that Meera also sees on her home. */
 const MEERAS: OrderSeed[] = [
   {
     id: '730412',
@@ -58,7 +58,7 @@ const MEERAS: OrderSeed[] = [
   },
 ];
 
-/** Every state that an order can be in, the latest first. */
+/** Orders in every possible state, the latest first. */
 const STATES: Omit<OrderSeed, 'id'>[] = [
   { shop: 'kiln-and-co', lines: [[0, 1]], status: 'INITIATED', minutesAgo: 1 },
   { shop: 'kiln-and-co', lines: [[1, 1]], status: 'TRANSACTION_FAILED', minutesAgo: 2 },
@@ -220,7 +220,7 @@ const STATES: Omit<OrderSeed, 'id'>[] = [
   })),
 ];
 
-/** Longer ago, so that the list has pages. */
+/** Older orders, so that the list has several pages. */
 const OLDER = Array.from({ length: 30 }, (_, at) => ({
   shop: ['kiln-and-co', 'hilltop-coffee', 'indigo-thread'][at % 3] as string,
   lines: [[at % 2, 1 + (at % 3)]] as OrderSeed['lines'],
@@ -232,7 +232,7 @@ const OLDER = Array.from({ length: 30 }, (_, at) => ({
 export const ORDERS: readonly OrderSeed[] = [
   ...MEERAS.map(order => ({ ...order, by: 'meera' })),
   ...[...STATES, ...OLDER].map((order, at) => ({ ...order, id: String(720_499 - at), by: 'kavita' })),
-  // Everything in it can still be given back.
+  // All items of this order can still be returned.
   {
     id: '730301',
     by: 'farah',

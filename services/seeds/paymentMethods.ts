@@ -2,7 +2,7 @@ export type SavedMethodSeed =
   | { paymentMethodType: 'UPI'; vpa: string; disabled?: boolean; message?: string }
   | {
       paymentMethodType: 'CARD';
-      /** Ends in the card's last digits. */
+      /** Ends with the card's last digits. */
       name: string;
       cardId: string;
       cardScheme: string;
@@ -10,12 +10,12 @@ export type SavedMethodSeed =
       message?: string;
     };
 
-/** By the shopper's id. */
+/** Saved methods by the shopper's id. */
 export const SAVED_METHODS: Record<string, SavedMethodSeed[]> = {
   '1001': [
     { paymentMethodType: 'UPI', vpa: 'meera@okaxis' },
     { paymentMethodType: 'CARD', name: '411111XXXXXX1111', cardId: 'card-visa', cardScheme: 'visa' },
-    // Two cards may end alike.
+    // Two cards with the same last digits.
     { paymentMethodType: 'CARD', name: '652850XXXXXX1111', cardId: 'card-rupay', cardScheme: 'rupay' },
     { paymentMethodType: 'UPI', vpa: 'meera.iyer@ybl', disabled: true },
   ],
@@ -26,7 +26,7 @@ export const SAVED_METHODS: Record<string, SavedMethodSeed[]> = {
 };
 
 type BankSeed = {
-  /** The gateway's. */
+  /** The gateway's code for the bank. */
   bankCode: string;
   bankName?: string;
   name?: string;

@@ -1,4 +1,4 @@
-/** The carts of Nandini, who never finishes her shopping: products by their position in the shop's list. */
+/** The carts of Nandini, who never completes an order: products by their position in the shop's seed. */
 export const SAVED_CARTS: readonly {
   slug: string;
   hoursAgo: number;

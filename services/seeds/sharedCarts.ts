@@ -1,11 +1,11 @@
 import type { QuestionSeed } from './shopSeed.ts';
 
-/** Carts that sellers have put together for a shopper, by the key in their links. */
+/** Carts that sellers have prepared for a shopper, by the key in their links. */
 type SharedCartSeed = {
   shop: string;
   /** Positions in the shop's seed. */
   products: { product: number; quantity: number }[];
-  /** Made for this shopper only. */
+  /** A product that was made for this shopper. */
   custom?: {
     name: string;
     shows: string;
@@ -37,7 +37,7 @@ export const SHARED_CARTS: Readonly<Record<string, SharedCartSeed>> = {
       { name: 'Sparrow, spare', shows: 'blocks', price: 120.5, daysAgo: 0 },
     ],
   },
-  // It has waited until the lesson was somebody else's.
+  // This cart waited too long: the lesson's time was booked by somebody else.
   'lesson-with-basket': {
     shop: 'the-leaky-basket',
     products: [{ product: 9, quantity: 1 }],

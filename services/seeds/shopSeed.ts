@@ -1,4 +1,4 @@
-/** A shop as it is written down in `shops/`; ids, media ids and the wire format are made from it. */
+/** A shop in the format of `shops/`; its ids, media ids and answers are made of it. */
 export type ShopSeed = {
   id: string;
   slug: string;
@@ -17,18 +17,18 @@ export type ShopSeed = {
   rating: number;
   orders: number;
   starSeller?: boolean;
-  /** Delivers within its city only; else across the country. */
+  /** Delivers only within its city; otherwise across the country. */
   cityOnly?: boolean;
   delivery?: DeliverySeed;
-  /** What the seller says of returns, where that is not the usual. */
+  /** The return policy, if it isn't the standard one. */
   returns?: string;
   layout?: 'LIST' | 'GRID' | 'FULL';
-  /** What the cover shows, from `media/art/scene.ts`. */
+  /** The objects on the cover, from `media/art/scene.ts`. */
   cover: string[];
-  /** The seller has uploaded none, neither of the shop nor of its products. */
+  /** The seller has uploaded no pictures, neither of the shop nor of its products. */
   hasNoPictures?: boolean;
   coupons?: CouponSeed[];
-  /** What every order costs besides, by its parts in rupees; `waived` is not asked for just now. */
+  /** Further charges on every order, with their parts in rupees; `waived` ones are currently free. */
   charges?: { name: string; parts: Record<string, number>; waived?: number }[];
   standing?: 'OPEN' | 'ON_VACATION' | 'DISABLED' | 'DELETED' | 'BLOCKED';
   products: ProductSeed[];
@@ -38,13 +38,13 @@ type Fee =
   'FREE_DELIVERY' | 'FREE_DELIVERY_ABOVE_BASE_AMOUNT' | 'FLAT_RATE_DELIVERY' | 'PER_KM_RATE_DELIVERY';
 
 type DeliverySeed = {
-  /** Free when it is missing. */
+  /** The fee within the city; free when it is missing. */
   withinCity?: Fee;
-  /** Free above a sum when it is missing. */
+  /** The fee elsewhere; when it is missing, delivery is free above an amount. */
   toOthers?: Fee;
-  /** What the shop's page tells: the answer for the shopper's own address, or how it delivers in general. */
+  /** The delivery information on the shop's page: for the shopper's own address, in general, or none. */
   tells?: 'ANSWER' | 'GENERAL' | 'NOTHING';
-  /** It delivers, but nobody knows when. */
+  /** The delivery time is unknown. */
   hasNoEstimate?: boolean;
 };
 
@@ -66,51 +66,51 @@ export type QuestionSeed = {
 
 export type ProductSeed = {
   name: string;
-  /** What its picture shows. */
+  /** The objects in the product's picture. */
   shows: string;
-  /** In rupees; without one the seller is asked. */
+  /** In rupees; products without a price are sold on request. */
   price?: number;
-  /** In per cent. */
+  /** The discount in percent. */
   off?: number;
   /** The section of the catalogue. */
   section: string;
   about: string;
-  /** The whole description, where a sentence won't do. */
+  /** The full description, if one sentence isn't enough. */
   html?: string;
-  /** Three when it is missing. */
+  /** The number of pictures, by default three. */
   pictures?: number;
   recommended?: boolean;
   /** Further badges. */
   badges?: string[];
   soldOut?: boolean;
-  /** The first value of each option costs `price`; each later one a fifth more. */
+  /** The first value of each option costs `price`; each further one adds a fifth. */
   options?: Record<string, string[]>;
-  /** The values of a combination that isn't made, in the order of the options. */
+  /** The values of a combination that doesn't exist, in the order of the options. */
   notMade?: string;
   kind?: 'PHYSICAL' | 'DIGITAL' | 'APPOINTMENT' | 'PLAN';
   lasts?: { value: number; unit: 'MINS' | 'DAYS' | 'WEEKS' | 'MONTHS' | 'SESSIONS' };
-  /** Of an appointment: fixed ones when it is missing, any that the shopper proposes, or none that is free. */
+  /** The times of an appointment: fixed ones by default, any that the shopper proposes, or none left. */
   times?: 'FIXED' | 'ANY' | 'BOOKED';
   over?: ('WHATSAPP' | 'G-MEET' | 'ZOOM' | 'PHONE CALL' | 'FORM')[];
-  /** Asked before it is bought. */
+  /** Questions before a purchase. */
   questions?: QuestionSeed[];
-  /** Asked of those who enquire; without a price it is `questions`. */
+  /** Questions for an enquiry; a product without a price uses `questions`. */
   enquiry?: QuestionSeed[];
-  /** What a service consists of. */
+  /** The parts of a service. */
   breakdown?: string[];
-  /** A note for those who have bought it. */
+  /** The seller's note to buyers. */
   note?: string;
   clip?: 'potter' | 'petals' | 'steam';
-  /** What becomes of it, or of the whole cart, once it lies in one. */
+  /** What has happened to the product, or to the whole cart, since it was added. */
   inCart?: {
-    /** Sold out since. */
+    /** The product has sold out. */
     isGone?: boolean;
-    /** The seller has changed it since. */
+    /** The seller has changed the product. */
     hasChanged?: boolean;
-    /** The status of its line, or of the cart. */
+    /** The status of the product's line, or of the cart. */
     line?: string;
     cart?: string;
-    /** Why nobody can pay. */
+    /** Why payments don't work. */
     outage?: string;
   };
 };

@@ -1,7 +1,7 @@
 import type { Address } from '../consumer/shoppers.ts';
 
 export type ShopperSeed = {
-  /** How tests and the preview call them. */
+  /** The shopper's name in tests and in the preview's address. */
   id: string;
   userId: string;
   token: string;
@@ -118,7 +118,7 @@ export const SHOPPERS: readonly ShopperSeed[] = [
     follows: ['kiln-and-co'],
   },
   {
-    // Old addresses, of every kind that can go wrong.
+    // A shopper whose old addresses have all kinds of problems.
     id: 'kabir',
     userId: '1004',
     token: 'token-kabir',
@@ -204,7 +204,7 @@ export const SHOPPERS: readonly ShopperSeed[] = [
     follows: [],
   },
   {
-    // Loves more than one page holds.
+    // A shopper who follows more stores than fit on one page.
     id: 'farah',
     userId: '1102',
     token: 'token-farah',

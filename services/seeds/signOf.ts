@@ -3,5 +3,5 @@ import { SHOPS } from './shops.ts';
 
 const signs = new Map(SHOPS.map(({ slug, name, color }) => [slug, { name, color }]));
 
-/** What stands on a shop's sign; another business is written as its id reads. */
+/** The name on a shop's sign; for an unknown business it is made of the id. */
 export const signOf = (slug: string): Sign => signs.get(slug) ?? { name: slug.replaceAll(/[-_]/g, ' ') };

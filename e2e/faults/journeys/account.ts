@@ -11,13 +11,13 @@ export const ACCOUNT_PAGES: Journey[] = [
     steps: [
       { sees: page => page.locator('input[value="Meera Iyer"]') },
       {
-        // It is sent once the shopper pauses.
+        // The name is sent once the shopper pauses.
         does: inTurn(fill(field('Name'), 'Meera Krishnan'), page => page.waitForTimeout(1800)),
         sees: page => page.locator('input[value="Meera Krishnan"]'),
       },
     ],
     async truth({ page, ask, said }) {
-      // A refused name stays in its field for another try, and the shopper is told.
+      // A refused name stays in its field for another try, with a message.
       if (said.includes('Failed to update the name')) return '';
       const { name } = (await ask('/api/v1/user/profile')).data as { name: string };
       const shown = await field('Name')(page)

@@ -4,10 +4,10 @@ import { button, field, fill, inTurn, press, scrollTo, storefront, text } from '
 const BASKETS = '1930';
 const STORE = 'brenzo://doriv/store/the-leaky-basket';
 
-/** What the cart's header counts is what the server holds. */
+/** The number in the cart's header is the server's. */
 const isInStep: Journey['truth'] = async ({ page, ask }) => {
   let told = '';
-  // A change is told a moment later, and again until it is heard.
+  // A change is sent a moment later, and again until it succeeds.
   for (let tries = 0; tries < 35; tries++) {
     const { data } = (await ask(`/api/v1/stores/${BASKETS}/cart`)) as {
       data: { cartViewData?: { cartItems: { quantity: number }[] } };

@@ -3,7 +3,7 @@ import { button, byTestId, field, fill, inTurn, press, scrollTo, storefront, tex
 
 const LARDER = 'brenzo://doriv/store/the-open-larder';
 
-/** However the order was asked for, it was made once. */
+/** There is exactly one order, however it was requested. */
 export const isOrderedOnce: Journey['truth'] = async ({ ask }) => {
   const { data } = await ask('/api/v2/orders?storeId=1990');
   const { orders } = data as { orders: object[] };

@@ -3,13 +3,13 @@ import { button, byTestId, fill, inTurn, press, text, unless } from './steps.ts'
 
 const fervola = (url: string) => ({ app: 'fervola', url: `dovezuzavozo://${url}` });
 const payButton = text(/^Proceed to pay/);
-/** Below the bookings, which have one each. */
+/** The bill's own button, as the bookings above have one each. */
 const payBill: Sight = page => page.getByText('Pay bill', { exact: true }).filter({ visible: true }).last();
 const redeem = button('Redeem');
 const wholeBill: Sight = page => page.getByRole('radio', { name: 'off the whole bill' });
 const dealBar: Sight = page => page.getByTestId('deal-pay-bar').getByRole('button');
 
-/** A button on one of the host's own pages. */
+/** A button on a page of the host. */
 const onHostPage =
   (title: string, name: string): Sight =>
   page =>

@@ -15,7 +15,7 @@ const payInApp = (page: Page) =>
 const payOnPage = (page: Page) =>
   page.frameLocator('iframe[src*="/gateway/page/"]').getByRole('button', { name: 'Pay', exact: true });
 
-/** Pays an order with the method that `picks` chooses; the shopper says yes at `pay`. */
+/** Pays an order with the method that `picks` selects; the shopper approves the payment at `pay`. */
 const payment = (
   name: string,
   picks: Journey['steps'],
@@ -49,7 +49,7 @@ export const PAYMENTS: Journey[] = [
     'by a UPI app',
     [{ sees: radio('Google Pay') }, { does: press(radio('Google Pay')), sees: payNow }],
     payInApp,
-    // Nobody can pay it again to see how it goes on.
+    // The order can't be paid again to see how the screen goes on.
     { [CONFIRMATION]: { '*': 'the timer says that it goes on asking, and asks until it knows' } },
   ),
   payment(

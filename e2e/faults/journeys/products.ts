@@ -20,9 +20,9 @@ const pickPhoto: Act = async page => {
   await chooser.setFiles('docs/preview.png');
 };
 
-/** The cart is billed when the server holds it, too; what it has refused is gone from both. */
+/** The cart has a bill once the server has its products; refused ones are gone from both sides. */
 const isInCart: Journey['truth'] = async ({ page, ask }) => {
-  // A change is told a moment later, and again until it is heard.
+  // A change is sent a moment later, and again until it succeeds.
   for (let tries = 0; tries < 20; tries++) {
     const { data } = (await ask('/api/v1/stores/1911/cart')) as { data: { cartViewData?: object } };
     if (!!data.cartViewData === (await text('Bill Details')(page).isVisible())) return '';
@@ -33,7 +33,7 @@ const isInCart: Journey['truth'] = async ({ page, ask }) => {
   return 'the server knows another cart than the one on the screen';
 };
 
-/** What was chosen is what the server will bill. */
+/** The server has the selected variant. */
 const hasVariant =
   (storeId: string, variantId: string): Journey['truth'] =>
   async ({ page, ask }) => {

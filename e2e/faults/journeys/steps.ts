@@ -1,9 +1,9 @@
 import type { Page } from 'playwright';
 import type { Act, Journey, Sight } from '../Journey.ts';
 
-// What each journey's steps are made of.
+// The building blocks of the journeys' steps.
 
-/** The one that can be seen: screens below the one in front stay on the page. */
+/** The visible match, as screens below the one in front stay mounted. */
 const shown =
   (sight: Sight): Sight =>
   page =>
@@ -33,7 +33,7 @@ export const inTurn =
     for (const act of acts) await act(page);
   };
 
-/** Who comes by the same way again finds some of it done. */
+/** Skips an action that is already done, as for a shopper who comes by the same way again. */
 export const unless =
   (isDone: Sight, act: Act): Act =>
   async page => {
@@ -42,7 +42,7 @@ export const unless =
 
 export const back: Act = page => page.evaluate(() => window.preview?.back());
 
-/** Scrolls the list under the finger until the element stands in the middle of the screen. */
+/** Scrolls the list in the middle of the screen until the element is there. */
 export const scrollTo =
   (sight: Sight): Act =>
   async page => {
@@ -65,7 +65,7 @@ export const SESSION_KEY = '@doriv_sessionDetails';
 export const storedSession = (page: Page): Promise<{ token?: string }> =>
   page.evaluate(key => JSON.parse(localStorage.getItem(key) ?? '{}'), SESSION_KEY);
 
-/** The heart on the screen says what the server has. */
+/** The heart shows the server's state. */
 export const heartIsTrue =
   (storeId: string, fullHeart: Sight): Journey['truth'] =>
   async ({ page, ask }) => {

@@ -1,9 +1,9 @@
-/** The kinds of those who talk with each other. */
+/** The types of participants. */
 export const CHAT_PARTICIPANT_TYPE = { STORE: 'STORE', CUSTOMER: 'CUSTOMER' } as const;
 
 export type BlockedInfo = { blockedBy?: string[] };
 
-/** A member of a conversation as the chat service knows it. */
+/** A participant of a conversation in the chat service. */
 export type ChatParticipant = { id: string; name?: string; avatarUrl?: string; userId?: string };
 
 export type ConversationMeta = {
@@ -19,15 +19,15 @@ export type ChatConversation = {
   participants: ChatParticipant[];
   /** The other participant's name. */
   title?: string;
-  /** In milliseconds, as are all times here. */
+  /** In milliseconds, like all times here. */
   lastMessageAt?: number;
   lastMessageTimestamp?: number;
-  /** Of the newest message that the phone holds. */
+  /** The text of the newest message that the phone has. */
   lastMessageText?: string;
   blockedInfo?: BlockedInfo;
   chatBlockFeatureEnabled?: boolean;
   blocked?: boolean;
-  /** The other participant is gone. */
+  /** The other participant no longer exists. */
   deleted?: boolean;
   meta?: ConversationMeta;
   vendorChannelId?: string;

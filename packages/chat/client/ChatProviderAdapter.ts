@@ -1,6 +1,6 @@
 import type { MessageActions, PreparedMessage } from '@chat/state/ChatMessage';
 
-/** How the realtime service is, and how a request to it went. */
+/** The state of the realtime service, or the result of a request to it. */
 export enum ProviderStatus {
   Unknown = 'Unknown',
   NetworkDownCategory = 'NetworkDownCategory',
@@ -35,15 +35,15 @@ export type HistoryEntry = {
   timetoken: string;
   actions?: MessageActions;
 };
-/** By the conversation's id, each list with the oldest first. */
+/** Messages by their conversation's id, the oldest first. */
 export type History = { conversations: Record<string, HistoryEntry[]> };
 
 export type HistoryRequest = {
   conversationIds: readonly string[];
   count: number;
-  /** The newest before it. */
+  /** Requests the newest messages before this time. */
   startTimetoken?: string;
-  /** Those from it on. */
+  /** Requests the messages from this time on. */
   endTimetoken?: string;
 };
 
@@ -77,7 +77,10 @@ export type Subscription = { conversationIds: readonly string[]; timetoken?: str
 export type OnlineUsers = Record<string, { online?: boolean; time?: number }>;
 export type PushDevice = { token: string; userType: string; os: string; storeId: string };
 
-/** What the chat client asks of a realtime service. Every promise settles, also when the connection is taken down. */
+/**
+ * The functions that the chat client needs of a realtime service. All promises settle, even when the
+ * connection is closed.
+ */
 export type ChatProviderAdapter = {
   setAuthToken: (token: string) => void;
   setUUID: (uuid: string) => void;
@@ -86,11 +89,11 @@ export type ChatProviderAdapter = {
   unsubscribe: (subscription: Subscription) => void;
   unsubscribeAll: () => void;
   getSubscribedConversations: () => string[];
-  /** The timetoken up to which everything has been heard; none before the first connection. */
+  /** The timetoken up to which all messages have arrived; undefined before the first connection. */
   getLastContact: () => string | undefined;
-  /** Returns the function that takes the listener away. */
+  /** Returns the function that removes the listener. */
   addListener: (listener: ChatListener) => () => void;
-  /** Resolves once the message is published; else fails with `ProviderError`. */
+  /** Resolves once the message is published; otherwise rejects with `ProviderError`. */
   sendMessage: (message: QueuedMessage) => Promise<void>;
   fetchMessages: (request: HistoryRequest) => Promise<History>;
   addMessageAction: (action: NewMessageAction) => Promise<void>;

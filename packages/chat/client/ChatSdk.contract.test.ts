@@ -4,8 +4,8 @@ import { network } from '@platform/network';
 import { ProviderStatus } from './ChatProviderAdapter';
 import { ChatSdk } from './ChatSdk';
 
-// The chat client and the library for the realtime service, against the local services over real HTTP.
-// Below those that the system gives to connections.
+// Tests the chat client, with the library for the realtime service, against the local services over real
+// HTTP. The port is below those that the system assigns to connections.
 const PORT = String(20_000 + (process.pid % 12_000));
 const ORIGIN = `http://127.0.0.1:${PORT}`;
 const WORLD = { 'x-preview-world': 'contract' };
@@ -13,7 +13,7 @@ const WORLD = { 'x-preview-world': 'contract' };
 let services: ChildProcess;
 const clients: ChatSdk[] = [];
 
-// Tests of screens have stand-ins for these.
+// The setup for tests of screens replaces these, so the real ones are restored.
 const { fetch, Request, Response, Headers, AbortController, AbortSignal } = runInThisContext('globalThis');
 Object.assign(globalThis, { fetch, Request, Response, Headers, AbortController, AbortSignal });
 
@@ -48,7 +48,7 @@ async function launch(token: string) {
 
 const textOf = (text: string) => ({ type: 'text', payload: { text } });
 
-/** What is said before doesn't reach it. */
+/** Waits for the connection, as earlier messages don't reach the client. */
 async function subscribe(client: ChatSdk, conversationId: string) {
   const connected = new Promise<void>(resolve => {
     client.addListener({ status: ({ status }) => status === ProviderStatus.ConnectedCategory && resolve() });

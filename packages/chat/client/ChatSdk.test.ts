@@ -14,13 +14,16 @@ import { forgetUsers } from './userRecord';
 
 type Outcome = ProviderStatus | 'other' | 'lost' | 'never' | 'sent';
 
-/** The realtime service: what it does with the next messages, the last entry with all others, and what came to it. */
+/**
+ * A stand-in for the realtime service: its results for the next messages, of which the last one repeats, and
+ * the messages that it got.
+ */
 const mockRealtime = {
   outcomes: [] as Outcome[],
   published: [] as string[],
   publishers: [] as (string | undefined)[],
   tokens: [] as string[],
-  /** Those that it refuses by now. */
+  /** The tokens that it refuses. */
   expired: new Set<string | undefined>(),
   listeners: [] as ChatListener[],
   online: [] as boolean[],
@@ -163,7 +166,7 @@ it('sends again what was under way when the connection went, and heeds no late a
   send('2');
   await pass(60_000);
   expect(mockRealtime.published).toEqual([]);
-  // No network yet: what follows the first token waits for it.
+  // There is no network yet, and everything after the first token waits for it.
   hasNetwork = false;
   sdk.reconnect();
   await pass(5000);
@@ -280,7 +283,7 @@ it('renews its token at half its lifetime, and at once when the service refuses 
   expect(mockRealtime.tokens).toHaveLength(3);
 });
 
-/** The same numbers for the same seed. */
+/** Returns the same numbers for the same seed. */
 function randomFrom(seed: number) {
   let state = seed;
   return (below: number) => {
@@ -296,12 +299,12 @@ it('loses no message, keeps their order and sends them in their writer’s name,
     mockRealtime.published = [];
     mockRealtime.publishers = [];
     mockRealtime.expired.clear();
-    /** By shopper and conversation. */
+    /** The written messages by shopper and conversation. */
     const written: Record<string, string[]> = {};
     let user = 'meera';
     let client = await launched(user);
     let isHere = true;
-    /** The phone ends the app, or another shopper signs in. */
+    /** Ends the app and starts it again, perhaps for another shopper. */
     const startAnew = async () => {
       expect([seed, client.failed]).toEqual([seed, []]);
       client.sdk.stop();
@@ -320,7 +323,7 @@ it('loses no message, keeps their order and sends them in their writer’s name,
         written[talk].push(`${talk}${written[talk].length}`);
         client.send(written[talk].at(-1) ?? '', conversation);
       }
-      // A third refusal would end a message.
+      // At most two tokens are refused, as a third refusal would end a message.
       if (random(8) === 0 && mockRealtime.expired.size < 2)
         mockRealtime.expired.add(mockRealtime.tokens.at(-1));
       if (random(5) === 0) {
@@ -344,7 +347,7 @@ it('loses no message, keeps their order and sends them in their writer’s name,
     const { published, publishers } = mockRealtime;
     expect([seed, published.filter((id, at) => id.split(' ')[0] !== publishers[at])]).toEqual([seed, []]);
     for (const talk in written) {
-      // Receivers know a message by its id: the first time counts.
+      // Receivers identify a message by its id, so only its first arrival counts.
       const arrived = [...new Set(published)].filter(id => id.startsWith(talk));
       expect([seed, arrived]).toEqual([seed, written[talk]]);
     }

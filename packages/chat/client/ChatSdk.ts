@@ -21,9 +21,9 @@ import { Outbox } from './Outbox';
 import type { PubNubSettings } from './PubNubProvider';
 
 export type ChatConfig = PubNubSettings & {
-  /** The chat service's. */
+  /** The address of the chat service. */
   serverUrl: string;
-  /** The side that the user chats from: "customer". */
+  /** The user's role in the chat: "customer". */
   userMode: string;
 };
 
@@ -32,7 +32,7 @@ type FailureListener = (message: QueuedMessage) => void;
 
 const HEARTBEAT = 60_000;
 const MINUTE = 60_000;
-/** The launch names the storefront's service where that takes over a duty of the realtime service. */
+/** The name that the launch gives when the chat service takes over a duty of the realtime service. */
 const CHAT_SERVICE = 'DURIV_UVOZIDA';
 
 function join<Member>(members: Set<Member>, member: Member): () => void {
@@ -40,7 +40,9 @@ function join<Member>(members: Set<Member>, member: Member): () => void {
   return () => void members.delete(member);
 }
 
-/** The one way to the chat's two services. It is launched again when the user's credentials change. */
+/**
+ * The chat's client, which connects both services. It is launched again when the user's credentials change.
+ */
 export class ChatSdk {
   static generateUUID = randomId;
 
@@ -49,7 +51,7 @@ export class ChatSdk {
   private launchMetaData: LaunchMetaData = {};
 
   private readonly queue: MessageQueue;
-  /** What came of each block and unblock, the last one at the end. */
+  /** The results of all blocks and unblocks, the latest last. */
   private readonly blocks: Pick<ChatConversation, 'id' | 'blockedInfo'>[] = [];
   private fetching: Promise<unknown> = Promise.resolve();
   private savingReadTime: Promise<unknown> = Promise.resolve();
@@ -61,7 +63,7 @@ export class ChatSdk {
   private afterGrant?: () => void;
 
   private isConnected = true;
-  /** Raised whenever the connection is taken down or up: what began before sets no timer any more. */
+  /** Increased whenever the connection is closed or opened, so that earlier requests no longer set timers. */
   private connection = 0;
   private launches = 0;
 
@@ -89,7 +91,7 @@ export class ChatSdk {
     });
   }
 
-  /** Launches the user's chat. Of several launches at once only the newest counts. */
+  /** Launches the user's chat. Of several simultaneous launches only the newest counts. */
   async initialize(credentials: ChatCredentials) {
     this.launches += 1;
     const launch = this.launches;
@@ -134,12 +136,12 @@ export class ChatSdk {
     this.provider.stop();
   }
 
-  /** The user's id in the chat; none before the first launch. */
+  /** The user's id in the chat; undefined before the first launch. */
   getUUID() {
     return this.provider.getUUID();
   }
 
-  /** Tells when a launch may have changed the user. Returns the function that ends it. */
+  /** Calls `follower` when a launch may have changed the user. Returns the function that stops it. */
   readonly followUser = (follower: Follower) => join(this.followers, follower);
 
   getUser(id?: string) {
@@ -184,7 +186,10 @@ export class ChatSdk {
     return this.provider.getLastContact();
   }
 
-  /** Passes on what others do, and the user's own messages. Returns the function that takes the listener away. */
+  /**
+   * Passes on the events of other participants, and the user's own messages. Returns the function that
+   * removes the listener.
+   */
   addListener(listener: ChatListener) {
     const isOwn = (id: string) => id === this.getUUID();
     return this.provider.addListener({
@@ -196,7 +201,7 @@ export class ChatSdk {
     });
   }
 
-  /** Hears of each message that is given up. Returns the function that takes the listener away. */
+  /** Called with each message that is given up. Returns the function that removes the listener. */
   onMessageFailed(listener: FailureListener) {
     return join(this.failureListeners, listener);
   }
@@ -211,12 +216,12 @@ export class ChatSdk {
     return { type, payload, id: randomId(), timestamp: Date.now() };
   }
 
-  /** Puts the message into the queue, which sends one after the other and tries again by itself. */
+  /** Adds a message to the queue, which sends one after another and retries by itself. */
   sendMessage(message: QueuedMessage) {
     this.queue.add(message);
   }
 
-  /** In the order of writing, also those that an earlier run of the app left. */
+  /** In the order of writing, with those from earlier runs of the app. */
   getUnsentMessages(): QueuedMessage[] {
     return this.queue.getUnsentMessages();
   }
@@ -229,7 +234,7 @@ export class ChatSdk {
     return this.provider.sendSignal(signal);
   }
 
-  /** One request at a time. */
+  /** Runs one request at a time. */
   fetchMessages(request: HistoryRequest) {
     const history = this.fetching.then(async () => {
       try {
@@ -242,7 +247,7 @@ export class ChatSdk {
     return history;
   }
 
-  /** Of a page only the conversations in which somebody has written. */
+  /** Only the page's conversations that have messages. */
   async listConversations(request?: { nextPage?: string; limit?: number }): Promise<ConversationPage> {
     const shape = this.shaper();
     const page = await this.chatServer.fetchAllConversations(request);
@@ -257,7 +262,7 @@ export class ChatSdk {
     return shape(await this.chatServer.getConversation({ id }));
   }
 
-  /** Finds or begins the conversation with the other party. */
+  /** Finds or creates the conversation with another participant. */
   async createConversation({ uuid }: { uuid: string }) {
     const shape = this.shaper();
     return shape(await this.chatServer.startConversation({ uuid }));
@@ -282,14 +287,17 @@ export class ChatSdk {
     conversationIds: readonly string[],
     lastReadTimetokens: Readonly<Record<string, string>>,
   ): Promise<Record<string, number>> {
-    // Else what was just read would be counted.
+    // Otherwise messages that were just read would be counted.
     await this.savingReadTime;
     return this.launchMetaData.unreadChatCountEndpoint === CHAT_SERVICE
       ? this.chatServer.getUnreadMessageCount({ channelIds: conversationIds })
       : this.provider.getConversationsUnreadCount(conversationIds, lastReadTimetokens).catch(() => ({}));
   }
 
-  /** A page that holds nothing readable would pass for the end of the conversation: the one before it takes its place. */
+  /**
+   * A page without readable messages would look like the conversation's beginning, so the page before it is
+   * fetched instead.
+   */
   private async fetchReadable(request: HistoryRequest): Promise<History> {
     const page = await this.provider.fetchMessages(request);
     const readable = getMessagesFromProviderResponse(page);
@@ -300,7 +308,10 @@ export class ChatSdk {
     return this.fetchReadable({ ...request, startTimetoken: oldest.timetoken });
   }
 
-  /** Shapes an answer that is about to be asked for: of a block that is changed meanwhile it may know nothing. */
+  /**
+   * Returns a function that converts the answer to the next request. A block changed during that request is
+   * kept, as the answer may not include it.
+   */
   private shaper() {
     const asked = this.blocks.length;
     return (conversation: ChatConversation): ChatConversation => ({
@@ -323,13 +334,13 @@ export class ChatSdk {
     this.provider.setAuthToken(token);
   }
 
-  /** At once; but a token that was refused as soon as it came is no reason to ask without a pause. */
+  /** Requests a token at once; after a pause, if the last one was refused right after it came. */
   private refreshToken() {
     const isFresh = Date.now() - this.grantedAt < PAUSE_AFTER_REFUSAL;
     this.startTokenRefreshTimer(0, isFresh ? PAUSE_AFTER_REFUSAL : 0);
   }
 
-  /** Asks for the next token at half the lifetime (in minutes) of the last. */
+  /** Requests the next token when half the lifetime (in minutes) of the last one is over. */
   private startTokenRefreshTimer(lifetime = 0, delay = (lifetime / 2) * MINUTE) {
     clearTimeout(this.tokenRefreshTimer);
     if (!this.getUUID() || !this.isConnected) return;

@@ -1,4 +1,4 @@
-/** Whatever goes wrong between the app and the chat's services. */
+/** Any failure between the app and the chat's services. */
 export class ChatSdkError extends Error {
   override readonly name = 'ChatSdkError';
 }

@@ -13,7 +13,7 @@ type Grant = {
 
 type Launch = Grant & {
   user: ChatParticipant;
-  /** Which duties of the realtime service the chat service takes over. */
+  /** The duties of the realtime service that the chat service takes over. */
   metaData?: { saveLastReadTimeEndpoint?: string; unreadChatCountEndpoint?: string };
 };
 
@@ -23,13 +23,15 @@ type BlockResult = { blockedInfo?: BlockedInfo; vendorChannelId: string };
 
 type Call = { query?: QueryParams; body?: object };
 
-/** An id becomes one step of a path, whatever stands in it. */
+/** Encodes an id as one segment of a path. */
 function step(id: string) {
   if (!id || id === '.' || id === '..') throw new ChatSdkError('Unusable id');
   return encodeURIComponent(id);
 }
 
-/** The chat's REST service: who talks with whom. The messages themselves go through the realtime service. */
+/**
+ * The chat's REST service for conversations and participants. The messages go through the realtime service.
+ */
 export class ChatServer {
   private readonly httpClient = new HttpClient();
 

@@ -16,7 +16,7 @@ function readList(text: string | null): ChatConversation[] {
   }
 }
 
-/** What the phone keeps of one user's chat: the newest conversations, and how far each was read. */
+/** The phone's copy of a user's chat: the newest conversations, and when each was last read. */
 export class LocalChatService {
   private conversationCache?: Promise<ChatConversation[]>;
   private readonly record;
@@ -29,7 +29,7 @@ export class LocalChatService {
     return this.record.key;
   }
 
-  /** All that come at once share the first read, so that none of them forgets what another stores. */
+  /** Simultaneous callers share the first read, so that none overwrites what another one stores. */
   getAllConversations(): Promise<ChatConversation[]> {
     this.conversationCache ??= this.record.read().then(readList, error => {
       this.conversationCache = undefined;
@@ -71,7 +71,7 @@ export class LocalChatService {
     return Object.fromEntries(wanted.map(id => [id, Number(stored.get(lastReadKey(id))) || null]));
   }
 
-  // This store keeps no messages; one that does offers the same.
+  // This store keeps no messages, but has the same functions as one that does.
   async findMessages(_query: object): Promise<ChatMessage[]> {
     return [];
   }

@@ -1,19 +1,19 @@
 import { ProviderError, ProviderStatus, type QueuedMessage } from './ChatProviderAdapter';
 import type { Outbox } from './Outbox';
 
-/** The service that the messages go to. */
+/** The service to which messages are sent. */
 type Service = {
   send: (message: QueuedMessage) => Promise<void>;
-  /** The token that messages go out with. */
+  /** The token with which messages are sent. */
   getToken: () => string | undefined;
   refreshToken: () => void;
 };
 
 type Outgoing = {
   message: QueuedMessage;
-  /** After failures of no known kind. */
+  /** Counts failures of an unknown kind. */
   retryCount: number;
-  /** How many tokens were refused for it, and the last of them. */
+  /** The number of tokens that were refused for this message, and the last of them. */
   refusals: number;
   refusedToken?: string;
 };
@@ -27,30 +27,34 @@ const byTime = (one: QueuedMessage, other: QueuedMessage) => one.message.timesta
 
 const toOutgoing = (message: QueuedMessage): Outgoing => ({ message, retryCount: 0, refusals: 0 });
 
-/** Sends one message after the other and tries again by itself. What is unsent outlives the app. */
+/** Sends one message after another, and retries by itself. Unsent messages are stored. */
 export class MessageQueue {
   private readonly messageQueue: Outgoing[] = [];
-  /** They go out before all others, the last one first. */
+  /** Messages to retry. They are sent before all others, the last one first. */
   private readonly retryMessageQueue: Outgoing[] = [];
   private sendingMessage?: Outgoing;
-  /** They stay, marked in their conversations, until the next launch tries them again. */
+  /**
+   * Given-up messages stay in their conversations, marked as failed, until the next launch tries them again.
+   */
   private readonly givenUp: QueuedMessage[] = [];
-  /** Until when a conversation that refused the user waits, so that the others' messages pass. */
+  /**
+   * When each conversation that refused the user may be tried again; meanwhile messages to others are sent.
+   */
   private readonly refusedUntil = new Map<string, number>();
-  /** The user's, since the last launch. */
+  /** The user's outbox, set at launch. */
   private outbox?: Outbox;
   private isStopped = false;
   private messageFlushTimer?: ReturnType<typeof setTimeout>;
 
   constructor(
     private readonly service: Service,
-    /** Hears of each message that is given up. */
+    /** Called with each message that is given up. */
     private readonly onFailed: (message: QueuedMessage) => void,
   ) {}
 
-  /** Takes in what the user's outbox holds, `stored`, and what was given up. */
+  /** Adds the messages of the user's outbox, `stored`, and those that were given up. */
   launch(outbox: Outbox, stored: readonly QueuedMessage[]) {
-    // A guest who signs in takes along what is still to be sent.
+    // A guest who signs in keeps the unsent messages, which move to the new outbox.
     if (this.outbox?.uuid !== outbox.uuid) this.outbox?.save([]);
     this.outbox = outbox;
     const queued = new Set(this.getUnsentMessages().map(({ message }) => message.id));
@@ -67,7 +71,7 @@ export class MessageQueue {
     this.flushMessages();
   }
 
-  /** In the order of writing, also those that an earlier run of the app left. */
+  /** In the order of writing, with those from earlier runs of the app. */
   getUnsentMessages(): QueuedMessage[] {
     const { sendingMessage, retryMessageQueue, messageQueue } = this;
     const all = [...(sendingMessage ? [sendingMessage] : []), ...retryMessageQueue, ...messageQueue];
@@ -79,10 +83,11 @@ export class MessageQueue {
     clearTimeout(this.messageFlushTimer);
   }
 
-  /** After `stop`: messages go out again from the next flush on. */
+  /** After `stop`: messages are sent again from the next flush on. */
   restart() {
     this.isStopped = false;
-    // The call may never end. Should it have got through, the receivers know the message by its id.
+    // The pending call may never end, so its message is sent again. If it had arrived, receivers recognise it
+    // by its id.
     if (this.sendingMessage) this.retryMessageQueue.push({ ...this.sendingMessage });
     this.sendingMessage = undefined;
   }
@@ -107,7 +112,7 @@ export class MessageQueue {
   private async doFlushMessages() {
     const next = this.getNextMessageToSendFromQueue();
     if (!next) {
-      // All that is left waits for its conversation.
+      // All remaining messages wait for a conversation that refused the user.
       if (this.refusedUntil.size) this.flushMessages(Math.min(...this.refusedUntil.values()) - Date.now());
       return;
     }
@@ -116,7 +121,7 @@ export class MessageQueue {
       () => undefined,
       (error: unknown) => error,
     );
-    // Else the connection was renewed meanwhile, and the message is back in the queue.
+    // If they differ, the connection was renewed meanwhile, and the message is back in the queue.
     if (this.sendingMessage !== next) return;
     this.sendingMessage = undefined;
     const rest = failure === undefined ? 0 : this.putBack(next, failure);
@@ -124,14 +129,14 @@ export class MessageQueue {
     this.flushMessages(rest);
   }
 
-  /** Decides what becomes of a message that didn't get through. Returns how long the queue rests. */
+  /** Decides what happens to a message that wasn't sent. Returns how long the queue pauses. */
   private putBack(outgoing: Outgoing, failure: unknown): number {
     const { message, retryCount } = outgoing;
     const retry = (changes?: Partial<Outgoing>) => this.retryMessageQueue.push({ ...outgoing, ...changes });
 
     switch (failure instanceof ProviderError ? failure.status : ProviderStatus.Unknown) {
       case ProviderStatus.AccessDeniedCategory: {
-        // The same token again says nothing new.
+        // Only another token counts as a further refusal.
         const token = this.service.getToken();
         const refusals = outgoing.refusals + (token === outgoing.refusedToken ? 0 : 1);
         if (refusals >= MOST_REFUSALS) {

@@ -3,7 +3,10 @@ import type { QueuedMessage } from './ChatProviderAdapter';
 import { isValidMessage } from './history';
 import { userRecord } from './userRecord';
 
-/** What a user has written and the service hasn't taken yet; the phone may end the app at any moment. */
+/**
+ * The messages that a user has written but the service hasn't accepted. Stored, as the phone may end the app
+ * at any moment.
+ */
 export class Outbox {
   private readonly record;
 

@@ -17,7 +17,7 @@ import { toTimetoken } from './toTimetoken';
 export type PubNubSettings = {
   publishKey: string;
   subscribeKey: string;
-  /** Where the service is, as a URL; its own address when absent. */
+  /** The service's URL, if it isn't the default one. */
   origin?: string;
   logVerbosity?: boolean;
 };
@@ -25,7 +25,7 @@ export type PubNubSettings = {
 const FIRST_RETRY = 1000;
 const LONGEST_RETRY = 16_000;
 
-/** No answer, or none of the service's own. */
+/** There was no answer, or not one of the service's own. */
 const NO_CONNECTION = ['NetworkDown', 'Timeout', 'Cancelled', 'ServerError', 'MalformedResponse'];
 
 function statusOf(category: unknown): ProviderStatus {
@@ -49,8 +49,8 @@ type Transport = {
 };
 
 /**
- * The library packs what it posts, without a choice. On Android the header that says so is dropped on the way, and the
- * service can't read the message.
+ * The library always compresses its posts. On Android the header that says so gets lost, so that the service
+ * can't read the message: this sends posts uncompressed.
  */
 function postUnpacked(pubnub: PubNub) {
   const { transport } = pubnub as unknown as { transport: Transport };
@@ -61,7 +61,7 @@ function postUnpacked(pubnub: PubNub) {
   };
 }
 
-/** A conversation is a channel of the same id. */
+/** Each conversation is a channel with the same id. */
 export class PubNubProvider implements ChatProviderAdapter {
   private readonly pubnub: PubNub;
   private readonly listeners = new Set<ChatListener>();
@@ -70,7 +70,7 @@ export class PubNubProvider implements ChatProviderAdapter {
   private lastContact?: string;
   private isLost = false;
   private isRefused = false;
-  /** Since the connection last stood. */
+  /** Counted since the connection last worked. */
   private refusals = 0;
   private retryDelay = FIRST_RETRY;
   private retryTimer?: ReturnType<typeof setTimeout>;
@@ -79,9 +79,9 @@ export class PubNubProvider implements ChatProviderAdapter {
     this.pubnub = new PubNub({
       ...settings,
       ...(origin && { origin: origin.replace(/^https?:\/\//, ''), ssl: !origin.startsWith('http:') }),
-      // The launch tells the real one.
+      // A placeholder, which the launch replaces.
       userId: 'nobody-yet',
-      // Sending and reconnecting have rules of their own.
+      // Off, as this class and the queue have their own rules for retries.
       retryConfiguration: PubNub.NoneRetryPolicy(),
       listenToBrowserNetworkEvents: false,
     });
@@ -152,7 +152,7 @@ export class PubNubProvider implements ChatProviderAdapter {
   }
 
   async sendMessage({ conversationId: channel, message }: QueuedMessage) {
-    // In the body: an address has too little room for a long text, and is kept in logs.
+    // Sent in the body, as a URL has too little room for a long text, and is logged.
     await settle(
       this.pubnub.publish({
         channel,
@@ -175,7 +175,7 @@ export class PubNubProvider implements ChatProviderAdapter {
         count,
         start: startTimetoken,
         end: endTimetoken,
-        // The service has them for one conversation at a time only.
+        // The service returns actions for a single conversation only.
         includeMessageActions: conversationIds.length === 1,
         stringifiedTimeToken: true,
       }),
@@ -240,7 +240,7 @@ export class PubNubProvider implements ChatProviderAdapter {
     return channels;
   }
 
-  /** The chat service sends a user's pushes to the channel of the user's own id. */
+  /** The chat service sends a user's push messages to the channel with the user's id. */
   async registerDeviceForPushNotifications({ token }: PushDevice) {
     await settle(
       this.pubnub.push.addChannels({
@@ -286,7 +286,7 @@ export class PubNubProvider implements ChatProviderAdapter {
     this.tell(listener => listener.status?.({ status }));
   }
 
-  /** The library gives up at the first failure of the connection; it is taken up again from where it broke. */
+  /** The library gives up when the connection first fails; this resumes it from the last timetoken. */
   private follow({
     category,
     error,
@@ -320,9 +320,12 @@ export class PubNubProvider implements ChatProviderAdapter {
     this.retryDelay = Math.min(2 * this.retryDelay, LONGEST_RETRY);
   }
 
-  /** The service refuses all conversations for the sake of one. Where a new token doesn't help, that one is left out. */
+  /**
+   * The service refuses all conversations because of one. If a new token doesn't help, that conversation is
+   * unsubscribed.
+   */
   private async meetRefusal() {
-    // The next token takes the connection up again.
+    // The next token opens the connection again.
     this.isRefused = true;
     this.refusals += 1;
     const tellRefusal = () => this.report(ProviderStatus.AccessDeniedCategory);
@@ -343,7 +346,7 @@ export class PubNubProvider implements ChatProviderAdapter {
       ),
     );
     const refused = ids.filter((_, at) => answers[at]);
-    // If it is all of them, the token is to blame.
+    // If all are refused, the token is the cause.
     return refused.length < ids.length ? refused : [];
   }
 }

@@ -2,7 +2,7 @@ import type { MessageActions, PreparedMessage } from '@chat/state/ChatMessage';
 import type { ChatConversation } from './ChatConversation';
 import type { History } from './ChatProviderAdapter';
 
-/** Anybody who may write into a conversation may write anything. */
+/** Messages need to be checked, as anybody who may write into a conversation can send anything. */
 export function isValidMessage(message: Partial<PreparedMessage> | null | undefined): boolean {
   return Boolean(
     message?.id &&
@@ -13,7 +13,7 @@ export function isValidMessage(message: Partial<PreparedMessage> | null | undefi
   );
 }
 
-/** A view that stumbles over a broken receipt would take the whole conversation along. */
+/** Removes invalid receipts, as a view that fails on one would break the whole conversation. */
 function withoutBrokenEntries(actions: MessageActions): MessageActions {
   const types = Object.entries(actions).map(([type, byValue]) => {
     const values = Object.entries(byValue ?? {}).map(([value, entries]) => [
@@ -40,7 +40,7 @@ export function getMessagesFromProviderResponse({ conversations }: History): His
   };
 }
 
-/** The conversation as lists and headers show it. */
+/** The conversation in the form that lists and headers need. */
 export function transformConversation(
   conversation: ChatConversation,
   ownId: string | undefined,

@@ -5,7 +5,7 @@ import type { ChatConfig, ChatSdk } from './ChatSdk';
 import type { ChatCredentials } from './ChatServer';
 
 type Config = ChatConfig & {
-  /** Told when several tries in a row have failed. `tryAgain` cuts the rest before the next ones short. */
+  /** Called when several tries in a row have failed. `tryAgain` skips the pause before the next ones. */
   onError?: (error: unknown, tryAgain: () => void) => void;
 };
 
@@ -17,8 +17,8 @@ const LONGEST_REST = 300_000;
 const wasAborted = (error: unknown) => (error as Partial<Error>)?.message === 'Aborted';
 
 /**
- * Launches the chat with the user's credentials, again when they change, and stops it when they are gone. Gives the
- * client once it is launched. The client's code, and the library it stands on, are loaded then and not before.
+ * Launches the chat with the user's credentials, again when they change, and stops it when there are none.
+ * Returns the client once it is launched. The client's code and library are only loaded then.
  */
 export function useInitializeChatSdk({ onError, ...config }: Config, credentials: ChatCredentials | null) {
   const [sdk, setSdk] = useState<ChatSdk | null>(null);

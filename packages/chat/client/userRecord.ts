@@ -2,10 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 const PREFIX = '@@doriv/chat_';
 
-/** Another one after each `forgetUsers`: who began before writes nothing any more. */
+/** Replaced by each `forgetUsers`, so that records created before no longer write. */
 let era = {};
 
-/** A text that the phone keeps for one user of the chat, until the user has left the app. */
+/** A text that the phone stores for one user of the chat, until that user leaves the app. */
 export function userRecord(name: 'conversations' | 'outbox', userId: string) {
   const key = `${PREFIX}${name}_${userId}`;
   const begun = era;
@@ -21,7 +21,7 @@ export function userRecord(name: 'conversations' | 'outbox', userId: string) {
 
 export type UserRecord = ReturnType<typeof userRecord>;
 
-/** Takes all that was kept for any user off the phone: whom they talk with, and what they haven't sent. */
+/** Deletes everything that was stored for any user: their conversations and unsent messages. */
 export async function forgetUsers() {
   era = {};
   const keys = await AsyncStorage.getAllKeys();

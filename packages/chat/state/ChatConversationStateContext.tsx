@@ -1,7 +1,7 @@
 import type { BlockedInfo, ChatConversation } from '@chat/client/ChatConversation';
 import { createContext, type Dispatch, type ReactNode, use, useReducer } from 'react';
 
-/** What concerns one open conversation alone. */
+/** The state of a single open conversation. */
 type ChatConversationState = {
   conversation: ChatConversation;
   newMessageContext?: unknown;

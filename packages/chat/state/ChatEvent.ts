@@ -2,11 +2,11 @@ import type { ChatMessage } from './ChatMessage';
 import { logError } from './log';
 
 type Values = {
-  /** Another's message has arrived. */
+  /** A message from another participant has arrived. */
   newMessage: { message: ChatMessage; conversationId: string; publisher: string };
-  /** The shopper has answered from outside the app, for instance in a notification. */
+  /** The shopper has answered outside of the app, as in a notification. */
   reply: { conversationId: string; messageId?: string; messageTimestamp?: number };
-  /** A push message told of a message. */
+  /** A push message has announced a message. */
   messageNotification: {
     conversationId: string;
     message: ChatMessage;
@@ -17,16 +17,16 @@ type Values = {
 
 type Type = keyof Values;
 
-/** Whoever acts on an event sets `handled`; whoever finds it set leaves the event alone. */
+/** A handler that acts on an event sets `handled`; others then ignore the event. */
 export type ChatEventOf<Name extends Type> = { type: Name; handled: boolean; value: Values[Name] };
 
 type Registration = { type: Type; handler: (event: never) => void };
 
 let registrations: readonly Registration[] = [];
 
-/** What the chat tells the rest of the app, and the other way round. */
+/** Events between the chat and the rest of the app, in both directions. */
 export const ChatEvent = {
-  /** Returns the function that takes the handler away. */
+  /** Returns the function that removes the handler. */
   listen<Name extends Type>(type: Name, handler: (event: ChatEventOf<Name>) => void): () => void {
     const registration: Registration = { type, handler };
     registrations = [...registrations, registration];

@@ -3,7 +3,7 @@ import { type ComponentProps, createContext, use } from 'react';
 
 type ItemCallback = (conversation: ChatConversation, unreadCount: number) => void;
 
-/** How an app hears what the shopper does in the list of conversations. */
+/** The callbacks for a shopper's actions in the list of conversations. */
 export type ChatInstrumentation = {
   chatConversationListCb?: {
     conversationListItemAnalyticImpression?: ItemCallback;

@@ -1,4 +1,4 @@
-/** The kinds that a shop's chat adds to the chat's own. */
+/** The message types that a shop's chat adds to the standard ones. */
 export const CustomMessageTypes = {
   PRODUCT_SHARE: 'productShare',
   PRODUCT_ENQUIRE: 'productEnquire',
@@ -14,10 +14,10 @@ export const CustomMessageTypes = {
   ADDED_TO_CART: 'addedToCart',
 } as const;
 
-/** Where a free delivery holds: across the country, or within the shopper's city. */
+/** The area of a free delivery: the whole country, or the shopper's city. */
 export const CouponDeliveryType = { INTER: 'INTER', INTRA: 'INTRA' } as const;
 
-/** Whom a coupon is for. */
+/** The shoppers that a coupon is for. */
 export const CouponSegmentType = {
   PURCHASED: 'PURCHASED',
   NEW_USER: 'NEW_USER',
@@ -27,33 +27,36 @@ export const CouponSegmentType = {
 
 export type MessagePayload = {
   text?: string;
-  /** Stands for the message in lists and banners. */
+  /** The text that stands for the message in lists and banners. */
   displayText?: string;
-  /** On whose behalf the chat service wrote it. */
+  /** The participant for whom the chat service wrote the message. */
   senderId?: string;
   [field: string]: unknown;
 };
 
-/** A message as its sender writes it. */
+/** A message as it is sent. */
 export type PreparedMessage<Payload extends object = MessagePayload> = {
   id: string;
-  /** "text", "image", "video", "quote", or a kind of the app's own. */
+  /** "text", "image", "video", "quote", or one of the app's own types. */
   type: string;
   payload: Payload;
-  /** When it was written, in milliseconds. */
+  /** The time of writing, in milliseconds. */
   timestamp: number;
 };
 
-/** Type → value → who added it. "ack" and "read" are receipts; their value is a time in milliseconds. */
+/**
+ * Type → value → the users who added it. "ack" and "read" are receipts; their value is a time in
+ * milliseconds.
+ */
 export type MessageActions = Record<string, Record<string, { uuid: string; actionTimetoken: string }[]>>;
 
 export type ChatMessage = PreparedMessage & {
   publisher?: string;
   timetoken?: string;
   actions?: MessageActions;
-  /** The realtime service didn't take it. */
+  /** Whether the realtime service has refused the message. */
   hasFailed?: boolean;
 };
 
-/** The publisher of what the chat service itself sends. */
+/** The publisher of the chat service's own messages. */
 export const SYSTEM_MESSAGE_PUBLISHER = 'kivo-chat-server';

@@ -13,14 +13,14 @@ import { useOnMessageNotification } from './useOnMessageNotification';
 type Props = {
   /** The launched client; null while there is none. */
   sdk: ChatSdk | null;
-  /** What `useInitializeChatSdk` has told of last. */
+  /** The latest failure from `useInitializeChatSdk`. */
   failure?: ChatFailure | null;
-  /** What the phone keeps for the signed-in user. */
+  /** The phone's copy of the signed-in user's chat. */
   service?: LocalChatService | null;
   children: ReactNode;
 };
 
-/** The chat of an app: everything that reads it stands below. */
+/** An app's chat. Everything that uses it must be below. */
 export function ChatProvider({ sdk, failure, service = null, children }: Props) {
   return (
     <ChatSdkProvider sdk={sdk} failure={failure}>
@@ -40,7 +40,7 @@ function ChatConnectionHandler({ sdk, children }: Pick<Props, 'sdk' | 'children'
   useChatStateHandler();
   useOnMessageNotification();
 
-  /** Takes the connection down in the background, and goes on later from where it was left. */
+  /** Disconnects in the background, and resumes later from the same point. */
   useEffect(() => {
     if (!sdk) return;
     let left: { conversationIds: string[]; timetoken: string } | undefined;
@@ -55,20 +55,21 @@ function ChatConnectionHandler({ sdk, children }: Pick<Props, 'sdk' | 'children'
         logDebug('Disconnecting chat');
         left = {
           conversationIds: sdk.getSubscribedConversations(),
-          // The network may have gone before the app did.
+          // The last contact, as the network may have failed before the app left the screen.
           timetoken: sdk.getLastContact() ?? toTimetoken(Date.now()),
         };
         sdk.disconnect();
         sdk.unsubscribeAll();
       }
     };
-    // The app may have left the screen while the chat was launched.
+    // The app may have gone to the background during the launch.
     if (AppState.currentState === 'background') follow('background');
     const subscription = AppState.addEventListener('change', follow);
     return () => subscription.remove();
   }, [sdk]);
 
-  // The next user must not see a moment of the last one's; a guest who signs in has other conversations, too.
+  // In a layout effect, so that the next user never sees the last one's conversations. A guest who signs in
+  // gets other ones, too.
   useLayoutEffect(() => {
     if (previous.current && previous.current !== own) {
       sdk?.unsubscribeAll();

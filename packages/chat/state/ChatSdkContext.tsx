@@ -3,7 +3,7 @@ import { createContext, type ReactNode, use, useSyncExternalStore } from 'react'
 
 export const ChatSdkContext = createContext<ChatSdk | null>(null);
 
-/** Why there is no client yet, and how the shopper asks for it again. */
+/** Why there is no client yet, and the function that tries again. */
 export type ChatFailure = { error: unknown; retry: () => void };
 
 export const ChatFailureContext = createContext<ChatFailure | null>(null);
@@ -19,15 +19,15 @@ export const ChatSdkProvider = ({ sdk, failure = null, children }: Props) => (
 /** The chat client; null until the chat has started. */
 export const useChatSdk = () => use(ChatSdkContext);
 
-/** What has kept the chat from starting. */
+/** The failure that keeps the chat from starting. */
 export const useChatFailure = () => use(ChatFailureContext);
 
 const NOBODY = () => () => {};
 
-/** The shopper's id in the chat. A sign-in may change it while the client stays. */
+/** The shopper's id in the chat, which a sign-in may change while the client stays. */
 export const useChatUserId = () => useUserIdOf(useChatSdk());
 
-/** The same for whoever stands outside the chat's provider. */
+/** `useChatUserId` for components outside of the chat's provider. */
 export function useUserIdOf(sdk: ChatSdk | null): string | null {
   const read = () => sdk?.getUUID() ?? null;
   return useSyncExternalStore(sdk?.followUser ?? NOBODY, read, read);

@@ -7,5 +7,5 @@ export const ChatServiceContextProvider = (props: ComponentProps<typeof ChatServ
   <ChatServiceContext {...props} />
 );
 
-/** What the phone keeps of the signed-in shopper's chat; null for a guest. */
+/** The phone's copy of the signed-in shopper's chat; null for a guest. */
 export const useChatService = () => use(ChatServiceContext);

@@ -23,7 +23,7 @@ export function ChatStateProvider({ initialState, children }: Props) {
   const [user, setUser] = useState({ isGone: false });
   const dispatch = useCallback(
     (action: ChatAction) => {
-      // An answer that was on its way when its user left is for nobody else.
+      // Ignores answers that arrive after their user has left.
       if (user.isGone) return;
       change(action);
       if (action.type !== 'RESET') return;
@@ -39,7 +39,7 @@ export function ChatStateProvider({ initialState, children }: Props) {
   );
 }
 
-/** All that the phone holds of the shopper's conversations. */
+/** The state of all the shopper's conversations. */
 export function useChatState(): ChatState {
   const state = use(ChatStateContext);
   if (!state) throw new Error('Missing chat state context');
@@ -54,11 +54,11 @@ export function useChatDispatch(): Dispatch<ChatAction> {
 
 const NONE: Indicators = {};
 
-/** Whether somebody types in a conversation, or is online there. */
+/** Whether somebody is typing or online in a conversation. */
 export const useConversationIndicators = (conversationId: string): Indicators =>
   useChatState().conversationsMeta[conversationId]?.indicators ?? NONE;
 
-/** The other participant. */
+/** The other participant of a conversation. */
 export function useGetChatUserDetailsFromConversation(
   conversation: ChatConversation | null | undefined,
 ): ChatUser | null {

@@ -2,7 +2,7 @@ import type { ChatMessage } from './ChatMessage';
 
 const PARTS = 256;
 
-/** Always the same part for the same id. */
+/** The part for an id, which is always the same. */
 function partOf(id: string) {
   let hash = 0;
   for (let at = 0; at < id.length; at += 1) hash = (31 * hash + id.charCodeAt(at)) | 0;
@@ -10,8 +10,8 @@ function partOf(id: string) {
 }
 
 /**
- * The messages of a conversation by their ids, never changed in place. One more copies a small part of them, so that it
- * costs the same however many there are.
+ * The messages of a conversation by their ids; never changed in place. Adding one copies only a small part of
+ * them, so the cost doesn't grow with their number.
  */
 export class HeldMessages {
   static readonly NONE = new HeldMessages([]);

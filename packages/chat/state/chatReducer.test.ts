@@ -19,7 +19,7 @@ const count = (messageId: string): ChatAction => ({
 });
 const after = (...payload: ChatAction[]) => chatReducer(EMPTY_CHAT, { type: 'MULTI_DISPATCH', payload });
 
-/** Day by day as the conversation shows it. */
+/** The days of a conversation with their messages, as they are shown. */
 const shown = ({ messageBlocks }: ChatState) =>
   messageBlocks.c?.messageSectionSortedList.map(key => messageBlocks.c?.messageSections[key]?.messages);
 

@@ -17,13 +17,13 @@ type ConversationState = {
 /** The messages of one day, the newest first. */
 export type MessageSection = { id: string; messages: string[]; timestamp: number };
 
-/** The days of one conversation by their keys, and the keys with the newest day first. */
+/** The days of one conversation by their keys, and the keys, newest day first. */
 export type MessageBlock = {
   messageSections: Record<string, MessageSection>;
   messageSectionSortedList: string[];
 };
 
-/** All by the conversation's id, but `users`, who go by their own. */
+/** Everything is keyed by the conversation's id, except `users`, by the user's. */
 export type ChatState = {
   conversations: Record<string, ChatConversation>;
   conversationsMeta: Record<string, ConversationState>;
@@ -37,7 +37,10 @@ type InConversation = { conversationId: string };
 export type ChatAction =
   | {
       type: 'ADD_CONVERSATION_ACTION';
-      /** Copies that the phone keeps are no news of a conversation that is there already. */
+      /**
+       * `areStored`: copies from the phone's storage, which don't replace a conversation that is already
+       * there.
+       */
       payload: { conversations: readonly ChatConversation[]; areStored?: boolean };
     }
   | { type: 'ADD_USER_ACTION'; payload: { users: readonly ChatParticipant[] } }
@@ -53,7 +56,10 @@ export type ChatAction =
   | { type: 'SET_INDICATOR_ACTION'; payload: InConversation & { indicators: Indicators } }
   | {
       type: 'SET_UNREAD_COUNT_ACTION';
-      /** `askedAt` is for an answer, in milliseconds: one that the user has overtaken by reading is no news. */
+      /**
+       * `askedAt`: the time of the request, in milliseconds. The count is ignored if the user has read the
+       * conversation since.
+       */
       payload: InConversation & { count: number; askedAt?: number };
     }
   | { type: 'SET_CONVERSATION_LAST_READ_ACTION'; payload: InConversation & { timestamp: number } }
@@ -88,7 +94,7 @@ export const EMPTY_CHAT: ChatState = {
 
 const EMPTY_BLOCK: MessageBlock = { messageSections: {}, messageSectionSortedList: [] };
 
-/** What changes nothing gives back the very same state, so that nothing is drawn anew. */
+/** Returns the same state if nothing has changed, so that nothing is drawn again. */
 export function chatReducer(state: ChatState, action: ChatAction): ChatState {
   switch (action.type) {
     case 'MULTI_DISPATCH':
@@ -142,7 +148,7 @@ export function chatReducer(state: ChatState, action: ChatAction): ChatState {
     }
     case 'INCREMENT_UNREAD_COUNT_ACTION': {
       const { conversationId, messageId } = action.payload;
-      // It may be delivered twice.
+      // The message may be delivered twice.
       if (state.messages[conversationId]?.get(messageId)) return state;
       const held = metaOf(state, conversationId);
       return withMeta(state, conversationId, { ...held, unreadCount: (held.unreadCount ?? 0) + 1 });
@@ -190,17 +196,17 @@ function withMessage(state: ChatState, conversationId: string, message: ChatMess
   return { ...state, messages: { ...state.messages, [conversationId]: held.with(message) } };
 }
 
-/** The phone's copy of a sent message and the service's are one: what the newer one lacks stays. */
+/** Merges the phone's copy of a sent message with the service's: fields that the newer one lacks stay. */
 function merge(held: ChatMessage | undefined, incoming: ChatMessage): ChatMessage {
   if (!held) return incoming;
   const carried = Object.entries(incoming).filter(([, value]) => value !== undefined);
-  // Whoever sends it again, or delivers it, has overcome the failure.
+  // A message that is sent again, or arrives, no longer counts as failed.
   const { hasFailed, ...kept } = held;
   const actions = mergeActions(held.actions, incoming.actions);
   return { ...kept, ...Object.fromEntries(carried), ...(actions && { actions }) } as ChatMessage;
 }
 
-/** Nobody takes a receipt back: a copy that lacks one is older. */
+/** Receipts are never removed, so a copy without one is older. */
 function mergeActions(held: MessageActions | undefined, incoming: MessageActions | undefined) {
   if (!held || !incoming) return incoming ?? held;
   const merged = { ...incoming };
@@ -223,7 +229,7 @@ function addMessages(
   const block = state.messageBlocks[conversationId] ?? EMPTY_BLOCK;
   const messageSections = { ...block.messageSections };
   const timeOf = (id: string) => held.get(id)?.timestamp || 0;
-  // The service numbers what was written within the same millisecond.
+  // For messages of the same millisecond, the service's timetokens decide.
   const tokenOf = (id: string) => held.get(id)?.timetoken ?? '';
   const newestFirst = (one: string, other: string) =>
     timeOf(other) - timeOf(one) || tokenOf(other).localeCompare(tokenOf(one));
@@ -252,7 +258,7 @@ function addMessages(
   };
 }
 
-/** The newest first: receipts are mostly about them. */
+/** Starts with the newest message, as most receipts belong to recent ones. */
 function findByTimetoken({ messages, messageBlocks }: ChatState, conversationId: string, timetoken: string) {
   const { messageSections = {}, messageSectionSortedList = [] } = messageBlocks[conversationId] ?? {};
   for (const day of messageSectionSortedList) {

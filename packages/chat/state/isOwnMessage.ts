@@ -2,7 +2,7 @@ import { type ChatMessage, SYSTEM_MESSAGE_PUBLISHER } from './ChatMessage';
 
 const isDigit = (character: string | undefined) => /^\d$/.test(character ?? '');
 
-/** Whether `id` is made of `part` and more, without cutting a number in two: "12" is no part of "customer-4123". */
+/** Whether `id` contains `part` without cutting a number in two: "12" isn't part of "customer-4123". */
 function isMadeOf(id: string, part: string) {
   for (let at = id.indexOf(part); at >= 0; at = id.indexOf(part, at + 1)) {
     const cutsBefore = isDigit(part[0]) && isDigit(id[at - 1]);
@@ -12,7 +12,7 @@ function isMadeOf(id: string, part: string) {
   return false;
 }
 
-/** The user's own words; also those that the chat service, and nobody else, wrote on the user's behalf. */
+/** The user's own messages, and those that the chat service wrote on the user's behalf. */
 export function isOwnMessage({ publisher, payload }: ChatMessage, own: string | null) {
   if (!own) return false;
   if (publisher !== SYSTEM_MESSAGE_PUBLISHER) return publisher === own;

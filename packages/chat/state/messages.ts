@@ -10,7 +10,7 @@ export const isVideoMessage = ({ type }: Typed) => type === 'video';
 export const isQuoteMessage = ({ type }: Typed) => type === 'quote';
 export const isCustomMessage = ({ type }: Typed) => !OWN_TYPES.includes(type);
 
-/** What a list says of a message without a text. */
+/** The text in a list for a message without a text. */
 export const MESSAGE_SHORT_DESCRIPTION: Partial<Record<string, string>> = {
   [CustomMessageTypes.PRODUCT_SHARE]: 'Shared a product',
   [CustomMessageTypes.PRODUCT_ENQUIRE]: 'Enquired about a product',
@@ -19,10 +19,10 @@ export const MESSAGE_SHORT_DESCRIPTION: Partial<Record<string, string>> = {
   [CustomMessageTypes.ORDER_UPDATE]: 'Order update',
 };
 
-/** Whoever writes a message decides what stands in it. */
+/** The sender decides what is in a message, so its type is checked. */
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** The message in one line. */
+/** The message as one line. */
 export function getMessageShortText({ type, payload }: Pick<ChatMessage, 'type' | 'payload'>): string {
   const text = textOf(payload.text);
   const displayText = textOf(payload.displayText);
@@ -44,13 +44,15 @@ export function getMessageShortText({ type, payload }: Pick<ChatMessage, 'type' 
   }
 }
 
-/** The day that a message belongs to, by the phone's clock. Months count from 0. */
+/** The key of a message's day, by the phone's clock. Months count from 0. */
 export function getMessageSectionKey({ timestamp }: Pick<ChatMessage, 'timestamp'>) {
   const date = new Date(timestamp);
   return `${date.getMonth()}/${date.getDate()}/${date.getFullYear()}`;
 }
 
-/** Whether `uuid` put an action of this type on the message; with `byUser` false, whether anybody else did. */
+/**
+ * Whether `uuid` added an action of this type to the message; with `byUser` false, whether anybody else did.
+ */
 export function hasMessageAction(
   actions: MessageActions | undefined,
   type: string,

@@ -4,7 +4,7 @@ import { useLatest } from './useLatest';
 
 const EVERY = 1000;
 
-/** Gathers what comes in, and hands it on once a second while the app is in front. */
+/** Collects items, and passes them on once a second while the app is in front. */
 export function useBatches<Item>(apply: (items: Item[]) => void): (item: Item) => void {
   const queue = useRef<Item[]>([]);
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);

@@ -3,7 +3,7 @@ import { useChatConversationDispatch } from './ChatConversationStateContext';
 import { useChatSdk } from './ChatSdkContext';
 import { useChatDispatch } from './ChatStateContext';
 
-/** Blocks or unblocks a conversation; fails as the chat service does. */
+/** Returns a function that blocks or unblocks a conversation; it fails when the chat service does. */
 export function useBlockConversation() {
   const sdk = useChatSdk();
   const dispatch = useChatDispatch();

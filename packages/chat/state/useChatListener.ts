@@ -2,7 +2,10 @@ import type { ChatListener, MessageEvent } from '@chat/client/ChatProviderAdapte
 import { useEffect, useEffectEvent } from 'react';
 import { useChatSdk, useChatUserId } from './ChatSdkContext';
 
-/** Hears the realtime service while shown. In the background nothing comes: the connection is down then. */
+/**
+ * Listens to the realtime service while mounted. In the background there are no events, as the connection is
+ * closed.
+ */
 export function useChatListener(listener: ChatListener) {
   const sdk = useChatSdk();
   const status = useEffectEvent<NonNullable<ChatListener['status']>>(event => listener.status?.(event));
@@ -26,7 +29,7 @@ export function useChatListener(listener: ChatListener) {
   );
 }
 
-/** Hears the messages of others. */
+/** Calls `handler` with each message from other participants. */
 export function useChatMessageListener(handler: (event: MessageEvent) => void) {
   const own = useChatUserId();
   useChatListener({

@@ -6,7 +6,9 @@ import { hasMessageAction } from './messages';
 
 type Receipt = { type: string; value?: string; conversationId: string; message: ChatMessage };
 
-/** Puts a receipt on another's message, once. Tells whether it did. */
+/**
+ * Returns a function that adds a receipt to another participant's message, once. It returns whether it did.
+ */
 export function useChatMessageAction() {
   const sdk = useChatSdk();
   const own = useChatUserId();

@@ -7,7 +7,7 @@ import { useOnMessage } from './useOnMessage';
 import { useOnMessageAction } from './useOnMessageAction';
 import { useOnTypingSignal } from './useOnTypingSignal';
 
-/** Brings what the realtime service tells into the state of the chat. */
+/** Applies the realtime service's events to the chat's state. */
 export function useChatStateHandler() {
   const sdk = useChatSdk();
   const dispatch = useChatDispatch();
@@ -25,7 +25,7 @@ export function useChatStateHandler() {
 
   useEffect(() => {
     if (!sdk) return;
-    // An earlier run of the app may have ended before they were sent.
+    // Messages that were still unsent when an earlier run of the app ended.
     for (const { conversationId, message } of sdk.getUnsentMessages()) {
       const held = { ...message, publisher: sdk.getUUID(), timetoken: toTimetoken(message.timestamp) };
       dispatch({ type: 'ADD_CONVERSATION_MESSAGE_ACTION', payload: { conversationId, messages: [held] } });

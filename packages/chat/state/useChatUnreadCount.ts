@@ -16,7 +16,7 @@ export const useConversationMessageUnreadCount = (conversationId: string): numbe
 export const useConversationLastReadTime = (conversationId: string): number | null =>
   useChatState().conversationsMeta[conversationId]?.lastReadTimestamp ?? null;
 
-/** All unread messages; before there are conversations, as many as the phone keeps. */
+/** The number of unread messages; before conversations are loaded, the number that the phone has stored. */
 export function useChatUnreadCount(poll = true): number {
   const { conversations, conversationsMeta } = useChatState();
   const service = useChatService();

@@ -10,7 +10,7 @@ import { useEvery } from './useEvery';
 
 const SAVE_EVERY = 15_000;
 
-/** Marks a conversation as read while the view that uses this is shown. */
+/** Marks a conversation as read while the component is mounted. */
 export function useConversationMarkUnread(conversationId: string, poll = true) {
   const sdk = useChatSdk();
   const service = useChatService();
@@ -38,7 +38,7 @@ export function useConversationMarkUnread(conversationId: string, poll = true) {
   });
 
   useEffect(() => afterInteractions(() => open()), []);
-  // Before the screen that comes to the front asks what is unread.
+  // Saved in the cleanup, so that the screen that comes to the front counts correctly.
   useEffect(() => (isInFront ? () => save() : undefined), [isInFront]);
 
   useEvery(poll && isInFront ? SAVE_EVERY : 0, save);

@@ -1,7 +1,10 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useLatest } from './useLatest';
 
-/** Calls `act` once the calls have paused; what still waits when the view goes is dropped. `act.cancel` withdraws it. */
+/**
+ * Calls `act` once the calls have paused. A pending call is dropped when the component unmounts, or by
+ * `act.cancel`.
+ */
 export function useDebounced<Argument>(act: (argument: Argument) => void, pause: number) {
   const latest = useLatest(act);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Acts again and again while shown; 0 milliseconds stop it. */
+/** Calls the function repeatedly while mounted; an interval of 0 stops it. */
 export function useEvery(milliseconds: number, act: () => void) {
   const tick = useEffectEvent(act);
   useEffect(() => {

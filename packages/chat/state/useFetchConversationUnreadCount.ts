@@ -11,10 +11,10 @@ import { useEvery } from './useEvery';
 
 const ASK_AGAIN_AFTER = 15_000;
 
-/** When each conversation's count was last asked for, by whichever view. */
+/** When each conversation's count was last requested, by any component. */
 const askedAt = new Map<string, number>();
 
-/** The counts that the phone keeps. */
+/** Loads the unread counts that the phone has stored. */
 export function useFetchConversationUnreadCountFromDb() {
   const service = useChatService();
   return useCallback(
@@ -30,8 +30,8 @@ export function useFetchConversationUnreadCountFromDb() {
 }
 
 /**
- * Keeps the unread counts of conversations that were read on this phone before. Asks whenever it is given another
- * list, even of the same ids: there may be something new in them.
+ * Keeps the unread counts of conversations up to date that were read on this phone before. Each new list
+ * causes a request, even with the same ids, as there may be new messages.
  */
 export function useFetchConversationUnreadCount(conversationIds: readonly string[], poll = false) {
   const sdk = useChatSdk();
@@ -45,7 +45,7 @@ export function useFetchConversationUnreadCount(conversationIds: readonly string
   const ask = useEffectEvent(async () => {
     if (!isAppActive() || !sdk || !isInFront) return;
     const now = Date.now();
-    // What was asked for a moment ago may have changed since.
+    // Waits if the last request was a moment ago, and then asks again, as the counts may have changed.
     const lastAsked = Math.max(0, ...conversationIds.map(id => askedAt.get(id) ?? 0));
     clearTimeout(later.current);
     if (lastAsked + ASK_AGAIN_AFTER >= now) {
@@ -57,7 +57,7 @@ export function useFetchConversationUnreadCount(conversationIds: readonly string
     const timetokens = Object.fromEntries(
       due.flatMap(id => (lastRead[id] ? [[id, toTimetoken(lastRead[id])]] : [])),
     );
-    // Another view may have asked meanwhile.
+    // Another component may have made the request meanwhile.
     const ids = Object.keys(timetokens).filter(id => (askedAt.get(id) ?? 0) + ASK_AGAIN_AFTER < now);
     if (!ids.length) return;
     for (const id of ids) askedAt.set(id, now);

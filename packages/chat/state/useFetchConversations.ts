@@ -18,10 +18,10 @@ const PAGE = 15;
 const RELOADED = 5;
 const RELOAD_EVERY = 15_000;
 const CHECK_EVERY = 7500;
-/** Their ids stand in the address of the request. */
+/** Limited, as the ids are part of the request's address. */
 const MOST_AT_ONCE = 100;
 
-/** Brings a page of the chat service's conversations into the chat, each with its newest message. */
+/** Returns a function that loads a page of conversations, each with its newest message. */
 function useLoadPage() {
   const sdk = useChatSdk();
   const dispatch = useChatDispatch();
@@ -51,7 +51,7 @@ function useLoadPage() {
       if (!page || !isShown()) return;
       dispatch(addConversations(page.conversations));
       const { conversations, messages } = state.current;
-      // Those of earlier pages, too, if their newest messages couldn't be had then.
+      // Includes conversations of earlier pages whose newest messages couldn't be loaded.
       const missing = Object.keys(conversations).filter(id => !messages[id]);
       const ids = [...new Set([...page.conversations.map(({ id }) => id), ...missing])].slice(
         0,
@@ -64,7 +64,7 @@ function useLoadPage() {
   );
 }
 
-/** All conversations that the phone holds. `fetch()` gets the first page, `fetch(true)` the next. */
+/** All conversations that are loaded. `fetch()` loads the first page, `fetch(true)` the next one. */
 export function useFetchConversations(storeId?: string) {
   const sdk = useChatSdk();
   const service = useChatService();
@@ -73,15 +73,15 @@ export function useFetchConversations(storeId?: string) {
   const loadPage = useLoadPage();
   const { conversations } = useChatState();
   const [{ loading, error }, setProgress] = useState({ loading: true, error: null as unknown });
-  /** Into which state a page is being loaded; another user begins with another. */
+  /** The `dispatch` for which a page is being loaded; it changes with the user. */
   const underWay = useRef<unknown>(undefined);
-  /** None before the first page has come, and after the last. */
+  /** Undefined before the first page has loaded; without a `page` after the last one. */
   const next = useRef<{ page?: string }>(undefined);
 
   const fetch = useCallback(
     async (more = false) => {
       if (!sdk || underWay.current === dispatch || !isShown()) return;
-      // Without a first page, its end is as good a reason as any to ask for it again.
+      // Until the first page has loaded, a request for more loads that page.
       const nextPage = more ? next.current?.page : undefined;
       if (more && next.current && !nextPage) return;
       underWay.current = dispatch;

@@ -5,7 +5,7 @@ import { useChatSdk } from './ChatSdkContext';
 import { useChatService } from './ChatServiceContext';
 import { logError } from './log';
 
-/** The newest messages of each conversation, from the realtime service. */
+/** Returns a function that loads the newest messages of conversations from the realtime service. */
 export function useFetchRecentMessages() {
   const sdk = useChatSdk();
   return useCallback(
@@ -17,7 +17,7 @@ export function useFetchRecentMessages() {
   );
 }
 
-/** The same from what the phone keeps. */
+/** Returns a function that loads the newest messages of conversations from the phone's storage. */
 export function useFetchRecentMessagesFromDb() {
   const service = useChatService();
   return useCallback(

@@ -10,7 +10,7 @@ import { addConversations, useGetConversationFromNetwork } from './useGetConvers
 const timeOf = (conversation: ChatConversation | null | undefined) =>
   Number(conversation?.lastMessageTimestamp) || 0;
 
-/** The conversation as the phone has it, kept up to date by the chat service. */
+/** The conversation from the phone's storage, updated by the chat service. */
 export function useGetConversation(conversationId: string) {
   const sdk = useChatSdk();
   const service = useChatService();
@@ -45,7 +45,8 @@ export function useGetConversation(conversationId: string) {
     if (!isCurrent()) return;
     if (served) {
       const lastMessageTimestamp = Math.max(timeOf(stored), timeOf(served)) || served.lastMessageTimestamp;
-      // Whole: what the service leaves out, such as a block, is over.
+      // Replaces the stored copy as a whole: a field that the service leaves out, such as a block, no longer
+      // applies.
       const current = { ...served, lastMessageTimestamp };
       service?.updateConversation(current).catch(logError);
       apply(current);
@@ -54,7 +55,7 @@ export function useGetConversation(conversationId: string) {
     }
   }, [sdk, service, conversationId, dispatch, fetchFromNetwork, isShown]);
 
-  // With the phone's copy at first, and again once there is a client to ask.
+  // Loads the phone's copy first, and asks the service once there is a client.
   useEffect(() => void fetch(), [fetch]);
 
   return [held, { loading, error: held ? null : error, fetch }] as const;

@@ -5,7 +5,7 @@ import { useChatDispatch } from './ChatStateContext';
 import type { ChatAction } from './chatReducer';
 import { logError } from './log';
 
-/** Conversations and those who take part in them, as one change. */
+/** One action that adds conversations and their participants. */
 export const addConversations = (
   conversations: readonly ChatConversation[],
   areStored = false,
@@ -20,7 +20,7 @@ export const addConversations = (
   ],
 });
 
-/** Asks the chat service for a conversation; null when it can't be had. */
+/** Returns a function that loads a conversation from the chat service; null if that fails. */
 export function useGetConversationFromNetwork() {
   const sdk = useChatSdk();
   const dispatch = useChatDispatch();

@@ -9,7 +9,7 @@ import { useGetMessages } from './useGetMessages';
 
 const NOON = new Date('2024-03-05T12:00').getTime();
 
-/** A conversation in which the seller writes once a second. */
+/** A conversation to which the seller adds a message every second. */
 function serve() {
   const said: number[] = [];
   const listeners: ChatListener[] = [];
@@ -68,7 +68,7 @@ it('reads back page by page, and after an absence up to where it had been', asyn
 
   for (let page = 0; page < 9; page += 1) await act(() => result.current[1].fetch(true));
   expect(shown()).toEqual(range(99, 0));
-  // Two for the pages above, five for the rest, and one that finds nothing more.
+  // Two requests for the pages above, five for the rest, and one that finds nothing more.
   expect(requests).toHaveLength(8);
 
   say(40);
@@ -78,7 +78,7 @@ it('reads back page by page, and after an absence up to where it had been', asyn
     act(async () => listeners[0]?.status?.({ status: ProviderStatus.ConnectedCategory }));
   await comeBack();
   expect(shown()).toEqual([...range(139, 125), ...range(99, 0)]);
-  // The newest are there by now; what is missing lies between.
+  // The newest messages are there by now, but there is a gap before them.
   await comeBack();
   expect(shown()).toEqual(range(139, 0));
   expect(requests).toHaveLength(5);

@@ -23,7 +23,9 @@ export const toMessage = ({ message, publisher, timetoken, actions }: HistoryEnt
   actions,
 });
 
-/** The days of a conversation, the newest first. `fetch(true)` gets the next older page, `fetch()` begins anew. */
+/**
+ * The days of a conversation, newest first. `fetch(true)` loads the next older page, `fetch()` starts again.
+ */
 export function useGetMessages(conversationId: string, limit = 15) {
   const sdk = useChatSdk();
   const own = useChatUserId();
@@ -35,9 +37,9 @@ export function useGetMessages(conversationId: string, limit = 15) {
   const held = useLatest(messages[conversationId] ?? HeldMessages.NONE);
 
   const [{ loading, error }, setProgress] = useState({ loading: true, error: null as unknown });
-  /** Where the next older page ends. */
+  /** The time at which the next older page ends. */
   const oldest = useRef<string>(undefined);
-  /** Nothing older is there: a short list reports its end again and again. */
+  /** Whether all older messages are loaded, as a short list reports its end again and again. */
   const isComplete = useRef(false);
   const isFetching = useRef(false);
   const deferred = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -49,7 +51,7 @@ export function useGetMessages(conversationId: string, limit = 15) {
     [dispatch, conversationId],
   );
 
-  /** Gets a page into the chat, and tells the senders that their messages have arrived. */
+  /** Loads a page, and confirms to the senders that their messages have arrived. */
   const fetchPage = useCallback(
     async (startTimetoken: string) => {
       const history = await sdk?.fetchMessages({
@@ -74,7 +76,7 @@ export function useGetMessages(conversationId: string, limit = 15) {
     async (more = false, isByItself = false) => {
       clearTimeout(deferred.current);
       if (!sdk || !isShown() || (more && isComplete.current)) return;
-      // What the shopper is told of the failure stays until it is over.
+      // An automatic retry keeps the shown error until it succeeds.
       if (!isByItself) setProgress({ loading: true, error: null });
       if (isFetching.current) {
         deferred.current = setTimeout(() => fetch(more, isByItself), WAIT_FOR_OTHER);
@@ -94,7 +96,7 @@ export function useGetMessages(conversationId: string, limit = 15) {
       } catch (failure) {
         if (!isShown()) return;
         setProgress({ loading: false, error: failure });
-        // No event tells of every return of the network.
+        // Tries again after a while, as the return of the network isn't always reported.
         deferred.current = setTimeout(() => fetch(more, true), TRY_AGAIN_AFTER);
       }
       isFetching.current = false;
@@ -108,16 +110,16 @@ export function useGetMessages(conversationId: string, limit = 15) {
     return () => clearTimeout(deferred.current);
   }, [sdk, dispatch, conversationId]);
 
-  /** What was held when the connection was lost, until all that was missed since is there. */
+  /** The messages from before the connection was lost; kept until the missed ones are loaded. */
   const known = useRef<HeldMessages>(undefined);
   const lastRound = useRef(0);
   const nextRound = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(nextRound.current), []);
 
-  /** The realtime service remembers little: after a long absence the rest comes from history. */
+  /** Loads missed messages from the history, as the realtime service only remembers the latest ones. */
   const catchUp = async () => {
     if (!oldest.current && !isComplete.current) {
-      // The first page was asked for without a connection.
+      // The request for the first page failed without a connection.
       if (!isFetching.current) fetch();
       return;
     }
@@ -131,7 +133,8 @@ export function useGetMessages(conversationId: string, limit = 15) {
       while (start) {
         const [first] = await fetchPage(start);
         start = first?.timetoken;
-        // All older ones are there. What the user wrote without a connection is no sign of that.
+        // A known message means that all older ones are there. The user's own don't count, as they may have
+        // been written offline.
         const wasThere = first && first.publisher !== own && before.get(first.id);
         if (wasThere || (start && oldest.current && start <= oldest.current)) break;
       }

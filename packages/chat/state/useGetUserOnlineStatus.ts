@@ -8,13 +8,16 @@ import { useLatest } from './useLatest';
 
 const ASK_AGAIN_AFTER = 20_000;
 const MOST_AT_ONCE = 20;
-/** Whoever is online says so every minute. */
+/** In ms; a participant who is online confirms that every minute. */
 const LASTS = 60_000;
 
-/** When each conversation was last asked about, by whichever view. */
+/** When each conversation's participants were last asked about, by any component. */
 const askedAt = new Map<string, number>();
 
-/** Asks whether the other participants are online; fails when the realtime service does. */
+/**
+ * Returns a function that asks whether the other participants are online; it fails when the realtime service
+ * does.
+ */
 export function useGetUserOnlineStatus() {
   const sdk = useChatSdk();
   const own = useLatest(useChatUserId());

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** For functions that are handed on and called later: what was drawn last. */
+/** A ref to the latest value, for functions that are called later. */
 export function useLatest<Value>(value: Value) {
   const latest = useRef(value);
   latest.current = value;

@@ -8,7 +8,10 @@ import type { ChatAction } from './chatReducer';
 import { logError } from './log';
 import { useChatMessageAction } from './useChatMessageAction';
 
-/** Takes a message that has arrived into the chat, and tells its sender and the app of it. */
+/**
+ * Returns a function that adds an arrived message to the chat, confirms it to its sender, and announces it to
+ * the app.
+ */
 export function useOnMessage() {
   const own = useChatUserId();
   const dispatch = useChatDispatch();
@@ -23,7 +26,7 @@ export function useOnMessage() {
       type: 'ADD_CONVERSATION_MESSAGE_ACTION',
       payload: { conversationId, messages: [message] },
     };
-    // Counted first: it is new only until it is held.
+    // Counted before it is added, as afterwards it no longer counts as new.
     const count: ChatAction = {
       type: 'INCREMENT_UNREAD_COUNT_ACTION',
       payload: { conversationId, messageId: message.id },
@@ -34,7 +37,7 @@ export function useOnMessage() {
     addReceipt({ type: 'ack', conversationId, message });
     service?.putMessage({ message, conversationId, unread: !isOwn, publisher, timetoken }).catch(logError);
 
-    // A sender who didn't hear that it had got through sends it again.
+    // A sender who got no confirmation sends the message again, but it is announced only once.
     if (isOwn || announced.current.has(message.id)) return;
     announced.current.add(message.id);
     ChatEvent.dispatch({

@@ -7,7 +7,7 @@ import { useBatches } from './useBatches';
 
 type Queued = Extract<ChatAction, { type: 'ADD_MESSAGE_ACTION' }>['payload'];
 
-/** Receipts come in crowds: they are shown together. */
+/** Returns a function that applies receipts: in batches, as they often arrive in large numbers. */
 export function useOnMessageAction() {
   const dispatch = useChatDispatch();
   const service = useChatService();

@@ -12,7 +12,7 @@ import { useOnMessage } from './useOnMessage';
 
 type Notification = ChatEventOf<'messageNotification'>['value'];
 
-/** Takes in messages of which the app hears by a push. */
+/** Adds messages to the chat that a push message has announced. */
 export function useOnMessageNotification() {
   const sdk = useChatSdk();
   const state = useLatest(useChatState());
@@ -30,7 +30,7 @@ export function useOnMessageNotification() {
   });
 
   useEffect(() => {
-    /** In the background: its sender learns at once that it has arrived. */
+    /** In the background: finds the message, and confirms to its sender that it has arrived. */
     async function findAndConfirm({ conversationId, message }: Notification) {
       const history = await sdk?.fetchMessages({
         conversationIds: [conversationId],

@@ -6,7 +6,7 @@ import { useChatDispatch } from './ChatStateContext';
 import { isAppActive } from './isAppActive';
 import { logError } from './log';
 
-/** Whoever has answered a conversation has read it. */
+/** Marks a conversation as read when the shopper answers it from outside of the app. */
 export function useOnMessageReply() {
   const sdk = useChatSdk();
   const service = useChatService();

@@ -4,7 +4,10 @@ import { useChatDispatch } from './ChatStateContext';
 
 const TYPING_LASTS = 3000;
 
-/** Shows who types. Whoever leaves while typing never says that it is over. */
+/**
+ * Shows who is typing. The sign also ends by itself, as a user who leaves while typing doesn't report its
+ * end.
+ */
 export function useOnTypingSignal() {
   const dispatch = useChatDispatch();
   const timers = useRef(new Map<string, ReturnType<typeof setTimeout>>());

@@ -7,7 +7,10 @@ import { useChatDispatch } from './ChatStateContext';
 export type SendResult = { conversationId: string; message: PreparedMessage } | undefined;
 export type SendMessage = (message: string | PreparedMessage) => SendResult;
 
-/** Sends a text or a prepared message. It stands in the conversation at once; nothing comes back when nothing was sent. */
+/**
+ * Returns a function that sends a text or a prepared message, which shows in the conversation at once. It
+ * returns undefined when there was nothing to send.
+ */
 export function useSendMessage(conversationId: string): SendMessage {
   const sdk = useChatSdk();
   const dispatch = useChatDispatch();
@@ -39,7 +42,7 @@ function useSendPayload<Payload extends MessagePayload>(type: string, conversati
   );
 }
 
-/** Media ids; `multiple` lists all pictures that were sent together. */
+/** Media ids; `multiple` lists all pictures of one message. */
 type ImagePayload = { full: string; thumbnail?: string; multiple?: readonly string[] };
 type VideoPayload = { video: string; thumbnail?: string };
 

@@ -15,7 +15,7 @@ export function useSendSignal() {
   );
 }
 
-/** Tells the other side whether the shopper types, after each pause. */
+/** Returns a function that tells the other participant whether the shopper is typing, after each pause. */
 export function useSendTypingSignal(conversationId: string) {
   const send = useSendSignal();
   const [tell] = useDebounced<boolean>(

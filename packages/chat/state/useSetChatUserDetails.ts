@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useChatSdk, useChatUserId } from './ChatSdkContext';
 import { logError } from './log';
 
-/** Tells the chat service how others see the user. */
+/** Sets the user's public name and picture in the chat service. */
 export function useSetChatUserDetails({ name, avatarUrl }: { name: string; avatarUrl?: string }) {
   const sdk = useChatSdk();
   const own = useChatUserId();

@@ -4,7 +4,7 @@ import { useChatUserId } from './ChatSdkContext';
 import { useChatState } from './ChatStateContext';
 import { getMessageShortText } from './messages';
 
-/** Gives a conversation the text and the time of its newest message. */
+/** Returns a function that adds the text and time of its newest message to a conversation. */
 export function usePrepareConversation() {
   const { messages, messageBlocks } = useChatState();
   return useCallback(
@@ -27,7 +27,7 @@ export function usePrepareConversation() {
 
 const timeOf = ({ lastMessageTimestamp }: ChatConversation) => Number(lastMessageTimestamp) || 0;
 
-/** The conversations worth showing, the newest first. */
+/** Conversations with messages, newest first. */
 export function useSortConversationsByLastMessageTime(conversations: readonly ChatConversation[]) {
   const { users } = useChatState();
   const own = useChatUserId();

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useChatSdk, useChatUserId } from './ChatSdkContext';
 
-/** Hears one conversation, or several, from now on. */
+/** Subscribes to one or several conversations. */
 export function useSubscribeConversation(ids: string | readonly string[]) {
   const sdk = useChatSdk();
   const own = useChatUserId();

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useChatKit } from './ChatKit';
 
 type Props = {
-  /** The shopper has blocked the other side, not the other way round. */
+  /** Whether the shopper has blocked the other participant, not the other way round. */
   isCurrentUserBlocker?: boolean;
   onUnblockPress?: () => void;
   onMountCallback?: () => void;
@@ -13,7 +13,7 @@ type Props = {
   chatUnavailableText: string;
 };
 
-/** Stands in the place of the field where nobody can write. */
+/** Replaces the text field in a blocked conversation. */
 export const BlockedInput = memo(function BlockedInput({
   isCurrentUserBlocker,
   onUnblockPress,

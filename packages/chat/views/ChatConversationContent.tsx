@@ -24,33 +24,33 @@ export const getNewMessageText = (count: number) =>
   `${count}${count === 1 ? singleUnreadMessageText : multipleUnreadMessageText}`;
 
 type Row = {
-  /** The message's id, if it is one. */
+  /** The message's id; for a day's heading, another key. */
   key: string;
-  /** Its neighbours within the day. */
+  /** The neighbouring messages of the same day. */
   next?: string;
   previous?: string;
-  /** The heading of a day. */
+  /** The time of the day, for a heading. */
   day?: number;
 };
 
-/** Days that stay as they were need no new rows. */
+/** Caches the rows of days that haven't changed. */
 const rowsByDay = new WeakMap<MessageSection, Row[]>();
 
 function rowsOf(section: MessageSection): Row[] {
   const { id, messages, timestamp } = section;
   const rows = rowsByDay.get(section) ?? [
     ...messages.map((key, at) => ({ key, next: messages[at - 1], previous: messages[at + 1] })),
-    // The list is upside down: this stands above the day's oldest message.
+    // The list is inverted, so the heading shows above the day's oldest message.
     { key: `day ${id}`, day: timestamp },
   ];
   rowsByDay.set(section, rows);
   return rows;
 }
 
-/** The messages of all days with their headings, the newest first. */
+/** The rows of all days with their headings, newest first. */
 export const buildMessageSectionListData = (sections: readonly MessageSection[]) => sections.flatMap(rowsOf);
 
-/** -1 when it isn't there. */
+/** -1 if the message isn't there. */
 function countNewerThan(id: string | undefined, rows: readonly Row[]) {
   const at = rows.findIndex(({ key }) => key === id);
   return at < 0 ? at : rows.slice(0, at).filter(({ day }) => day === undefined).length;
@@ -59,7 +59,10 @@ function countNewerThan(id: string | undefined, rows: readonly Row[]) {
 const AT_BOTTOM = 16;
 const HIDE_AFTER = 500;
 const IN_SIGHT = { minimumViewTime: 100, waitForInteraction: false };
-/** Of a message; or, as one may be longer than the screen, of the list. */
+/**
+ * A message counts as seen when most of it shows or, as one may be longer than the screen, when it fills the
+ * list.
+ */
 const SIGHTS = [
   { ...IN_SIGHT, itemVisiblePercentThreshold: 90 },
   { ...IN_SIGHT, viewAreaCoveragePercentThreshold: 90 },
@@ -163,7 +166,7 @@ export function ChatConversationContent({
           maxToRenderPerBatch={4}
           removeClippedSubviews={false}
           keyboardShouldPersistTaps="handled"
-          // What arrives below must not push away what is being read.
+          // Keeps the visible messages in place when new ones arrive below.
           maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: AT_BOTTOM }}
           onScroll={({ nativeEvent }) => setIsAtBottom(nativeEvent.contentOffset.y <= AT_BOTTOM)}
           scrollEventThrottle={16}

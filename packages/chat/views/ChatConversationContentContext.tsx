@@ -3,9 +3,9 @@ import { createContext, type ReactNode, type Ref, useImperativeHandle, useState 
 
 type Callback = (message: ChatMessage, isVisible: boolean) => void;
 
-/** Tells the views of single messages when their own comes into sight and when it leaves. */
+/** Tells a message's view when the message comes into sight and when it leaves. */
 export const ChatConversationContentContext = createContext({
-  /** Returns the function that ends it. */
+  /** Returns the function that stops it. */
   onVisibilityChange: (_messageId: string, _callback: Callback) => () => {},
 });
 
@@ -28,7 +28,7 @@ function createVisibility() {
     setVisibleMessages(messages: readonly ChatMessage[]) {
       const ids = new Set(messages.map(({ id }) => id));
       for (const message of visible) if (!ids.has(message.id)) tell(message, false);
-      // Also those that were visible already: their view may have come since.
+      // Includes messages that were already visible, as their views may have mounted since.
       for (const message of messages) tell(message, true);
       visible = messages;
     },
@@ -40,7 +40,7 @@ export type VisibilityHandle = Pick<ReturnType<typeof createVisibility>, 'setVis
 type Props = { ref?: Ref<VisibilityHandle>; children: ReactNode };
 
 export function ChatConversationContentContextProvider({ ref, children }: Props) {
-  // One for good, so that no message is drawn anew by it.
+  // Created once, so that it never causes messages to be drawn again.
   const [visibility] = useState(createVisibility);
   useImperativeHandle(ref, () => visibility, [visibility]);
   return <ChatConversationContentContext value={visibility}>{children}</ChatConversationContentContext>;

@@ -4,13 +4,13 @@ import { ChatKitProvider, useChatKit } from './ChatKit';
 import type { ConversationHeaderProps } from './ChatRenderContext';
 import { timeSince } from './timeSince';
 
-/** Says in the navigator's header with whom the shopper talks, and whether they are there. */
+/** Shows the other participant, and whether they are online, in the navigator's header. */
 export function ChatConversationHeader(props: ConversationHeaderProps) {
   const { navigation, title, active, typing, lastSeenAt } = props;
   const kit = useChatKit();
   useLayoutEffect(() => {
     navigation?.setOptions({
-      // Drawn outside of what stands around this.
+      // The header is drawn outside of these providers, so they are repeated here.
       headerTitle: () => (
         <ChatKitProvider value={kit}>
           <ChatConversationHeaderTitle {...{ title, active, typing, lastSeenAt }} />

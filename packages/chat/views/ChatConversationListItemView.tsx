@@ -106,7 +106,7 @@ const AVATAR_COLORS = [
   '#A66F59',
 ];
 
-/** The same for the same name. */
+/** Always the same colour for the same name. */
 export function getRandomAvatarColor(name: string | undefined) {
   const text = name || 'U';
   let sum = 0;

@@ -27,7 +27,7 @@ type Props = Pick<
   | 'avatarPlaceholderImageId'
 > & {
   storeId?: string;
-  /** Told whenever there is something new among the conversations. */
+  /** Called whenever the conversations have changed. */
   onConversationListLoad?: () => void;
 };
 
@@ -74,7 +74,7 @@ function Loading() {
   return <ActivityIndicator style={styles.loading} />;
 }
 
-/** Asks about those in sight, and hears them from then on. */
+/** Loads the visible conversations, and subscribes to them. */
 function useFollowRows() {
   const sdk = useChatSdk();
   const latest = useLatest({ sdk, askPresence: useGetUserOnlineStatus() });

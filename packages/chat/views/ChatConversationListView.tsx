@@ -6,7 +6,7 @@ import { useChatKit } from './ChatKit';
 import { type ConversationListViewProps, useChatRenderer } from './ChatRenderContext';
 import { ChatSearchInput } from './ChatSearchInput';
 
-/** The conversations, with a field to search them. */
+/** The conversations with a search field. */
 export function ChatConversationListView({
   conversations,
   ListEmptyComponent,

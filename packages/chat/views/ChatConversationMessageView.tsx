@@ -28,7 +28,7 @@ type Read = Pick<MessageViewProps, 'conversationId' | 'message' | 'isPublisher'>
 
 type Props = MessageViewProps &
   Omit<ViewProps, 'style' | 'children'> & {
-    /** Told once, when the shopper has seen a message of another's. */
+    /** Called once, when the shopper has seen another participant's message. */
     onMessageRead?: (read: Read) => void;
     style?: StyleProp<ViewStyle>;
     contentStyle?: StyleProp<ViewStyle>;
@@ -40,7 +40,7 @@ type Props = MessageViewProps &
     footerTextColor?: string;
   };
 
-/** One message as a bubble: the shopper's own on the right, others' on the left. */
+/** A message as a bubble: the shopper's own on the right, others on the left. */
 export const ChatConversationMessageView = memo(function ChatConversationMessageView({
   message,
   conversationId,
@@ -130,7 +130,7 @@ export const ChatConversationMessageView = memo(function ChatConversationMessage
   );
 });
 
-/** Tells its sender, once, that a message has been seen. */
+/** Confirms to its sender, once, that a message has been seen. */
 function useReadOnView({ conversationId, message, isPublisher }: Read, onMessageRead?: (read: Read) => void) {
   const { onVisibilityChange } = use(ChatConversationContentContext);
   const addReceipt = useChatMessageAction();
@@ -147,7 +147,7 @@ function useReadOnView({ conversationId, message, isPublisher }: Read, onMessage
       const { message: seen } = latest.current;
       isMarked.current = addReceipt({ type: 'read', conversationId, message: seen });
       if (!isMarked.current) return;
-      // The list goes on scrolling first.
+      // Waits for the next frame, so that the list scrolls smoothly.
       frame = requestAnimationFrame(() => {
         dispatch({ type: 'DECREMENT_UNREAD_COUNT_ACTION', payload: { conversationId } });
         latest.current.onMessageRead?.({
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
     minWidth: 120,
     maxWidth: '100%',
     padding: 12,
-    // The footer lies here.
+    // Room for the footer.
     paddingBottom: 32,
     borderRadius: 20,
   },

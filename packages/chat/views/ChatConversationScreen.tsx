@@ -16,7 +16,7 @@ import { ScreenLoader } from './ScreenLoader';
 
 type Props = ConversationScreenProps & { conversationId: string };
 
-/** One conversation, found by its id. */
+/** The conversation with the given id. */
 export const ChatConversationScreen = (props: Props) => <Screen key={props.conversationId} {...props} />;
 
 function Screen({ conversationId, ...rest }: Props) {

@@ -19,7 +19,7 @@ type Props = ConversationViewProps & Omit<ViewProps, 'style'>;
 
 const isIos = platformOS === 'ios';
 
-/** One open conversation: who it is with, what was said, and where to write. */
+/** An open conversation: header, messages and text field. */
 export const ChatConversationView = memo(function ChatConversationView({
   conversation,
   messageSections,

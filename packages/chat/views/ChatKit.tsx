@@ -43,7 +43,7 @@ type IconProps = {
 
 type ParseRule = { type: 'url' | 'email' | 'phone'; style: TextStyle; onPress: (text: string) => void };
 
-/** What an app draws its chat with: its own texts, icons, fields and pictures. */
+/** The components, icons and texts with which an app draws its chat. */
 export type ChatKit = {
   useTheme: () => { value: Record<ThemeColor, string> };
   Text: ComponentType<TextLook>;
@@ -74,7 +74,7 @@ export type ChatKit = {
   ImageGallery: ComponentType<{ images: string; visible: boolean; onClose: () => void }>;
   /** A video over the whole screen, with buttons of its own. */
   VideoFullScreen: ComponentType<VideoPlayerProps & { onClose: () => void }>;
-  /** A menu at the control that opened it. */
+  /** A menu next to the control that opened it. */
   SimpleMenu: ComponentType<{
     anchorEl: HostInstance | null;
     onClose: () => void;
@@ -83,9 +83,9 @@ export type ChatKit = {
     style?: StyleProp<ViewStyle>;
     children: ReactNode;
   }>;
-  /** Fills the screen when something can't be had. */
+  /** A full-screen error view. */
   ErrorView: ComponentType<{ error: unknown; onRetry: () => void }>;
-  /** Tells when its content comes into sight, inside an `IOFlatList`. */
+  /** Reports when its content comes into sight, inside an `IOFlatList`. */
   InView: ComponentType<ViewProps & { onChange: (isInView: boolean) => void }>;
   IOFlatList: typeof FlatList;
 };

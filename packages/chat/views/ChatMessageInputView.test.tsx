@@ -21,7 +21,7 @@ it('keeps the words until they are on their way', async () => {
   const send = jest.fn();
   await render(field(send, () => {}));
   await fireEvent.changeText(screen.getByPlaceholderText('Start typing your message'), '  Hello \n');
-  // Another function is no other text.
+  // A new `onSend` function must not reset the text.
   await screen.rerender(field(send, () => {}));
 
   await fireEvent.press(screen.getByText('Send'));

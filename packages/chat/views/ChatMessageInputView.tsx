@@ -14,11 +14,11 @@ import {
 import { useChatKit } from './ChatKit';
 
 type Props = Omit<TextInputProps, 'style' | 'editable' | 'onChangeText'> & {
-  /** Nothing comes back when nothing was sent. */
+  /** Returns undefined when there was nothing to send. */
   onSend: (text: string) => SendResult | undefined;
   conversation: ChatConversation;
   onChangeText?: (text: string) => void;
-  /** The send button. */
+  /** Replaces the send button. */
   accessoryRight?: (actions: { send: () => void }) => ReactNode;
   onMessageSent?: (result: NonNullable<SendResult>) => void;
   inputRef?: RefObject<TextInputInstance | null>;
@@ -27,7 +27,10 @@ type Props = Omit<TextInputProps, 'style' | 'editable' | 'onChangeText'> & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** Where the shopper writes. The text is kept apart from what is drawn, so that typing draws nothing anew. */
+/**
+ * The text field of a conversation. Its text is kept outside of React state, so that typing draws nothing
+ * again.
+ */
 export const ChatMessageInputView = memo(function ChatMessageInputView({
   onSend,
   conversation,
@@ -66,7 +69,7 @@ export const ChatMessageInputView = memo(function ChatMessageInputView({
     const written = text.current.trim();
     if (!written) return;
     const result = onSend(written);
-    // The shopper's words stay until they are on their way.
+    // The text stays in the field until it is being sent.
     if (!result) return;
     onMessageSent?.(result);
     field.current?.clear();
@@ -105,7 +108,7 @@ const HIGHEST = 350;
 const styles = StyleSheet.create({
   container: { flexGrow: 1, flexShrink: 1, maxHeight: HIGHEST },
   field: { minHeight: 36, borderRadius: 12, borderWidth: 1.5 },
-  // More than that scrolls, so that the way to send it stays on the screen.
+  // A longer text scrolls, so that the send button stays on the screen.
   text: { maxHeight: HIGHEST - 3 },
   gone: { flex: 1, textAlign: 'center', padding: 16 },
 });

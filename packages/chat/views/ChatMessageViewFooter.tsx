@@ -11,7 +11,7 @@ type Props = MessageFooterProps & {
 
 const NOTE = 'This is an automated message ';
 
-/** When a message was sent, and how far it has got. */
+/** A message's time, and whether it has been sent, received and read. */
 export function ChatMessageViewFooter({
   message,
   conversationId,

@@ -13,23 +13,23 @@ import type {
   ViewStyle,
 } from 'react-native';
 
-/** Of a screen's navigator, as much as the chat needs. */
+/** The part of a screen's navigation that the chat uses. */
 type ChatNavigation = { setOptions: (options: object) => void };
 
-/** A text or a note that the app wants above the messages. */
+/** A text or an element that the app shows above the messages. */
 type Info = {
   ChatInfoComponent?: ComponentType<{ showPopup: boolean; closeInfoPopup?: () => void }>;
   showPopup?: boolean;
   closeInfoPopup?: () => void;
 };
 
-/** What `ChatConversationScreen` hands on as it is. */
+/** The props that `ChatConversationScreen` passes on. */
 export type ConversationScreenProps = Info & {
   navigation?: ChatNavigation;
   onConversationLoad?: () => void;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
-  /** Stands in the field at first. */
+  /** The text field's initial text. */
   messageTemplate?: string;
   shouldShowAdvanceFooterByDefault?: unknown;
 };
@@ -49,7 +49,7 @@ export type ConversationHeaderProps = {
   lastSeenAt?: number;
   navigation?: ChatNavigation;
   conversation?: ChatConversation;
-  /** The other participant's. */
+  /** The other participant's id. */
   userId?: string;
 };
 
@@ -65,9 +65,9 @@ export type ConversationContentProps = Info & {
   conversationMeta?: ConversationMeta;
   onEndReached?: (end: { distanceFromEnd: number }) => void;
   style?: StyleProp<ViewStyle>;
-  /** Above the oldest message. */
+  /** Shows above the oldest message. */
   MessageListHeaderComponent?: FlatListProps<unknown>['ListHeaderComponent'];
-  /** Below the newest. */
+  /** Shows below the newest message. */
   MessageListFooterComponent?: FlatListProps<unknown>['ListFooterComponent'];
   MessageListEmptyComponent?: FlatListProps<unknown>['ListEmptyComponent'];
 };
@@ -85,13 +85,13 @@ export type MessageViewProps = {
   conversationId: string;
   conversationTitle?: string;
   conversationMeta?: ConversationMeta;
-  /** The shopper's own. */
+  /** Whether the message is the shopper's own. */
   isPublisher?: boolean;
-  /** Sent by the chat service itself. */
+  /** Whether the chat service itself has sent the message. */
   isSystemMessage?: boolean;
   blocked?: boolean;
   deleted?: boolean;
-  /** Its neighbours within the day. */
+  /** The neighbouring messages of the same day. */
   nextMessage?: ChatMessage;
   previousMessage?: ChatMessage;
 };
@@ -137,12 +137,12 @@ export type ConversationListViewProps = Pick<
   avatarPlaceholderImageId?: string;
   searchWidgetStyles?: SearchWidgetStyles;
   iconSize?: number;
-  /** Of the list's content. */
+  /** The style of the list's content. */
   style?: StyleProp<ViewStyle>;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 };
 
-/** What an app may draw in place of the chat's own views. */
+/** Components with which an app can replace the chat's own. */
 export type ChatRenderSlots = {
   renderConversation?: ComponentType<ConversationViewProps>;
   renderConversationHeader?: ComponentType<ConversationHeaderProps>;
@@ -157,7 +157,7 @@ export type ChatRenderSlots = {
   renderMessage?: ComponentType<MessageViewProps>;
   renderMessageFooter?: ComponentType<MessageFooterProps>;
   renderCustomMessage?: ComponentType<CustomMessageProps>;
-  /** Called while the footer is drawn; null where there is nothing to do. */
+  /** Called for each message's footer; return null for none. */
   renderFooterCta?: (
     message: Pick<MessageViewProps, 'message' | 'conversationTitle' | 'conversationId'>,
   ) => ReactNode;
@@ -176,5 +176,5 @@ export const ChatRenderContextProvider = (props: ComponentProps<typeof ChatRende
 
 const NO_SLOTS: ChatRenderSlots = {};
 
-/** The app's own views; where one is missing, the chat draws its own. */
+/** The app's components; for missing ones the chat uses its own. */
 export const useChatRenderer = (): ChatRenderSlots => use(ChatRenderContext) ?? NO_SLOTS;

@@ -15,7 +15,7 @@ export type MenuItem = {
 type Props<Item extends MenuItem> = {
   menuItems?: readonly Item[];
   onMenuItemPress: (item: Item) => void;
-  /** Told each time the menu opens. */
+  /** Called each time that the menu opens. */
   onViewCallback?: () => void;
 };
 

@@ -6,7 +6,7 @@ import { useMediaSide } from './useMediaSide';
 
 type Props = { full?: unknown; thumbnail?: unknown; style?: StyleProp<ViewStyle> };
 
-/** On anything wider the picture is large enough as it stands. */
+/** On a wider screen the picture is already large enough, so it opens no gallery. */
 const WIDEST_WITH_GALLERY = 768;
 
 export const MessageViewImageMessage = memo(function MessageViewImageMessage({

@@ -7,7 +7,7 @@ import { useMediaSide } from './useMediaSide';
 
 type Props = { video?: unknown; thumbnail?: unknown; messageId: string; style?: StyleProp<ViewStyle> };
 
-/** A still picture of the video, which plays over the whole screen. */
+/** A video's still picture; a press plays the video in full screen. */
 export const MessageViewVideoMessage = memo(function MessageViewVideoMessage({
   video,
   thumbnail,

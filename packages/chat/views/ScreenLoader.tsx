@@ -2,7 +2,7 @@ import { useChatFailure } from '@chat/state/ChatSdkContext';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useChatKit } from './ChatKit';
 
-/** Fills a screen that waits for its chat, and says so when the chat can't be had. */
+/** A full-screen loader while the chat starts, or an error view if it can't. */
 export function ScreenLoader({ style }: { style?: StyleProp<ViewStyle> }) {
   const { ActivityIndicator, ErrorView } = useChatKit();
   const failure = useChatFailure();

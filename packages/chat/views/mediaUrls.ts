@@ -1,6 +1,6 @@
 const MEDIA_HOST = process.env.EXPO_PUBLIC_IMAGEKIT_MEDIA_BASE_URL ?? '';
 const ACCOUNT = process.env.EXPO_PUBLIC_IMAGEKIT_CLOUDNAME ?? '';
-/** Where avatars were kept before; the media host has them, too. */
+/** The former host of avatars; the media host has them, too. */
 const IMAGE_HOST = /^https?:\/\/[^/]+/.exec(process.env.EXPO_PUBLIC_MEDIA_BASE_URL ?? '')?.[0];
 const ASSET_FOLDER = 'kivo-assets/';
 
@@ -14,7 +14,7 @@ export const videoUrl = (id: string) => address('video', 'fl_lossy,q_auto:eco,f_
 export const posterUrl = (id: string) =>
   `${address('video', 'c_fit,fl_lossy,q_auto:eco,f_auto', videoFile(id))}/ik-thumbnail.jpg`;
 
-/** The address of an avatar on the media host; an empty text when there is none. */
+/** The address of an avatar on the media host; empty when there is none. */
 export function formatAvatarUrl(url: string | null | undefined): string {
   if (!url?.trim()) return '';
   return (IMAGE_HOST ? url.replace(IMAGE_HOST, MEDIA_HOST) : url).replace(ASSET_FOLDER, '');

@@ -2,7 +2,7 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** How long ago something was: "3 hours ago". */
+/** The time since a moment: "3 hours ago". */
 export function timeSince(moment: number) {
   const age = Date.now() - moment;
   if (age < MINUTE) return 'just now';

@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** Pictures and videos are squares in a conversation. */
+/** The side of the square in which a conversation shows pictures and videos. */
 export const useMediaSide = () => Math.min(0.65 * useWindowDimensions().width, 240);

@@ -24,10 +24,10 @@ const strip = path(
   true,
 );
 
-/** Evenly spread, yet without a pattern that the eye finds. */
+/** Spreads values evenly, without a visible pattern. */
 const spread = (index: number, step: number) => (index * step) % 1;
 
-/** Paper bursts from the middle and falls. */
+/** Confetti that bursts from the centre and falls. */
 export const CONFETTI = documentOf('confetti', 30, END, SIZE, {
   layers: Array.from({ length: COUNT }, (_, index) => {
     const x = SIZE * (spread(index, 0.618) * 1.3 - 0.15);

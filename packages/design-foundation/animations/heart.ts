@@ -98,7 +98,7 @@ export function heartAnimations({ size, width, full, empty, ground }: HeartLook)
   const under = (end: number) =>
     ground ? [shapeLayer('G', { p: CENTRE }, [0, end], [disc(32 * POINT), fill(rgb(ground))])] : [];
 
-  /** Coloured hearts grow out of the empty one, and a full one stays. */
+  /** Coloured hearts grow out of the outlined one, and a full heart remains. */
   const mark = documentOf('L', 60, MARK_END, SIZE, {
     assets: [BURST],
     layers: [
@@ -124,7 +124,7 @@ export function heartAnimations({ size, width, full, empty, ground }: HeartLook)
     ],
   });
 
-  /** The full heart goes, the coloured ones shrink into the centre, and the empty one is back. */
+  /** The full heart disappears, the coloured ones shrink into the centre, and the outlined heart returns. */
   const unmark = documentOf('U', 60, UNMARK_END, SIZE, {
     assets: [
       {

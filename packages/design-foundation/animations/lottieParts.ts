@@ -1,4 +1,4 @@
-/** What the apps' own animation documents are put together from. */
+/** The building blocks of the apps' own animations. */
 export type Vector = readonly number[];
 type Frame = readonly [time: number, value: Vector];
 
@@ -13,7 +13,7 @@ export const gliding = (...frames: Frame[]) => moving(LINEAR, ...frames);
 
 type Place = { o?: object; r?: object; p?: object; a?: object; s?: object };
 
-/** A layer in its place: drawn from frame `ip` to `op`, still unless `place` moves it. */
+/** A layer that shows from frame `ip` to `op`; it doesn't move unless `place` is animated. */
 export const layerOf = (ty: number, nm: string, place: Place, [ip, op]: Vector, content: object) => ({
   ddd: 0,
   ty,

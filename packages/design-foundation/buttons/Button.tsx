@@ -19,7 +19,7 @@ type Props = Omit<PressableProps, 'style' | 'children' | 'disabled'> & {
   variant?: ButtonVariant;
   buttonSize?: 'small' | 'medium' | 'large';
   isDisabled?: boolean;
-  /** In milliseconds; presses that follow an accepted one within it are dropped. */
+  /** In milliseconds; further presses within this time are ignored. */
   throttleDuration?: number;
   style?: StyleProp<ViewStyle>;
   /** The label. */
@@ -95,7 +95,7 @@ function PlainButton({
   );
 }
 
-/** Presses itself once its bar is full, unless the finger is faster. */
+/** Presses itself once its progress bar is full, unless the diner is faster. */
 function SelfPressingButton({ onPress, isDisabled, ...rest }: Props) {
   const { colors } = useTheme();
   const [isWaiting, setIsWaiting] = useState(true);

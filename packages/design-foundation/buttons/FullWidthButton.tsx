@@ -14,11 +14,11 @@ import { buttonStyle } from './buttonStyle';
 import { useThrottledPress } from './useThrottledPress';
 
 type Props = Omit<TouchableOpacityProps, 'style' | 'children' | 'disabled' | 'onPress'> & {
-  /** "primary" when a server gives none. */
+  /** "primary" for null, which a server may send. */
   variant?: ButtonVariant | null;
   isDisabled?: boolean;
   onPress?: () => void;
-  /** In milliseconds; presses that follow an accepted one within it are dropped. */
+  /** In milliseconds; further presses within this time are ignored. */
   throttleDuration?: number;
   outlinedIcon?: ReactElement;
   /** The label. */
@@ -53,7 +53,7 @@ export function FullWidthButton({
       style={[
         buttonStyle(colors, variant || 'primary', isDisabled),
         styles.row,
-        // A least height would overrule a smaller one of the caller's.
+        // Only without a height in `style`, as a minimum height would override a smaller one.
         StyleSheet.flatten(style)?.height === undefined && styles.height,
         style,
       ]}

@@ -8,7 +8,7 @@ type Props = Omit<TouchableOpacityProps, 'style' | 'children' | 'disabled'> & {
   buttonSize?: 'small' | 'medium' | (string & {});
   color?: ColorKey | (string & {});
   isDisabled?: boolean;
-  /** In milliseconds; presses that follow an accepted one within it are dropped. */
+  /** In milliseconds; further presses within this time are ignored. */
   throttleDuration?: number;
   style?: StyleProp<ViewStyle>;
   /** The label. */

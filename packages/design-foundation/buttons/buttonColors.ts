@@ -16,7 +16,7 @@ const VARIANTS = {
   primaryWithDelayedLoading: { fill: 'primary_Sub', label: 'text_Button_Tertiary' },
 } satisfies Record<string, Colors>;
 
-/** A server may name a variant that the app doesn't know; it draws like a tertiary one. */
+/** An unknown variant from a server is drawn like a tertiary one. */
 export type ButtonVariant = keyof typeof VARIANTS | (string & {});
 
 export function buttonColors(variant: ButtonVariant, isDisabled?: boolean): Colors {

@@ -4,7 +4,7 @@ import { type ButtonVariant, buttonColors } from './buttonColors';
 
 export const BUTTON_RADIUS = 12;
 
-/** The box of a button: room for its label at any font size, in the colours of its variant. */
+/** The style of a button in the colours of its variant, with room for its label at any font size. */
 export function buttonStyle(
   colors: ReturnType<typeof useTheme>['colors'],
   variant: ButtonVariant,

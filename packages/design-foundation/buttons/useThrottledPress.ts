@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** Runs the first press at once and drops those that follow the last accepted one too soon. */
+/** Runs the first press at once, and ignores those that follow an accepted one too soon. */
 export function useThrottledPress<Args extends unknown[]>(
   onPress: ((...args: Args) => void) | null | undefined,
   throttleDuration = 500,

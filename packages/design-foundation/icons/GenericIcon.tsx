@@ -15,7 +15,7 @@ export function GenericIcon({
   Icon,
   strokeColor = 'text_Highest_Emphasis',
   fillColor = 'text_Highest_Emphasis',
-  // Spelled as the apps' tests and journeys know it.
+  // Tests and journeys use this spelling.
   testID = 'generc-icon',
   ...rest
 }: Props) {

@@ -8,13 +8,13 @@ import { fontStyle } from './fontStyle';
 
 type Props = ComponentProps<typeof NativeText> & {
   variant?: TextVariant;
-  /** A colour of the theme; another text is drawn as it stands when it reads as a colour. */
+  /** A colour of the theme; any other text is used if it is a valid colour. */
   color?: ColorKey | (string & {});
-  /** Used in place of `color`. */
+  /** Replaces `color`. */
   customColor?: Partial<Record<ColorMode, string>>;
   maxLines?: number;
   minLines?: number;
-  /** Picks the face when the variant has no weight of its own. */
+  /** The font's weight, if the variant has none of its own. */
   fontWeight?: number;
   textAlign?: TextStyle['textAlign'];
 };

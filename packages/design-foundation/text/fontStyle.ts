@@ -16,12 +16,12 @@ const FACES: Record<string, string> = {
   ProximaNovaCond_Extrabold_700_normal: 'ProximaNovaCond-Bold',
 };
 
-/** None for a face the host doesn't ship: the system font is drawn. */
+/** Undefined for a font that the host doesn't have: the system font is used. */
 const fontFace = (family: string, weight?: number): string | undefined => FACES[`${family}_${weight}_normal`];
 
 const computed = new WeakMap<FontSettings, TextStyle>();
 
-/** A typography entry as the toolkit wants it; worked out once per entry. */
+/** A typography entry as a text style; computed once per entry. */
 export function fontStyle(settings: FontSettings, fallbackWeight?: number): TextStyle {
   const known = computed.get(settings);
   if (known) return known;
@@ -32,12 +32,12 @@ export function fontStyle(settings: FontSettings, fallbackWeight?: number): Text
     fontSize: pixels(settings.fontSize),
     lineHeight: pixels(settings.lineHeight),
     letterSpacing: pixels(settings.letterSpacing),
-    // Android would thicken a face that is bold already.
+    // Left out on Android, which would make a bold font even bolder.
     ...(platformOS !== 'android' && { fontWeight: settings.fontWeight as TextStyle['fontWeight'] }),
   };
   if (settings.fontWeight) computed.set(settings, style);
   return style;
 }
 
-/** The number in a theme text such as "13px". */
+/** The number in a text such as "13px". */
 const pixels = (text: string) => Number.parseFloat(text);

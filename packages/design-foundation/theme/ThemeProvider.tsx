@@ -16,5 +16,5 @@ export function ThemeProvider({ theme, colorMode, children }: Props) {
   return <ThemeContext value={value}>{children}</ThemeContext>;
 }
 
-/** The theme above, its colour mode, and the colours of that mode. */
+/** The current theme, its colour mode, and the colours of that mode. */
 export const useTheme = () => useContext(ThemeContext);

@@ -1,7 +1,8 @@
 import { typography } from './typography';
 
 describe('typography', () => {
-  // The dining-out app accepts a server's variant by these keys; two names are its own and must stay out.
+  // The dining-out app checks a server's variants by these keys. Two names belong to that app alone, and must
+  // not be here.
   it('holds every variant that servers and screens name', () => {
     expect(Object.keys(typography)).toHaveLength(117);
     expect(Object.keys(typography).filter(name => name.startsWith('V1.'))).toEqual([]);

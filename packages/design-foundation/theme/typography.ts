@@ -1,6 +1,6 @@
 import { FontWeight } from './FontWeight';
 
-/** Sizes are texts with "px", as the theme's readers expect them. */
+/** Sizes are texts with "px", as the theme's users expect. */
 export type FontSettings = {
   fontFamily: string;
   fontWeight?: number;
@@ -31,7 +31,7 @@ const font = ([fontFamily, fontWeight]: Face, [size, line, spacing = -0.3]: Size
   letterSpacing: `${spacing}px`,
 });
 
-/** Every size in every face, named `<size><face>`. */
+/** All combinations of sizes and fonts, named `<size><face>`. */
 function family<S extends string, F extends string>(sizes: Record<S, Size>, faces: Record<F, Face>) {
   const variants = {} as Record<`${S}${F}`, FontSettings>;
   for (const size in sizes) {

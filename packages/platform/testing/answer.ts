@@ -1,4 +1,4 @@
-/** What `network.send` brings, for a test's stand-in: the body as the service would send it. */
+/** An answer of `network.send` for tests, with the body as the service would send it. */
 export const answer = (body: unknown, status = 200) => ({
   status,
   text: typeof body === 'string' ? body : (JSON.stringify(body) ?? ''),

@@ -4,7 +4,7 @@ import { dayAfter } from '../days.ts';
 import { type Event, eventOf, vouchersOf } from '../deals/catalogue.ts';
 import { RESTAURANTS, type Restaurant, restaurantOf } from '../restaurants.ts';
 
-/** An order: a booking, or a restaurant's bill that was paid. */
+/** An order of the dining-out app: a booking, or a paid bill. */
 export type Booking = {
   orderId: string;
   restaurantId: string;
@@ -18,7 +18,7 @@ export const newOrderId = () => String(++lastOrder);
 
 const named = (name: string) => RESTAURANTS.find(restaurant => restaurant.name === name)?.id ?? '';
 
-/** Sold without a date. */
+/** Vouchers, which have no date. */
 function boughtVouchers(restaurantId: string): Booking {
   const vouchers = vouchersOf(restaurantOf(restaurantId) as Restaurant)
     .filter(({ isSoldOut }) => !isSoldOut)
@@ -40,7 +40,7 @@ function boughtVouchers(restaurantId: string): Booking {
   };
 }
 
-/** What every known shopper has booked before the first visit. */
+/** The bookings that every known shopper has at the start. */
 export function firstBookings(): Booking[] {
   const [table, cover] = [named('Kasoori Rasoi'), named('Monsoon Table')];
   const stage = RESTAURANTS.find(eventOf) as Restaurant;

@@ -43,7 +43,7 @@ const payButton = ({ status, purchase, restaurantId }: Booking) =>
     ? [button('Pay bill', `pay/${restaurantId}`, 'primary')]
     : [];
 
-/** On the booking's own page. */
+/** The actions on a booking's own page. */
 export const actionsOn = (booking: Booking) => [
   button('View menu', `gallery/${booking.restaurantId}/true`, 'secondary'),
   ...payButton(booking),
@@ -90,7 +90,7 @@ export function bookingCard(booking: Booking) {
   };
 }
 
-/** What is still ahead, for the home, the pay-bill page and the restaurant's page. */
+/** Future bookings, for the home, the pay-bill page and the restaurant's page. */
 export const bookingCards = ({ diner }: Asker, restaurantId?: string) =>
   diner.bookings
     .filter(({ status }) => status === 'Confirmed')

@@ -182,7 +182,7 @@ export function redeemDeal({ orderId }: { orderId?: string }, asker: Asker) {
   const isRedeemed = booking.status === 'Confirmed';
   if (isRedeemed) booking.status = 'Redeemed';
   return {
-    // Here, unlike elsewhere, 1 stands for success.
+    // This operation alone answers 1 for success.
     statusCode: isRedeemed ? 1 : 0,
     statusMessage: isRedeemed ? 'Redeemed. Enjoy your meal!' : 'This voucher was already used',
     statusHeading: null,
@@ -191,7 +191,7 @@ export function redeemDeal({ orderId }: { orderId?: string }, asker: Asker) {
   };
 }
 
-/** After a bill; `thanksForDeal` after a deal. */
+/** The texts after a paid bill; those after a deal are in `thanksForDeal`. */
 const thanks = (price: Price) => ({
   totalAmount: grouped(price.amount),
   amountPaidSuccessfully: `${rupees(price.toPay)} paid`,

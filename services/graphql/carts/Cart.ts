@@ -10,13 +10,13 @@ export type Purchase = {
   vouchers?: { voucher: Voucher; count: number }[];
 };
 
-/** A priced cart; it waits here until it is paid. */
+/** A priced cart, kept until it is paid. */
 export type Cart = {
   cartId: string;
   restaurantId: string;
   price: Price;
-  /** Absent when a restaurant's bill is paid. */
+  /** Missing when the cart is a restaurant's bill. */
   purchase?: Purchase;
-  /** Set once it is paid: paying again gives the same order. */
+  /** Set once the cart is paid, so that another payment returns the same order. */
   orderId?: string;
 };

@@ -28,7 +28,7 @@ function open(diner: Diner, cart: Omit<Cart, 'cartId'>) {
   return opened;
 }
 
-/** The coupon if the amount earns it, else why not. */
+/** The coupon if it applies to the amount, otherwise the reason why not. */
 function judged(code: string | null | undefined, amount: number): { coupon?: Coupon; refusal?: string } {
   if (!code) return {};
   const coupon = couponOf(code);
@@ -46,14 +46,14 @@ type BillArguments = {
   dealCategory?: string | null;
 };
 
-/** What the diner has paid with the table, to be eaten up at the restaurant. */
+/** The cover charge that the diner paid with the booking, and can use at the restaurant. */
 const coverOf = ({ bookings }: Diner, { id }: Restaurant) =>
   bookings.find(
     ({ restaurantId, status, purchase }) =>
       restaurantId === id && status === 'Confirmed' && purchase?.category === 'Pre-Book',
   )?.price.amount ?? 0;
 
-/** In place of the payment, for a bill that the cover charge pays. */
+/** Replaces the payment for a bill that the cover charge has paid. */
 const settlement = ({ id }: Restaurant, left: number) => ({
   coverChargesExhausted: !left,
   coverChargeRemainingText: left
@@ -75,7 +75,7 @@ export function cartScreen(args: BillArguments, { diner }: Asker) {
   const plan = PLANS.find(({ planId }) => planId === args.subscriptionPlanId);
   const price = priceOf({
     amount,
-    // A booked table deal adds to the restaurant's discount.
+    // A booked table deal increases the restaurant's discount.
     discount: restaurant.discount + (args.dealCategory === 'Pre-Book' ? 10 : 0),
     isMember: diner.isMember,
     coupon,
@@ -191,7 +191,7 @@ type DealArguments = {
   selectedItems?: { itemId?: string; quantity?: number | string }[] | null;
 };
 
-/** What is bought and its price, both from the catalogue: the app names only ids and counts. */
+/** The purchase with its price from the catalogue, as the app sends only ids and quantities. */
 function chosen(restaurant: Restaurant, args: DealArguments): { purchase: Purchase; amount: number } {
   const slot = args.tolqSlot ?? {};
   const guests = Math.max(1, Math.floor(Number(slot.count)) || 1);
@@ -247,7 +247,7 @@ const asBooking = ({ restaurantId, price, purchase }: Cart): Booking => ({
   status: 'Confirmed',
 });
 
-/** Whether the table still seats them all; vouchers and tickets don't run out here. */
+/** Whether the table no longer has enough seats; vouchers and tickets never sell out here. */
 const isTaken = (restaurant: Restaurant, { category, date, clock, guests }: Purchase) =>
   category !== 'EVENTS' && category !== 'Prebook-Prepaid' && seatsLeft(restaurant, date, clock) < guests;
 
@@ -385,7 +385,7 @@ const outcome = (
   data,
 });
 
-/** The cart's id is the key with which the host's payment page opens it. */
+/** The host's payment page opens the cart by its id. */
 export function cartPaymentLink({ storeId }: { storeId: string }, asker: Asker) {
   requireLogin(asker);
   const cart = asker.diner.carts.get(storeId);
@@ -393,7 +393,10 @@ export function cartPaymentLink({ storeId }: { storeId: string }, asker: Asker) 
   return outcome(SUCCESS, 'OK', cart.cartId);
 }
 
-/** Paid, or confirmed where nothing is to pay. A cart becomes one order, however often it is asked. */
+/**
+ * Turns a cart into an order once it is paid, or confirmed if it costs nothing. Repeated requests return the
+ * same order.
+ */
 function placeOrder(diner: Diner, cart: Cart): Booking {
   const placed = diner.bookings.find(({ orderId }) => orderId === cart.orderId);
   if (placed) return placed;
@@ -420,7 +423,7 @@ export function createOrder(_: object, asker: Asker) {
   });
 }
 
-/** What the host's payment page reports to the app once a cart is paid. */
+/** Pays a cart, and returns what the host's payment page reports to the app. */
 export function payCart(diner: Diner, cartId: string) {
   const cart = diner.carts.get(cartId);
   const restaurant = restaurantOf(cart?.restaurantId);

@@ -1,7 +1,7 @@
 import { type Coupon, MEMBERS_EXTRA } from '../offers.ts';
 import { grouped, rupees } from '../widgets.ts';
 
-/** What the app keeps of each order. */
+/** The app's fee for each order. */
 const FEE = 9;
 const GST = 0.05;
 
@@ -20,7 +20,7 @@ type Wanted = {
   coupon?: Coupon;
   tip?: number;
   plan?: Plan;
-  /** Paid with the booking of the table. */
+  /** The cover charge that was paid with the booking. */
   cover?: number;
   hasTax?: boolean;
 };
@@ -29,7 +29,7 @@ export type Price = ReturnType<typeof priceOf>;
 
 const share = (amount: number, percent: number) => Math.round(amount * percent) / 100;
 
-/** One calculation for the cart, the payment and the receipt. */
+/** The calculation that the cart, the payment and the receipt share. */
 export function priceOf({
   amount,
   discount = 0,

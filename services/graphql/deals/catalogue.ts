@@ -2,12 +2,12 @@ import type { Restaurant } from '../restaurants.ts';
 
 export type DealCategory = 'RESERVATION' | 'Pre-Book' | 'EVENTS' | 'Prebook-Prepaid';
 
-/** What can be booked for a date, a slot and a number of guests. */
+/** A table deal, which is booked for a date, a slot and a number of guests. */
 type TableDeal = {
   ticketId: string;
   category: DealCategory;
   title: string;
-  /** For one guest. */
+  /** The price for one guest. */
   price: number;
   before: number;
   min: number;

@@ -22,11 +22,11 @@ const GROUPS = [
   { id: 3, title: 'Dinner', clocks: ['19:00', '19:30', '20:00', '20:30', '21:00', '21:30'] },
 ];
 
-/** Sundays are booked out, and Fridays have room for small parties only. */
+/** Sundays are booked out; on Fridays there are seats for small groups only. */
 const SEATS_BY_DAY: Partial<Record<string, number>> = { Sun: 0, Fri: 3 };
 const MOST_SEATS = 14;
 
-/** Every restaurant has its busy slots; they stay the same for a day of the week. */
+/** The seats left at a slot. The busy slots of a restaurant are the same on each day of the week. */
 export const seatsLeft = (restaurant: Restaurant, date: string, clock: string) => {
   const day = weekday(date);
   const mix = Number(restaurant.id) + day.charCodeAt(0) + Number(clock.replace(':', '')) * 7;
@@ -59,7 +59,7 @@ function slotsOf(restaurant: Restaurant, date: string) {
           availableInventoryCount: seats,
           reminderNote: null,
           genderRatioDetail: null,
-          // A set menu needs the kitchen's evening.
+          // Set menus are only served in the evening.
           ticketIdCtx: Object.fromEntries(
             deals
               .filter(({ ticketId }) => id === 3 || !ticketId.endsWith('-menu'))
@@ -238,7 +238,7 @@ export function buyEventLanding({ restaurant_id }: { restaurant_id?: string; eve
 
 const list = (items: string[]) => `<ul>${items.map(item => `<li>${item}</li>`).join('')}</ul>`;
 
-/** A voucher as the catalogue shows it. */
+/** A voucher in the catalogue. */
 const voucherCard = (voucher: Voucher) => ({
   type: 'VOUCHER',
   offerId: voucher.offerId,
@@ -288,7 +288,7 @@ const voucherCard = (voucher: Voucher) => ({
   },
 });
 
-/** In the cart and in the booking it says how many there are. */
+/** A voucher in the cart and in a booking, with its quantity. */
 export const boughtVoucher = ({ voucher, count }: { voucher: Voucher; count: number }) => ({
   ...voucherCard(voucher),
   title: count > 1 ? `${count} × ${voucher.title}` : voucher.title,

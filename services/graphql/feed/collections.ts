@@ -99,7 +99,7 @@ export const collectionCards = (collections: Collection[]) =>
     entityCountDescription: `${RESTAURANTS.filter(collection.holds).length} restaurants`,
   }));
 
-/** A restaurant that shows its table deals in the list. */
+/** A restaurant with its table deals, as the list shows it. */
 const withDeals = (restaurant: Restaurant, asker: Asker) => {
   const { adAnalyticsObj, ...tile } = tileOf(restaurant, asker);
   const buy = `buydeal?restaurantId=${restaurant.id}&ticketId=${restaurant.id}-table&date=`;
@@ -126,7 +126,7 @@ const withDeals = (restaurant: Restaurant, asker: Asker) => {
   });
 };
 
-/** Paid-for restaurants in a row of large cards. */
+/** Advertised restaurants in a row of large cards. */
 export const featured = (title: string, restaurants: Restaurant[], widgetType: string) => ({
   header: heading(title, { subtitle: 'Handpicked for this evening' }),
   widgetType,

@@ -99,7 +99,7 @@ export function filtered(
   const kept = GROUPS.reduce((left, group) => {
     const chosen = group.options.filter(({ id }) => chosenIn(filters, group.id).includes(id));
     if (chosen.length === 0) return left;
-    // The quick filters narrow together; the options of the other groups are alternatives.
+    // Quick filters must all match; of each other group, one option is enough.
     const meets = group.id === 'quick' ? chosen.every.bind(chosen) : chosen.some.bind(chosen);
     return left.filter(restaurant => meets(({ holds }: Option) => holds(restaurant, from)));
   }, restaurants);

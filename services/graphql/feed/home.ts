@@ -44,7 +44,7 @@ const banners = cards({
   })),
   style: ofWidth(0.914, 0.457),
   layoutStyle: {
-    // The masthead shows behind them.
+    // Transparent, as the masthead shows behind the pictures.
     imageContainerStyle: { backgroundColor: 'transparent' },
     itemSpacing: { marginLeft: 0, marginRight: 12 },
     firstItemSpacing: 16,
@@ -241,7 +241,7 @@ const theme = {
   },
 };
 
-/** Mumbai is greeted: the host shows this over the home. */
+/** The pop-up that the host shows over the home, in Mumbai only. */
 const popup = {
   type: 'POPUP',
   data: {

@@ -2,7 +2,7 @@ const PAGE = 10;
 
 export type PageOffset = { nextOffset?: string } | null | undefined;
 
-/** The page that an offset names, and the offset of the next one, null after the last. */
+/** The page at an offset, with the offset of the next one; null after the last. */
 export function pageFrom<Item>(items: Item[], offset: PageOffset) {
   const first = Math.max(0, Number(offset?.nextOffset) || 0);
   const end = first + PAGE;

@@ -26,7 +26,7 @@ type Draw = (paint: Painter, size: Size) => string;
 
 const SPARK = 'M0 -13L3.4 -3.4L13 0L3.4 3.4L0 13L-3.4 3.4L-13 0L-3.4 -3.4Z';
 
-/** An empty or failed state: one thing on a soft cloud, on a clear ground. */
+/** A picture for an empty or failed state: one object on a soft cloud, without a background. */
 const vignette =
   (thing: string, mood: 'calm' | 'sad' | 'happy' = 'calm'): Draw =>
   paint => {
@@ -53,7 +53,7 @@ const vignette =
     );
   };
 
-/** A quiet tile that stands in for a missing picture. */
+/** A plain tile that replaces a missing picture. */
 const tile =
   (glyph: string): Draw =>
   paint =>
@@ -119,7 +119,7 @@ const pin =
     oval(0, -44, 70, 70, '#ffffff') +
     `<g transform="translate(0 -44) scale(.62)" fill="none" stroke="${color}" stroke-width="15" stroke-linecap="round" stroke-linejoin="round">${inner}</g>`;
 
-/** Stands above the middle of its picture, and points there. */
+/** A speech bubble above the picture's centre, which points there. */
 const callout =
   (text: string, color: string): Draw =>
   paint =>
@@ -128,7 +128,7 @@ const callout =
     word(text, 84, '#ffffff', -86) +
     paint.shadow(0, 4, 30, 8);
 
-/** The product's name, as large as the picture lets it. */
+/** The product's name, as large as the picture allows. */
 const wordmark =
   (color: string): Draw =>
   (_, { width, height }) => {
@@ -201,7 +201,7 @@ const gift: Draw = paint => {
 
 const HEART = 'M0 150C-236 10 -186 -156 -84 -156Q-24 -156 0 -90Q24 -156 84 -156C186 -156 236 10 0 150Z';
 
-/** A film about following a store, ready to be played. */
+/** The still picture of the video about following a store. */
 const lesson: Draw = paint =>
   place(THINGS.teapot?.(paint) ?? '', 0, 190, 1.05) +
   place(path(HEART, paint.ball('#e5425a')), 96, -150, 0.36, 10) +
@@ -277,7 +277,7 @@ const soft =
       [1, 1],
     )}"/>${inner(paint, size)}`;
 
-/** A seller's own site on a phone, among what it sells. */
+/** A seller's own site on a phone, surrounded by products. */
 const ownSite: Draw = paint => {
   const thing = (name: string, x: number, y: number, scale: number) =>
     place(THINGS[name]?.(paint) ?? '', x, y, scale);
@@ -442,7 +442,7 @@ const UPI_COLORS: Record<string, string> = {
 
 const MASTHEAD = ['cake', 'vase', 'monstera', 'books'];
 
-/** Asks newcomers to have a look around. */
+/** A picture that invites newcomers to look around. */
 const introduction = (size: Size) =>
   scene({
     things: ['vase', 'monstera', 'books'],
@@ -455,7 +455,7 @@ const introduction = (size: Size) =>
     aside: 290,
   });
 
-/** A picture of the app itself, or nothing when the name is not one of them. */
+/** A picture of the app itself; undefined for any other name. */
 export function asset(name: string, size: Size) {
   const key =
     name

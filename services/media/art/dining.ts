@@ -6,7 +6,7 @@ import { frameOf, type Size, scene, svg } from './scene.ts';
 
 const EMBER = '#d1431f';
 
-/** Banners that say something, and what they show. */
+/** Banners with a heading, and what they show. */
 const BANNERS: Record<string, [heading: string, ...things: string[]]> = {
   'quarter-off': ['Flat 25% off tonight', 'drinks', 'pizza'],
   'tasting-week': ['Tasting week', 'sushi', 'thali', 'dessert'],
@@ -24,7 +24,7 @@ const PLAIN: Record<string, string[]> = {
   'booking-card': ['table'],
 };
 
-/** What words stand on: its colours from top to bottom. */
+/** Backgrounds for texts: their colours from top to bottom. */
 const GROUNDS: Record<string, [upper: string, ...lower: string[]]> = {
   'masthead-13x11': ['#3d1c26', '#7d3a32', '#e9a37c', '#ffffff'],
   'cart-masthead': ['#210f0f', '#5c2118'],
@@ -41,7 +41,7 @@ function ground(paint: Painter, colours: [string, ...string[]]) {
     [0, 0.56],
   );
   const base = `<rect x="-1600" y="-1600" width="3200" height="3200" fill="${fall}"/>`;
-  // One that fades into the page has no shapes that its edge would cut.
+  // A background that fades into the page gets no shapes, as its edge would cut them.
   if (colours.length > 2) return base;
   return (
     base +
@@ -88,7 +88,7 @@ function code(seed: string) {
   return `<rect x="-200" y="-200" width="400" height="400" fill="#ffffff"/>${path(eye(-175, -175) + eye(77, -175) + eye(-175, 77) + cells.join(''), '#241c20', 'fill-rule="evenodd"')}`;
 }
 
-/** The app's own lettering: the membership's mark, or the festival's. */
+/** The app's own lettering: the membership's logo, or the festival's. */
 function wordmark(key: string, ink: string, { width, height }: Size) {
   const [word, across, down] = /tolq/i.test(key) ? ['TOLQ', 20.5, 6.4] : ['yelvo', 23.8, 7.9];
   const shorter = Math.min(width, height);
@@ -98,7 +98,7 @@ function wordmark(key: string, ink: string, { width, height }: Size) {
 
 const CORNER = 36;
 
-/** With the corners that a card has on the page; it fills the box that it is stretched to. */
+/** Adds the round corners of a card, and stretches the picture to its box. */
 function rounded(drawn: string, size: Size) {
   const { across, down } = frameOf(size);
   return drawn.replace(
@@ -107,7 +107,9 @@ function rounded(drawn: string, size: Size) {
   );
 }
 
-/** The dining-out app's pictures: dishes, rooms, menus, banners, icons, tickets' codes and the app's own marks. */
+/**
+ * The dining-out app's pictures: dishes, rooms, menus, banners, icons, ticket codes and the app's own logos.
+ */
 export function diningPicture(parts: readonly string[], size: Size) {
   const drawn = draw(
     parts.filter(part => part !== 'cards'),

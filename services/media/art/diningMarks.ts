@@ -7,7 +7,7 @@ const SANS = "font-family=\"'Trebuchet MS',Verdana,'DejaVu Sans',sans-serif\"";
 
 const all = (fill: string) => `<rect x="-1600" y="-1600" width="3200" height="3200" fill="${fill}"/>`;
 
-/** A round face with the eyes that are given. */
+/** A round face with the given eyes. */
 const face = (paint: Painter, eyes: string) =>
   oval(0, 0, 168, 168, paint.ball('#ffcf3f')) +
   eyes +
@@ -49,7 +49,7 @@ const MENU: [Course, Course][] = [
   ],
 ];
 
-/** One readable page of a restaurant's menu, named "<restaurant>-<page>". */
+/** A readable page of a restaurant's menu, named "<restaurant>-<page>". */
 export function menuPage(paint: Painter, key: string) {
   const page = MENU[(Number(key.split('-')[1]) || 1) - 1] ?? MENU[0];
   const chance = chanceFor(key);
@@ -100,7 +100,7 @@ function seatMap(paint: Painter, { width, height }: Size) {
   );
 }
 
-/** Marks of the dining-out app that are neither a scene nor a line icon. */
+/** Small pictures of the dining-out app that are neither scenes nor line icons. */
 const MARKS: Record<string, (paint: Painter, size: Size) => string> = {
   veg: () =>
     box(-150, -150, 300, 300, '#ffffff', 40, 'stroke="#1a8f4d" stroke-width="24"') +

@@ -5,7 +5,7 @@ const FILE = createRequire(import.meta.url).resolve('@expo-google-fonts/figtree/
 
 let face: string | undefined;
 
-/** The preview's own typeface, carried along: a picture sees no fonts of the page around it. */
+/** The preview's own font, embedded, as a picture can't use the fonts of its page. */
 const typeface = () => {
   face ??= `<style>@font-face{font-family:Lettering;src:url(data:font/ttf;base64,${readFileSync(FILE, 'base64')})}</style>`;
   return face;
@@ -15,7 +15,7 @@ type Place = { x: number; y: number; size: number; color: string };
 
 const MOST_LETTERS = 17;
 
-/** Words over a picture, in lines of about the same length. */
+/** Text over a picture, in lines of similar length. */
 export function lettering(text: string, { x, y, size, color }: Place) {
   const width = 1 + Math.ceil(text.length / Math.ceil(text.length / MOST_LETTERS));
   const lines = text.match(new RegExp(`.{1,${width}}(?:\\s|$)`, 'g')) ?? [text];

@@ -15,7 +15,7 @@ const grid = (chance: Chance) => {
   return [...across, ...down].map(d => road(d, 5)).join('');
 };
 
-/** A town that never was, the same for the same place, with a pin for each marker. */
+/** An invented town, always the same for a location, with a pin for each marker. */
 export function map({ center, size, markers }: { center: string; size: Size; markers: number }) {
   const chance = chanceFor(center);
   const [x, y] = [(chance() - 0.5) * 300, (chance() - 0.5) * 200];

@@ -1,4 +1,7 @@
-/** Small drawing kit: seeded chance, colour mixing, and a painter that collects gradients while shapes are drawn. */
+/**
+ * A small drawing kit: seeded random numbers, colour mixing, and a painter that collects gradients while it
+ * draws.
+ */
 
 export type Chance = () => number;
 
@@ -85,7 +88,7 @@ export class Painter {
     return this.define(id => `<clipPath id="${id}">${shape}</clipPath>`);
   }
 
-  /** A round body lit from the left. */
+  /** A round body, lit from the left. */
   round(color: string) {
     return this.linear(
       [
@@ -100,7 +103,7 @@ export class Painter {
     );
   }
 
-  /** A ball lit from the upper left. */
+  /** A ball, lit from the upper left. */
   ball(color: string) {
     return this.radial(
       [
@@ -113,7 +116,7 @@ export class Painter {
     );
   }
 
-  /** A flat face under soft light. */
+  /** A flat surface in soft light. */
   face(color: string) {
     return this.linear(
       [
@@ -134,7 +137,7 @@ export class Painter {
     return `<ellipse cx="${x}" cy="${y}" rx="${width}" ry="${height}" fill="${fill}"/>`;
   }
 
-  /** Printed cloth, as a fill. */
+  /** A fill that looks like printed cloth. */
   cloth(ground: string, ink: string, kind = this.chance()) {
     const second = mix(ground, ink, 0.45);
     const prints = [
@@ -163,7 +166,10 @@ export class Painter {
     );
   }
 
-  /** A turned vessel from its outline: [half width, height above the ground] from the top down. */
+  /**
+   * A vessel made on a potter's wheel, by its outline: [half width, height above the ground] from the top
+   * down.
+   */
   vessel(outline: readonly Point[]) {
     const right = outline.map(([half, height]) => [half, -height] as const);
     const left = [...right].reverse().map(([x, y]) => [-x, y] as const);
@@ -171,7 +177,7 @@ export class Painter {
   }
 }
 
-/** A soft line through the points. */
+/** A smooth line through the points. */
 export function smooth(points: readonly Point[], begin = 'M') {
   const at = (index: number) => points[Math.max(0, Math.min(points.length - 1, index))] as Point;
   let path = `${begin}${at(0)[0]} ${at(0)[1]}`;

@@ -8,7 +8,7 @@ export type Asked = { width?: number; height?: number };
 
 const NATURAL = 800;
 
-/** Width by height of what is asked for by one side only. */
+/** The proportions of pictures for which only one side is requested. */
 const SHAPES: [of: RegExp, ratio: number][] = [
   [/\/(dishes\/\w+|rooms)\/cards\//, 1],
   [/\/banners\//, 2],
@@ -18,7 +18,7 @@ const SHAPES: [of: RegExp, ratio: number][] = [
   [/\/yelvo_(logo|white|fliptext)/i, 3],
 ];
 
-/** An id may name its own shape, as "story-9x16" does; else pictures are square. */
+/** An id can name its own proportions, as in "story-9x16"; otherwise pictures are square. */
 function sizeOf(id: string, { width, height }: Asked): Size {
   if (width && height) return { width, height };
   const [, across, down] = id.match(/-(\d+)x(\d+)\b/) ?? [];
@@ -31,9 +31,9 @@ function sizeOf(id: string, { width, height }: Asked): Size {
 export type Sign = { name: string; color?: string };
 
 /**
- * Every id has a picture. Its last part says what is on it ("IMAGE/kiln-and-co/mug.vase-2"), the part before it lends
- * the colours and gives "logo" its name; "IMAGE/banner/Some_words/cake-1" sets the words above. An id that says
- * nothing gets some thing, always the same.
+ * Every id has a picture. Its last part names the objects in it ("IMAGE/kiln-and-co/mug.vase-2"), the part
+ * before sets the colours, and the name on a "logo"; "IMAGE/banner/Some_words/cake-1" adds a heading. An id
+ * without a known object gets a random one, which is always the same.
  */
 export function picture(id: string, asked: Asked, signOf: (shop: string) => Sign) {
   const size = sizeOf(id, asked);
@@ -48,11 +48,11 @@ export function picture(id: string, asked: Asked, signOf: (shop: string) => Sign
   const named = last.split(/[.\-_]/).filter(word => word in THINGS);
   const things = named.length ? named : [pick(Object.keys(THINGS), chanceFor(id))];
   const heading = parts.at(-3) === 'banner' ? shop.replaceAll('_', ' ') : '';
-  // The feed lays its pills over the corner.
+  // Leaves the corner free, where the feed shows its pills.
   return scene({ things, shop, shot: last, size, heading, headingAt: [54, 116] });
 }
 
-/** The picture as a stencil in one colour, as icons are asked for. */
+/** The picture in one colour, for icons. */
 export const tinted = (drawn: string, color: string) =>
   drawn
     .replace(

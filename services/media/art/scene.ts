@@ -23,7 +23,7 @@ import * as paper from './things/paper.ts';
 import * as play from './things/play.ts';
 import * as pottery from './things/pottery.ts';
 
-/** What a seeded picture can show, by name. */
+/** The objects that pictures can show, by name. */
 export const THINGS: Record<string, (paint: Painter) => string> = {
   ...pottery,
   ...homeware,
@@ -36,14 +36,14 @@ export const THINGS: Record<string, (paint: Painter) => string> = {
   ...play,
 };
 
-/** Nobody buys a green cake. */
+/** Colours that look edible. */
 const ICINGS = ['#e58a8f', '#8a4f33', '#efb061', '#c9576b', '#e9a6b3', '#b4512f'];
 
 const HANGING = new Set(['kurta', 'dress', 'tee', 'scarf']);
 
 export type Size = { width: number; height: number };
 
-/** Low and wide: drawn nearer. */
+/** Low and wide objects, which are drawn larger. */
 const LYING = new Set([
   'thali',
   'pizza',
@@ -58,7 +58,7 @@ const LYING = new Set([
   'dessert',
 ]);
 
-/** Half the width and height of the drawn area; the shorter side always spans 400. */
+/** Half the width and height of the drawn area; its shorter side is always 400. */
 export const frameOf = ({ width, height }: Size) => {
   const ratio = width / height;
   return ratio >= 1 ? { across: 200 * ratio, down: 200 } : { across: 200, down: 200 / ratio };
@@ -69,7 +69,7 @@ export function svg({ width, height }: Size, content: string, defs = '') {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${-across} ${-down} ${across * 2} ${down * 2}">${defs}${content}</svg>`;
 }
 
-/** A pale patch of window light with the shadow of a branch. */
+/** A patch of light from a window, with the shadow of a branch. */
 function daylight(paint: Painter, across: number, chance: Chance) {
   const x = (chance() - 0.6) * across;
   const pane = (left: number) => `M${left - 64} -600L${left - 2} -600L${left + 132} 120L${left + 70} 120Z`;
@@ -207,7 +207,7 @@ function hung(shapes: string, x: number, scale: number) {
 const FLAT =
   '<filter id="flat"><feColorMatrix values="0 0 0 0 .16 0 0 0 0 .1 0 0 0 0 .14 0 0 0 1 0"/><feGaussianBlur stdDeviation="5"/></filter>';
 
-/** One thing, or several side by side, as a photograph of the shop would show them. */
+/** One or several objects side by side, like a photograph of the shop. */
 export function scene({
   things,
   shop,
@@ -223,14 +223,14 @@ export function scene({
   shop: string;
   shot: string;
   size: Size;
-  /** Set over the wall above the things. */
+  /** Shown on the wall above the objects. */
   heading?: string;
-  /** Where its first line stands, from the picture's corner. */
+  /** The position of the heading's first line, from the picture's corner. */
   headingAt?: [x: number, y: number];
   headingSize?: number;
-  /** How far the things stand from the middle. */
+  /** The objects' distance from the centre. */
   aside?: number;
-  /** Lifts the things for a picture with words along its lower half. */
+  /** Raises the objects, for a picture with text in its lower half. */
   rise?: number;
 }) {
   const chance = chanceFor(`${shop}/${things.join()}/${shot}`);
@@ -238,7 +238,7 @@ export function scene({
   const base = PALETTES[
     (home + (chance() > 0.62 ? 1 + Math.floor(chance() * 3) : 0)) % PALETTES.length
   ] as Palette;
-  // The same colours in other roles: one shop's goods differ and still belong together.
+  // Mixes the roles of the same colours, so that a shop's products differ but match.
   const [main, second, accent] = pick(
     [
       [base.main, base.second, base.accent],

@@ -13,7 +13,7 @@ const HOUSES = ['#e7dccd', '#eadfd4', '#e3d8c9', '#ecdccb'];
 const range = (from: number, to: number) =>
   Array.from({ length: Math.max(0, to - from + 1) }, (_, at) => from + at);
 
-/** A square of the map: streets and blocks that go on where the next square begins. */
+/** A tile of the map, whose streets and blocks continue on the next one. */
 export function tile(zoom: number, x: number, y: number) {
   const tiles = 2 ** zoom;
   const [west, east] = [longitudeOf(x, tiles), longitudeOf(x + 1, tiles)];
@@ -22,7 +22,7 @@ export function tile(zoom: number, x: number, y: number) {
   const toY = (lat: number) => ((north - lat) / (north - south)) * SIDE;
 
   const blocks = (east - west) / BLOCK;
-  // From far away only the ground shows.
+  // From far away only the ground is drawn.
   const isFar = blocks > 12;
   const rows = isFar ? [] : range(Math.floor(south / BLOCK) - 1, Math.ceil(north / BLOCK) + 1);
   const columns = isFar ? [] : range(Math.floor(west / BLOCK) - 2, Math.ceil(east / BLOCK) + 2);
@@ -69,7 +69,7 @@ export function tile(zoom: number, x: number, y: number) {
     area && block > 60
       ? rows.flatMap(row =>
           columns.map(column =>
-            // One name a block and street, by turns, so that they keep out of each other's way.
+            // The names of streets and places alternate, so that they don't overlap.
             (row + column) % 2
               ? write(
                   nameOfStreet(area, 'across', row),

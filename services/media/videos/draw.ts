@@ -1,6 +1,6 @@
 /**
- * Draws the clips beside this file: `node services/media/videos/draw.ts`. Needs ffmpeg and rsvg-convert, so the
- * results are kept in the repository.
+ * Draws the videos beside this file: `node services/media/videos/draw.ts`. Needs ffmpeg and rsvg-convert, so
+ * the results are kept in the repository.
  */
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
@@ -30,7 +30,7 @@ const room = (paint: Painter, tone: string, floor: string) =>
     [1, lighter(floor, 0.2)],
   ])}"/>`;
 
-/** What goes round once in a clip, so that its end meets its beginning. */
+/** A value that completes one cycle per video, so that its end matches its beginning. */
 const swing = (time: number, phase = 0) => Math.sin((time + phase) * TURN);
 
 function drifting(

@@ -48,7 +48,7 @@ const haberdashery = (drawers: number, inEach: number) =>
       })),
     );
 
-/** Written the way sellers write who have found the editor's buttons. */
+/** A description by a seller who likes the editor's buttons. */
 const ROBE = `
   <h3>Why a robe?</h3>
   <p>Because breakfast takes <b>at least two hours</b>, and <i>nobody</i> should dress for it.</p>
@@ -57,7 +57,7 @@ const ROBE = `
   <p><a href="javascript:alert('robe')">Our secret</a></p>
   <script>alert('robe')</script>`;
 
-/** Shops in the states that screens have to bear. */
+/** Shops in unusual states, which screens must handle. */
 export const EDGE_SHOPS: ShopSeed[] = [
   {
     ...place,

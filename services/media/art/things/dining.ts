@@ -401,7 +401,7 @@ export function pasta(paint: Painter) {
   );
 }
 
-/** Milk coffee, steaming. */
+/** A steaming cup of milky coffee. */
 export function cup(paint: Painter) {
   const { main } = paint.palette;
   return (
@@ -424,7 +424,7 @@ export function cup(paint: Painter) {
   );
 }
 
-/** A laid table under a lamp: the room itself. */
+/** A laid table under a lamp, which stands for the room. */
 export function table(paint: Painter) {
   const { main, accent, leaf: green } = paint.palette;
   const chair = (side: number) =>

@@ -130,7 +130,7 @@ export function cards(paint: Painter) {
   );
 }
 
-/** What is sold as a file: shown on a tablet. */
+/** A digital product, shown on a tablet. */
 export function guide(paint: Painter) {
   const { main, accent, second, leaf: green } = paint.palette;
   return (

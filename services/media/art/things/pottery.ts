@@ -1,6 +1,6 @@
 import { darker, leaf, lighter, line, oval, type Painter, path, place } from '../paint.ts';
 
-/** Everything here stands at 0 0 and is about 200 high. */
+/** All objects here stand at 0 0, and are about 200 high. */
 
 function glazed(paint: Painter, outline: readonly (readonly [number, number])[], top: number, dip: number) {
   const { main, second } = paint.palette;

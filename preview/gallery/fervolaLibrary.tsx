@@ -11,7 +11,7 @@ import {
   SearchInput,
 } from '@fervola/components';
 import { scaleSize } from '@fervola/design/theme/scaleSize';
-import { isLoggedInVariable, setIsLoggedIn } from '@fervola/graphql/clientState';
+import { isLoggedInVariable } from '@fervola/graphql/clientState';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { Button } from '@foundation/buttons/Button';
 import { useEffect, useState } from 'react';
@@ -26,7 +26,7 @@ const BAR = 40 + scaleSize(60);
 function Bars() {
   const isLoggedIn = useReactiveVar(isLoggedInVariable);
   useEffect(() => {
-    if (!isLoggedIn) setIsLoggedIn(true);
+    if (!isLoggedIn) isLoggedInVariable(true);
   }, [isLoggedIn]);
   const restaurant = {
     sourceScreen: LOG_SCREEN_NAME.RESTAURANT_DETAIL,

@@ -21,7 +21,7 @@ import {
 import { Text } from '@fervola/design';
 import { MediaCard } from '@fervola/design/media/MediaCard';
 import { ApolloContextProvider } from '@fervola/graphql/ApolloContextProvider';
-import { setPaymentSuccessData, setProxyConfig } from '@fervola/graphql/clientState';
+import { lastPaymentsDataVariable, proxyConfigVariable } from '@fervola/graphql/clientState';
 import { OfferTypes } from '@fervola/shell/enumerations';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
@@ -120,7 +120,9 @@ function Pagers() {
 }
 
 function Hearts() {
-  useEffect(() => setProxyConfig({ isFavouriteEnabled: true }), []);
+  useEffect(() => {
+    proxyConfigVariable({ isFavouriteEnabled: true });
+  }, []);
   return (
     <View style={{ flexDirection: 'row', gap: 16 }}>
       {[false, true].map(isFavorite => (
@@ -216,8 +218,10 @@ function Shortcut() {
       restaurantName: 'Neem House',
       locality: 'Indiranagar',
     };
-    setPaymentSuccessData({ ...payment, timestamp: Date.now(), webViewUrl: '' });
-    return () => setPaymentSuccessData(undefined);
+    lastPaymentsDataVariable({ ...payment, timestamp: Date.now(), webViewUrl: '' });
+    return () => {
+      lastPaymentsDataVariable(undefined);
+    };
   }, []);
   return (
     <View style={{ height: 110 }}>

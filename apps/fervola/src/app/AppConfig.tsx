@@ -1,6 +1,6 @@
 import { BottomSheet } from '@fervola/components/BottomSheet';
 import { Toast } from '@fervola/components/Toast';
-import { setIsLanguageUpdated } from '@fervola/graphql/clientState';
+import { isLanguageUpdatedVariable } from '@fervola/graphql/clientState';
 import { setDefaultTranslations } from '@fervola/graphql/localization';
 import { useAppConfig } from '@fervola/graphql/useAppConfig';
 import { useSessionKey } from '@fervola/graphql/useSessionKey';
@@ -22,7 +22,7 @@ export function AppConfig({ version }: Props) {
     AppGlobals.disabledScreens = disabledScreens ?? undefined;
     if (!localization) return;
     setDefaultTranslations(localization);
-    setIsLanguageUpdated(true);
+    isLanguageUpdatedVariable(true);
   }, [disabledScreens, localization]);
 
   return (

@@ -1,4 +1,4 @@
-import { setIsNavigationReady } from '@fervola/graphql/clientState';
+import { isNavigationReadyVariable } from '@fervola/graphql/clientState';
 import { useSessionKey } from '@fervola/graphql/useSessionKey';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
@@ -34,7 +34,7 @@ function takeOverRoute() {
 }
 
 function becomeReady() {
-  setIsNavigationReady(true);
+  isNavigationReadyVariable(true);
   takeOverRoute();
   stopInitialLoad(getCurrentRouteName());
 }
@@ -75,7 +75,7 @@ export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {
   // The host may open the app again in the same process: nothing of this start may carry over.
   useEffect(
     () => () => {
-      setIsNavigationReady(false);
+      isNavigationReadyVariable(false);
       AppGlobals.initDeeplink = '';
       AppGlobals.isSplashRemoved = false;
     },

@@ -4,7 +4,6 @@ import {
   favouriteDictionaryVariable,
   isLoggedInVariable,
   lastPaymentsDataVariable,
-  setFavouriteDictionary,
 } from '@fervola/graphql/clientState';
 import { getStorageData } from '@fervola/graphql/deviceStorage';
 import { graphQLCache } from '@fervola/graphql/graphQLCache';
@@ -105,7 +104,7 @@ it('takes over a new session on resume, over the headers of the start', async ()
   await open({ lastPaymentData: '{"orderId":"7","restaurantName":"Olive"}' });
   await waitFor(() => expect(requests()).toHaveLength(1));
   expect(await getStorageData('recentPayment')).toContain('Olive');
-  setFavouriteDictionary({ 7: true });
+  favouriteDictionaryVariable({ 7: true });
 
   // Only the latitude differs: neither user nor place has changed.
   const sameUser = { token: 't1', userId: 'u1' };

@@ -1,7 +1,7 @@
 import '@fervola/testing/host';
 
 import { ApolloContextProvider } from '@fervola/graphql/ApolloContextProvider';
-import { setFavouriteDictionary, setProxyConfig } from '@fervola/graphql/clientState';
+import { favouriteDictionaryVariable, proxyConfigVariable } from '@fervola/graphql/clientState';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { host, loginHost } from '@fervola/testing/host';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
@@ -21,8 +21,8 @@ const hearts = (restaurantId = '12', list = 'first') => (
 );
 
 beforeEach(() => {
-  setProxyConfig({ isFavouriteEnabled: true });
-  setFavouriteDictionary({});
+  proxyConfigVariable({ isFavouriteEnabled: true });
+  favouriteDictionaryVariable({});
   host.onRestaurantFavoriteEvent.mockClear();
 });
 

@@ -7,11 +7,7 @@ import {
 } from '@fervola/design/icons';
 import { HEART_ON_PAGE, HEART_ON_TILE } from '@fervola/design/icons/heartLooks';
 import { ApolloContext, dinerVariable } from '@fervola/graphql/ApolloContext';
-import {
-  favouriteDictionaryVariable,
-  proxyConfigVariable,
-  setFavouriteDictionary,
-} from '@fervola/graphql/clientState';
+import { favouriteDictionaryVariable, proxyConfigVariable } from '@fervola/graphql/clientState';
 import {
   MarkUnmarkFavoriteDocument,
   type MarkUnmarkFavoriteQuery,
@@ -109,7 +105,7 @@ function Heart({
 
   function takeAnswer(asked: Request, answer?: MarkUnmarkFavoriteQuery['markUnmarkFavorite']) {
     if (answer?.success) {
-      setFavouriteDictionary({ ...favouriteDictionaryVariable(), [asked.entityId]: asked.favorite });
+      favouriteDictionaryVariable({ ...favouriteDictionaryVariable(), [asked.entityId]: asked.favorite });
       onRestaurantFavoriteEvent(asked.entityId, asked.favorite);
     } else if (answer?.link && isInFront()) {
       handleNavigation(answer.link, headers => updateHeaders(headers, () => ask(asked)));

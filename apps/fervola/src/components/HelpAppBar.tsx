@@ -5,8 +5,9 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { scaleSize } from '@fervola/design/theme/scaleSize';
 import { getSvgFillColor, getTextFillColor } from '@fervola/design/utilities/appBarColors';
-import { buildConfigVariable, isLoggedInVariable } from '@fervola/graphql/clientState';
+import { isLoggedInVariable } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
@@ -82,7 +83,7 @@ export function HelpAppBar({
   }
 
   function openHelp() {
-    const { webHostUrl } = buildConfigVariable();
+    const { webHostUrl } = AppGlobals;
     if (isRestaurant) openHelpWebview(webHostUrl, restaurantId, undefined, true);
     else openHelpWebview(webHostUrl, undefined, orderId, false, TOLQ_BOOKING);
     const about = restaurantId ? { restaurant_id: restaurantId } : { orderId: orderId ?? undefined };

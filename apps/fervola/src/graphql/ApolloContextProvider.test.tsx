@@ -1,7 +1,7 @@
 import '@fervola/testing/host';
 
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { useLazyQuery, useQuery } from '@apollo/client/react';
+import { useLazyQuery, useQuery, useReactiveVar } from '@apollo/client/react';
 import type { RequestHeaders } from '@fervola/shell/HostProps';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { emitHostEvent } from '@fervola/testing/host';
@@ -10,7 +10,7 @@ import { use } from 'react';
 import { Text } from 'react-native';
 import { ApolloContext, dinerVariable } from './ApolloContext';
 import { ApolloContextProvider } from './ApolloContextProvider';
-import { GET_CONFIG, isLoggedInVariable } from './clientState';
+import { isLoggedInVariable } from './clientState';
 import { getStorageData, updateStorageData } from './deviceStorage';
 import { lazyQueryHook } from './operationHooks';
 import { useOnDemandQuery } from './useOnDemandQuery';
@@ -53,7 +53,7 @@ function Orders() {
 const useCreateOrder = lazyQueryHook(CREATE_ORDER);
 function Order() {
   const { run, data } = useOnDemandQuery(useCreateOrder);
-  const isLoggedIn = useQuery(GET_CONFIG).data?.isLoggedIn;
+  const isLoggedIn = useReactiveVar(isLoggedInVariable);
   return <Text onPress={() => run({})}>{`${data?.createOrder ?? 'Order'} ${isLoggedIn}`}</Text>;
 }
 

@@ -5,7 +5,7 @@ import { useLongAbsence } from '@fervola/shell/useLongAbsence';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { BehaviorSubject } from 'rxjs';
 import { ApolloContext, dinerVariable, GUEST } from './ApolloContext';
-import { setFavouriteDictionary, setIsLoggedIn } from './clientState';
+import { favouriteDictionaryVariable, isLoggedInVariable } from './clientState';
 import { createClient, STATE_CHANGING_OPERATIONS } from './createClient';
 import { keepStorageFor } from './deviceStorage';
 import { graphQLCache } from './graphQLCache';
@@ -41,7 +41,7 @@ function welcome(headers: RequestHeaders) {
   const isOther = known !== undefined && known !== dinerOf(headers);
   if (isOther) {
     graphQLCache.reset();
-    setFavouriteDictionary({});
+    favouriteDictionaryVariable({});
     forgetPayments();
   }
   return isOther;
@@ -79,7 +79,7 @@ function startSession(hostHeaders: RequestHeaders, url?: string) {
     const isOther = welcome(next);
     headers.next(next);
     dinerVariable(dinerOf(next));
-    setIsLoggedIn(isLoggedIn());
+    isLoggedInVariable(isLoggedIn());
     if (isOther) askAgain(client);
     if (isLoggedIn()) onLoggedIn?.();
   }
@@ -98,7 +98,9 @@ export function ApolloContextProvider({ onStart, children, brenzoHeaders, ...set
 
   useInitialiseApp({ ...settings, updateHeaders, defaultHeaders: brenzoHeaders, currentHeaders });
   useLongAbsence(() => bringUpToDate(client));
-  useEffect(() => setIsLoggedIn(isLoggedIn()), [isLoggedIn]);
+  useEffect(() => {
+    isLoggedInVariable(isLoggedIn());
+  }, [isLoggedIn]);
 
   // The screens start once the host's values can be read. Their code takes long to read on a phone, so the
   // first request leaves earlier, unless the host is slow to send the location.

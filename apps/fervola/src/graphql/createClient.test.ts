@@ -34,7 +34,7 @@ const loadsLogged = () => host.logAPILoadPerfMonitor.mock.calls.map(([, name]) =
 beforeEach(async () => {
   jest.clearAllMocks();
   await graphQLCache.reset();
-  AppGlobals.fervolaLiteMode = false;
+  AppGlobals.isFervolaLiteMode = false;
   AppGlobals.disabledNrEvents = [];
 });
 
@@ -91,7 +91,7 @@ it('gives up on an answer that never comes', async () => {
 
 it('tells lite-mode loads first, and nothing that the server has switched off', async () => {
   serveGraphQL({ deals: () => good });
-  AppGlobals.fervolaLiteMode = true;
+  AppGlobals.isFervolaLiteMode = true;
   await ask('deals');
   expect(loadsLogged()).toEqual(['lite_mode_deals_query', 'deals_query']);
 

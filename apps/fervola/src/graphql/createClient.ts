@@ -1,6 +1,5 @@
 import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
-import { LocalState } from '@apollo/client/local-state';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { logNRCustomFervolaEvent, logNRCustomFervolaLoadEvent } from '@fervola/shell/analytics/logging';
 import { LITE_MODE_PREFIX } from '@fervola/shell/analytics/vocabulary';
@@ -127,7 +126,6 @@ export function createClient({ brenzoHeaders = new BehaviorSubject({}), url }: C
   }
   return new ApolloClient({
     cache: graphQLCache,
-    localState: new LocalState(),
     link: ApolloLink.from([
       headerLink(brenzoHeaders),
       errorLink,

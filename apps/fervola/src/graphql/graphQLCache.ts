@@ -1,12 +1,5 @@
-import {
-  type FieldFunctionOptions,
-  gql,
-  InMemoryCache,
-  makeVar,
-  type TypedDocumentNode,
-} from '@apollo/client';
+import { type FieldFunctionOptions, InMemoryCache } from '@apollo/client';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
-import { configTypePolicy } from './clientState';
 
 type Page = { data?: readonly unknown[] | null };
 
@@ -26,16 +19,6 @@ export const paginationTypePolicy = {
   homeListing: { keyArgs: false as const, merge: mergeFn },
 };
 
-type SelectedFilters = { selectedFilters: Record<string, unknown> };
-
-export const selectedFilterVariable = makeVar<SelectedFilters>({ selectedFilters: {} });
-export const selectedFilterTypePolicy = { selectedFilters: () => selectedFilterVariable() };
-export const GET_SELECTED_FILTERS: TypedDocumentNode<{ selectedFilters: SelectedFilters }> = gql`
-  query getSelectedFilters {
-    selectedFilters @client
-  }
-`;
-
 /** The one cache of the process, shared by every client. */
 export const graphQLCache = new InMemoryCache({
   // Nothing is stored by id, so a result never changes what another query shows.
@@ -44,7 +27,7 @@ export const graphQLCache = new InMemoryCache({
   possibleTypes: Object.fromEntries(Object.values(WIDGET_TYPE).map(type => [type, []])),
   typePolicies: {
     Query: {
-      fields: { ...selectedFilterTypePolicy, ...configTypePolicy, ...paginationTypePolicy },
+      fields: paginationTypePolicy,
     },
   },
 });

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { lastPaymentsDataVariable, setPaymentSuccessData } from './clientState';
+import { lastPaymentsDataVariable } from './clientState';
 import { publishRecentPayment } from './recentPayment';
 
 const NOW = 1_800_000_000_000;
@@ -8,7 +8,7 @@ const payment = (age: number) => ({ orderId: '7', restaurantName: 'Neem House', 
 
 beforeEach(() => {
   jest.spyOn(Date, 'now').mockReturnValue(NOW);
-  setPaymentSuccessData(undefined);
+  lastPaymentsDataVariable(undefined);
 });
 
 describe('the stored payment', () => {

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { dinerVariable } from './ApolloContext';
-import { lastPaymentsDataVariable, type RecentPayment, setPaymentSuccessData } from './clientState';
+import { lastPaymentsDataVariable, type RecentPayment } from './clientState';
 import { getStorageData, STORAGE_CONSTANTS, updateStorageData } from './deviceStorage';
 
 /** Orders that this phone has seen succeed in this run. */
@@ -23,7 +23,7 @@ export async function pushRecentPaymentInfoToStore(record: RecentPayment) {
   const diner = dinerVariable();
   try {
     await updateStorageData(STORAGE_CONSTANTS.RECENT_PAYMENT, JSON.stringify(record));
-    if (diner === dinerVariable()) setPaymentSuccessData(record);
+    if (diner === dinerVariable()) lastPaymentsDataVariable(record);
   } catch {}
 }
 
@@ -34,7 +34,7 @@ export async function publishRecentPayment(maxAge: number, isWanted: () => boole
   if (!stored || !isWanted() || diner !== dinerVariable()) return;
   const payment = readStored(stored);
   if (payment && Date.now() - payment.timestamp <= maxAge) {
-    setPaymentSuccessData(payment);
+    lastPaymentsDataVariable(payment);
     return;
   }
   // Another payment may have been stored meanwhile.
@@ -52,7 +52,7 @@ function readStored(text: string): RecentPayment | undefined {
 
 /** The next diner on this phone must not see the last one's payments. */
 export function forgetPayments() {
-  setPaymentSuccessData(undefined);
+  lastPaymentsDataVariable(undefined);
   successfulOrders.clear();
 }
 

@@ -1,7 +1,7 @@
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { useEffect } from 'react';
 import { type AppConfiguration, appConfigFallback } from './appConfigFallback';
-import { setProxyConfig } from './clientState';
+import { proxyConfigVariable } from './clientState';
 import { useAppConfigQuery } from './generated/appConfig';
 
 /** A configuration without content has only nulls beside its type name. */
@@ -14,11 +14,8 @@ export function useAppConfig(version?: string): AppConfiguration {
   const answer = data?.appConfig && hasContent(data.appConfig) ? (data.appConfig as AppConfiguration) : null;
 
   useEffect(() => {
-    if (answer) {
-      AppGlobals.disabledNrEvents = answer.disabledNrEvents;
-      AppGlobals.showPaymentShortcut = answer.showPaymentShortcut ?? false;
-    }
-    setProxyConfig(answer ?? appConfigFallback);
+    if (answer) AppGlobals.disabledNrEvents = answer.disabledNrEvents ?? [];
+    proxyConfigVariable(answer ?? appConfigFallback);
   }, [answer]);
 
   return answer ?? appConfigFallback;

@@ -9,23 +9,22 @@ import {
   resetBottomBar,
   resetStatusBar,
 } from '@fervola/shell/host/hostBridge';
+import { hostEvents } from '@fervola/shell/host/hostEvents';
 import type { HostEvents, HostLocation, SessionHeaders } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { APP_STATES, useQuillop } from '@fervola/shell/quillop';
 import { convertDistanceToNumber } from '@fervola/shell/utilities/convertDistanceToNumber';
 import { useEffect, useLayoutEffect } from 'react';
 import {
-  setBuildConfig,
-  setCartWebViewXP,
-  setCurrentLocation,
-  setHideBackButton,
-  setIsLoggedIn,
-  setLegacyApp,
-  setLiteModePopupCheck,
-  setLocationBasedAlertThresholdXp,
-  setLocationBasedPaymentAlertXP,
-  setPaySuccessWebViewXP,
-  setSearchRxXp,
-  setXpEnabledSearch,
+  currentLocationVariable,
+  fvCartWebviewFunnel,
+  isLegacyAppVariable,
+  isLoggedInVariable,
+  liteModePopupCheck,
+  locationBasedAlertThreshold,
+  locationBasedPaymentAlert,
+  searchRxXp,
+  shouldHideBackButton,
+  showXpEnabledSearchVariable,
 } from './clientState';
 import { pushRecentPaymentInfoToStore, readLastPayment } from './recentPayment';
 
@@ -53,25 +52,25 @@ function takeOverSettings({
   mervanFlags = {},
   lastPaymentData,
 }: Settings) {
-  AppGlobals.mediaConfig = buildConfig?.mediaConfig;
-  AppGlobals.mervanId = buildConfig?.mervanUserId;
-  AppGlobals.isQuillopEnabled = mervanFlags.quillopEnabled;
-  AppGlobals.homeNativeXpEnabled = mervanFlags.isHomePageNativeEnabled;
-  AppGlobals.combinedInventoryXpEnabled = mervanFlags.combinedInventoryXpEnabled;
-  AppGlobals.restaurantDetailNativeEnabled = mervanFlags.restaurantDetailNativeEnabled;
-  AppGlobals.payBillXpEnabled = mervanFlags.isPayBillXpEnabled;
+  const { imageFormat, videoFormat } = buildConfig?.mediaConfig ?? {};
+  if (imageFormat?.trim()) AppGlobals.mediaConfig.imageFormat = imageFormat;
+  if (typeof videoFormat === 'string') AppGlobals.mediaConfig.videoFormat = videoFormat;
+  AppGlobals.mervanId = buildConfig?.mervanUserId || '';
+  AppGlobals.webHostUrl = buildConfig?.webHostUrl;
+  AppGlobals.isHomeNativeXpEnabled = mervanFlags.isHomePageNativeEnabled;
+  AppGlobals.isCombinedInventoryXpEnabled = mervanFlags.combinedInventoryXpEnabled;
+  AppGlobals.isRestaurantDetailNativeEnabled = mervanFlags.restaurantDetailNativeEnabled;
+  AppGlobals.isPayBillXpEnabled = mervanFlags.isPayBillXpEnabled;
   AppGlobals.isDelayedSplashEnabled = mervanFlags.delayedSplashEnabled;
   AppGlobals.isMervanUlmarUser = mervanFlags.isMervanUlmarUser ?? false;
 
-  setBuildConfig(buildConfig ?? {});
-  setHideBackButton(mervanFlags.hideBackButton ?? false);
-  setLegacyApp(isLegacyApp ?? false);
-  setXpEnabledSearch(showXpEnabledSearch);
-  setSearchRxXp(SEARCH_RX_XP.RN_NEW);
-  setCartWebViewXP(mervanFlags.fvCartWebviewFunnel ?? false);
-  setPaySuccessWebViewXP(true);
-  setLocationBasedPaymentAlertXP(mervanFlags.locationBasedPaymentAlert ?? false);
-  setLocationBasedAlertThresholdXp(convertDistanceToNumber(mervanFlags.locationBasedPaymentAlertThreshold));
+  shouldHideBackButton(mervanFlags.hideBackButton ?? false);
+  isLegacyAppVariable(isLegacyApp ?? false);
+  showXpEnabledSearchVariable(showXpEnabledSearch);
+  searchRxXp(SEARCH_RX_XP.RN_NEW);
+  fvCartWebviewFunnel(mervanFlags.fvCartWebviewFunnel ?? false);
+  locationBasedPaymentAlert(mervanFlags.locationBasedPaymentAlert ?? false);
+  locationBasedAlertThreshold(convertDistanceToNumber(mervanFlags.locationBasedPaymentAlertThreshold));
 
   const lastPayment = lastPaymentData && readLastPayment(lastPaymentData);
   if (lastPayment) pushRecentPaymentInfoToStore(lastPayment);
@@ -87,7 +86,7 @@ const asText = (value?: string | number | null) => (value == null ? undefined : 
 
 function useDeeplinkInfoListener() {
   useEffect(() => {
-    const subscription = AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.DEEPLINK_INFO_EVENT, link => {
+    const subscription = hostEvents.addListener(NATIVE_EVENT_EMIT.DEEPLINK_INFO_EVENT, link => {
       // The host may send the start's link again. Later the same link is a new request.
       const isRepeated = link === AppGlobals.initDeeplink && !isLeft(link);
       if (link && !isRepeated) handleNavigation(link, undefined, undefined, true);
@@ -111,7 +110,7 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, currentHeaders
     takeOverSettings(settings);
     fetchCurrentLocation(location => {
       knownLocation = location;
-      setCurrentLocation(location);
+      currentLocationVariable(location);
     });
 
     function resume(payload: Resume) {
@@ -127,7 +126,7 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, currentHeaders
       const isOtherUser =
         knownHeaders?.token !== mervanHeaders.token || knownHeaders?.userId !== mervanHeaders.userId;
       if (isOtherUser || isElsewhere(knownLocation, mervanLocation)) {
-        if (mervanLocation) setCurrentLocation(mervanLocation);
+        if (mervanLocation) currentLocationVariable(mervanLocation);
         const latitude = asText(mervanLocation?.latitude);
         const longitude = asText(mervanLocation?.longitude);
         updateHeaders({
@@ -144,19 +143,19 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, currentHeaders
         knownHeaders = mervanHeaders;
         knownLocation = mervanLocation;
       }
-      setIsLoggedIn(Boolean(mervanHeaders.token));
+      isLoggedInVariable(Boolean(mervanHeaders.token));
 
       if (!PAYMENT_ROUTES.includes(AppGlobals.currentScreen)) {
-        setLiteModePopupCheck(true);
+        liteModePopupCheck(true);
         triggerRestartCheck();
       }
     }
 
     const subscriptions = [
-      AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.FERVOLA_ONBLUR_EVENT, () =>
+      hostEvents.addListener(NATIVE_EVENT_EMIT.FERVOLA_ONBLUR_EVENT, () =>
         handleAppStateChange(APP_STATES.BACKGROUND),
       ),
-      AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.FERVOLA_ONRESUME_EVENT, resume),
+      hostEvents.addListener(NATIVE_EVENT_EMIT.FERVOLA_ONRESUME_EVENT, resume),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();

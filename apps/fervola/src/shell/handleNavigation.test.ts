@@ -12,7 +12,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   AppGlobals.currentScreen = 'Home';
   AppGlobals.currentDeeplink = '';
-  AppGlobals.restaurantDetailNativeEnabled = false;
+  AppGlobals.isRestaurantDetailNativeEnabled = false;
 });
 
 it('opens the screen that a link names, with the texts of its path and query', () => {
@@ -61,7 +61,7 @@ it('makes the screen the only one when the diner came from a native screen', () 
 });
 
 it('hands restaurant pages to a host that draws them itself', () => {
-  AppGlobals.restaurantDetailNativeEnabled = true;
+  AppGlobals.isRestaurantDetailNativeEnabled = true;
   handleNavigation('dovezuzavozo://details/12/true');
   expect(host.launchDeeplink).toHaveBeenCalledWith('dovezuzavozo://details/12/true');
   expect(navigateToScreen).not.toHaveBeenCalled();

@@ -79,8 +79,8 @@ function followAppLink(
     pushToScreen(route, params, navRef);
   } else {
     if (queryParams.isLiteModeEnabled === 'true') {
-      AppGlobals.fervolaLiteMode = true;
-      AppGlobals.setLiteModeCounter = AppGlobals.liteModeCounter + 1;
+      AppGlobals.isFervolaLiteMode = true;
+      AppGlobals.liteModeCounter += 1;
     }
     if (queryParams.isNativeNavigated === 'true') nativeNavigatedHandling(queryParams, route, params);
     // Other results open on top, so that "back" finds the former ones.

@@ -20,7 +20,7 @@ beforeEach(() => {
   jest.restoreAllMocks();
   jest.clearAllMocks();
   AppGlobals.isNativeNavigated = false;
-  AppGlobals.homeNativeXpEnabled = false;
+  AppGlobals.isHomeNativeXpEnabled = false;
 });
 
 it('reports what finds no navigator', () => {
@@ -61,7 +61,7 @@ it('sends a diner home to the host’s own home, if it has one', () => {
   resetNavigationToHome(true);
   expect(reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'Home' }] });
 
-  AppGlobals.homeNativeXpEnabled = true;
+  AppGlobals.isHomeNativeXpEnabled = true;
   resetNavigation({ routes: [{ name: 'DealCart' }] });
   expect(reset).toHaveBeenCalledTimes(2);
   resetNavigationToHome(true);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { AppGlobals } from './AppGlobals';
 import { NATIVE_EVENT_EMIT } from './constants';
+import { hostEvents } from './host/hostEvents';
 
 const LONG = 30 * 60_000;
 
@@ -10,10 +10,10 @@ export function useLongAbsence(onReturn: () => void) {
   useEffect(() => {
     let leftAt = Number.POSITIVE_INFINITY;
     const subscriptions = [
-      AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.FERVOLA_ONBLUR_EVENT, () => {
+      hostEvents.addListener(NATIVE_EVENT_EMIT.FERVOLA_ONBLUR_EVENT, () => {
         leftAt = Math.min(leftAt, Date.now());
       }),
-      AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.FERVOLA_ONRESUME_EVENT, () => {
+      hostEvents.addListener(NATIVE_EVENT_EMIT.FERVOLA_ONRESUME_EVENT, () => {
         if (Date.now() - leftAt > LONG) tell();
         leftAt = Number.POSITIVE_INFINITY;
       }),

@@ -9,7 +9,7 @@ const FRESH = 'c_fill,fl_lossy,f_webp,q_auto:eco';
 beforeEach(() => {
   AppGlobals.mediaConfig.mediaBaseUrl = BASE;
   AppGlobals.mediaConfig.videoFormat = '';
-  AppGlobals.fervolaLiteMode = false;
+  AppGlobals.isFervolaLiteMode = false;
   jest.spyOn(PixelRatio, 'get').mockReturnValue(2.75);
 });
 
@@ -54,7 +54,7 @@ it('asks for less in lite mode, for a video’s own format, and for the file as 
     `${BASE}/brenzo/video/upload/c_fill,fl_lossy,q_auto:eco,w_1000/a.mp4`,
   );
   AppGlobals.mediaConfig.videoFormat = 'f_mp4';
-  AppGlobals.fervolaLiteMode = true;
+  AppGlobals.isFervolaLiteMode = true;
   expect(formatCloudinaryUrl('a.mp4', 0, 0, true)).toBe(
     `${BASE}/brenzo/video/upload/c_fill,fl_lossy,f_mp4,q_20/a.mp4`,
   );

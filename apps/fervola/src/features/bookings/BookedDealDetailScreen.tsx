@@ -1,4 +1,3 @@
-import { useQuery } from '@apollo/client/react';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { HelpAppBar } from '@fervola/components/HelpAppBar';
@@ -7,7 +6,7 @@ import { SmartList } from '@fervola/components/SmartList';
 import { COLORS } from '@fervola/design/theme/colors';
 import { FooterSection } from '@fervola/features/payment/FooterSection';
 import { openShareSheet } from '@fervola/features/restaurant/openShareSheet';
-import { currentLocationVariable, GET_CONFIG } from '@fervola/graphql/clientState';
+import { currentLocationVariable } from '@fervola/graphql/clientState';
 import { useBookedDealDetailLazyQuery } from '@fervola/graphql/generated/bookedDealDetail';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { hasSucceeded } from '@fervola/graphql/recentPayment';
@@ -66,7 +65,6 @@ export function BookedDealDetailScreen({ route }: Props) {
   const dealCategory = params.dealCategory || '';
   const booking = { orderId, dealCategory, subpage };
   const screenName = getBookinSuccessScreenName(dealCategory);
-  const config = useQuery(GET_CONFIG).data;
   const { top } = useSafeAreaInsets();
   const { ERROR_DESCRIPTION_SUCCESS_SCREEN } = useUpdatedLocalization('ERROR');
   const { cancelled } = useUpdatedLocalization('BOOKED-DEAL-DETAIL').CANCELLED_POP_UP;
@@ -98,7 +96,7 @@ export function BookedDealDetailScreen({ route }: Props) {
     if (!isTold.current) {
       isTold.current = true;
       const deal = extractTOLQDealData(widgets);
-      fireCleverTapAndAppsFlyerEvents(source, dealCategory, deal, orderId, config);
+      fireCleverTapAndAppsFlyerEvents(source, dealCategory, deal, orderId, currentLocationVariable());
     }
     const bookings = widgets?.find(widget => widget?.__typename === 'DealsInfo')?.data?.bookedDealList;
     const context = convertJsonToString({

@@ -24,7 +24,15 @@ import { goBack } from '@fervola/shell/navigation';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { useOnMount } from '@platform/useOnMount';
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentProps, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import {
+  type ComponentProps,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, type ListViewToken, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CollectionDetailsShimmer } from './CollectionDetailsShimmer';
@@ -85,6 +93,12 @@ export function CollectionDetailsScreen({ route }: Props) {
   const rows = useMemo(() => rowsOf(collection), [collection]);
   const filterIndex = rows.findIndex(isFilterRow);
   const filterData = rows.find(isFilterRow)?.data;
+  const firstRestaurant = rows.findIndex(row => isRestaurantRow(row) && row.indexOfRxInListing === 1);
+  const listPosition = firstRestaurant + 1 || AppGlobals.restroListWidgetPosition;
+  useLayoutEffect(() => {
+    // The tiles of every later page report this position, too.
+    if (isFocused) AppGlobals.restroListWidgetPosition = listPosition;
+  }, [listPosition, isFocused]);
   const headerData = collection?.collectionHeader?.data ?? header.headerData;
 
   const [viewable, setViewable] = useState<readonly number[]>([]);
@@ -163,6 +177,7 @@ export function CollectionDetailsScreen({ route }: Props) {
       collectionHeaderData={headerData}
       collectionId={collectionId}
       applyCollectionFilters={feed.applyCollectionFilters}
+      listPosition={listPosition}
       {...(index === 0 && masthead)}
     />
   );

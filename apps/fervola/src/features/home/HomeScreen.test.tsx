@@ -1,4 +1,4 @@
-import { setCurrentLocation } from '@fervola/graphql/clientState';
+import { currentLocationVariable } from '@fervola/graphql/clientState';
 import { HomeBaseDocument } from '@fervola/graphql/generated/homeBase';
 import { HomeListingDocument } from '@fervola/graphql/generated/homeListing';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
@@ -98,7 +98,7 @@ it('is found anew after a day', async () => {
 });
 
 it('asks nothing for a diner who left before the host knew the place', async () => {
-  setCurrentLocation({});
+  currentLocationVariable({});
   host.fetchCurrentLocation.mockImplementation(() => {});
   const data = [{ __typename: 'GridWidget_TextBoxV2', data: { text: 'Tables for tonight' } }];
   const requests = serveGraphQL({

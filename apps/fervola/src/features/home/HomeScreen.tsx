@@ -10,12 +10,11 @@ import { SmartListViewStates } from '@fervola/components/SmartListViewStates';
 import { COLORS } from '@fervola/design/theme/colors';
 import {
   currentLocationVariable,
-  isLegacyApp,
+  isLegacyAppVariable,
   proxyConfigVariable,
   shouldHideBackButton,
 } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
-import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { THEME } from '@fervola/shell/AppRoutes';
 import {
   logAppsflyerEvent,
@@ -37,6 +36,7 @@ import {
   STATUS_BAR_STYLE,
 } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
+import { hostEvents } from '@fervola/shell/host/hostEvents';
 import { useLongAbsence } from '@fervola/shell/useLongAbsence';
 import { useConstructor } from '@fervola/shell/utilities/useConstructor';
 import { afterInteractions } from '@platform/afterInteractions';
@@ -50,7 +50,14 @@ import { ThemeBackdrop } from './components/feed/ThemeBackdrop';
 import { HomeWidgetRenderer } from './components/HomeWidgetRenderer';
 import { fetchHomeAhead, forgetHomeAhead, placeOf, readHomeAhead } from './data/homeAhead';
 import { useHomeFeed } from './data/useHomeFeed';
-import { type HomeBase, type HomeListing, type HomeRow, isFilterRow, isRestaurantRow } from './logic/homeRow';
+import {
+  type HomeBase,
+  type HomeListing,
+  type HomeRow,
+  headingPositions,
+  isFilterRow,
+  isRestaurantRow,
+} from './logic/homeRow';
 import { tellFirstRow } from './logic/tellFirstRow';
 import { useLiteModeOffer } from './useLiteModeOffer';
 import { useNativePopUpWidget } from './useNativePopUpWidget';
@@ -90,7 +97,7 @@ export function HomeScreen() {
 /** The city's widgets, then its restaurants without end. */
 function Home() {
   const location = useReactiveVar(currentLocationVariable);
-  const isLegacy = useReactiveVar(isLegacyApp);
+  const isLegacy = useReactiveVar(isLegacyAppVariable);
   const isBackHidden = useReactiveVar(shouldHideBackButton);
   const config = useReactiveVar(proxyConfigVariable);
   const isFocused = useIsFocused();
@@ -133,7 +140,7 @@ function Home() {
   }, [location]);
 
   useEffect(() => {
-    const subscription = AppGlobals.eventEmitter.addListener(NATIVE_EVENT_EMIT.FERVOLA_BOTTOM_NAV_CLICK, () =>
+    const subscription = hostEvents.addListener(NATIVE_EVENT_EMIT.FERVOLA_BOTTOM_NAV_CLICK, () =>
       list.current?.scrollToIndex({ index: 0, animated: true }),
     );
     return () => subscription.remove();
@@ -211,6 +218,11 @@ function Home() {
     ],
   );
 
+  const headings = useMemo(() => headingPositions(rows), [rows]);
+  // The list keeps the listener that it mounts with, so that one reads this ref.
+  const latestHeadings = useRef(headings);
+  latestHeadings.current = headings;
+
   if (base?.mervanNotServicable) return <NotServiceable />;
 
   const renderRow = ({ item, index, viewState }: SmartRow<HomeRow>) => (
@@ -222,6 +234,7 @@ function Home() {
       viewState={focusOf(viewState, isFocused, isRestaurantRow(rows[index - 1]))}
       showStickyFilter={showStickyFilter}
       hasListing={hasListing}
+      headingPosition={headings[index] ?? 0}
       journeyId={base?.jid}
     />
   );
@@ -252,7 +265,7 @@ function Home() {
           // While the next page loads, perhaps only its outline is in view, and nothing is reported: the last
           // rows lie above it.
           if (items.length) setViewable(items.flatMap(({ index }) => index ?? []));
-          tellFirstRow(first, firstIndex);
+          tellFirstRow(first, firstIndex, latestHeadings.current[firstIndex ?? -1] ?? 0);
         }}
         onEndReachedThreshold={0.5}
         onEndReached={isDrawn ? feed.loadNextPage : undefined}

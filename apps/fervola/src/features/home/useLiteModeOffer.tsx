@@ -1,6 +1,6 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { FervolaLiteModePopup } from '@fervola/components/FervolaLiteModePopup';
-import { liteModePopupCheck, setLiteModePopupCheck } from '@fervola/graphql/clientState';
+import { liteModePopupCheck } from '@fervola/graphql/clientState';
 import { localizedString } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
@@ -39,7 +39,7 @@ function offer() {
       secondaryCtaText={texts.JUST_EXPLORING_FERVOLA}
       handlePrimaryButtonPress={() => {
         BottomSheetUtils.closeModal();
-        AppGlobals.fervolaLiteMode = true;
+        AppGlobals.isFervolaLiteMode = true;
         tellAnswer(
           LITE_MODE_EVENTS.LITE_POPUP_QUICK_PAY_CLICKED,
           LITE_MODE_EVENTS.PAY_BILL_LANDING_ENTER,
@@ -58,7 +58,7 @@ function offer() {
     />,
     {
       onCrossPress() {
-        AppGlobals.fervolaLiteMode = false;
+        AppGlobals.isFervolaLiteMode = false;
         tellAnswer(
           LITE_MODE_EVENTS.LITE_POPUP_CROSS_CLICKED,
           LITE_MODE_EVENTS.LITE_MODE_EXIT,
@@ -76,7 +76,7 @@ async function check() {
   tellNetwork(isLite ? POOR : UNKNOWN);
   // Meanwhile a link may have opened another screen, where the diner may be paying already.
   if (!isLite || getCurrentRouteName() !== screen) return;
-  AppGlobals.setLiteModeCounter = AppGlobals.liteModeCounter + 1;
+  AppGlobals.liteModeCounter += 1;
   offer();
 }
 
@@ -87,6 +87,6 @@ export function useLiteModeOffer() {
   useEffect(() => {
     if (!isWanted && !isFirst.current) return;
     isFirst.current = false;
-    check().finally(() => setLiteModePopupCheck(false));
+    check().finally(() => liteModePopupCheck(false));
   }, [isWanted]);
 }

@@ -2,8 +2,8 @@ import { DebouncedTouchable } from '@fervola/components/DebouncedTouchable';
 import { LinearGradient } from '@fervola/design/LinearGradient';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
-import { buildConfigVariable } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
+import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
@@ -69,7 +69,7 @@ export function FooterSection({
   }
 
   function openHelp() {
-    openHelpWebview(buildConfigVariable().webHostUrl, undefined, orderJobId, false, referalValue);
+    openHelpWebview(AppGlobals.webHostUrl, undefined, orderJobId, false, referalValue);
     const context = orderJobId || DEFAULT_STRING_VALUE;
     logClickEvent(EVENTS.HELP_CLICK, { screen: usageScreen, context });
   }

@@ -45,7 +45,7 @@ export function PayBillLandingScreen() {
     setNetworkStrengthEvents(EVENTS.LITE_MODE, { screen: PAYBILL_LANDING });
     logNRCustomFervolaEvent(PAYBILL_LANDING, LITE_MODE_BACK_CLICK);
     setNetworkStrengthEvents(EVENTS.BACK_CLICK, { screen: PAYBILL_LANDING });
-    AppGlobals.fervolaLiteMode = false;
+    AppGlobals.isFervolaLiteMode = false;
     goBack();
   }
 

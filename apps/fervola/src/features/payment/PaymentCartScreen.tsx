@@ -9,11 +9,7 @@ import { WarningFilled } from '@fervola/design/icons';
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
-import {
-  buildConfigVariable,
-  locationBasedAlertThreshold,
-  locationBasedPaymentAlert,
-} from '@fervola/graphql/clientState';
+import { locationBasedAlertThreshold, locationBasedPaymentAlert } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
@@ -235,7 +231,7 @@ function PaymentCartHeader({
   const { top } = useSafeAreaInsets();
 
   function openHelp() {
-    openHelpWebview(buildConfigVariable().webHostUrl, restaurantID, undefined, true);
+    openHelpWebview(AppGlobals.webHostUrl, restaurantID, undefined, true);
     logClickEvent(EVENTS.HELP_CLICK, { screen: PAYMENT_CART });
   }
 

@@ -8,6 +8,7 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
+import { proxyConfigVariable } from '@fervola/graphql/clientState';
 import { usePaymentSuccessQuery } from '@fervola/graphql/generated/paymentSuccess';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { hasSucceeded, pushRecentPaymentInfoToStore } from '@fervola/graphql/recentPayment';
@@ -51,9 +52,9 @@ export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
     if (AppGlobals.isFervolaLiteMode) logNRCustomFervolaEvent(PAYMENT_SUCCESS, LITE_MODE_PAYMENT_SUCCESS);
     setNetworkStrengthEvents(EVENTS.LITE_MODE, { screen: PAYMENT_SUCCESS });
     // Lite mode was for this payment on a slow network: the app goes on as usual.
-    AppGlobals.fervolaLiteMode = false;
+    AppGlobals.isFervolaLiteMode = false;
     if (!order) return;
-    if (source !== SHORTCUT && AppGlobals.showPaymentShortcut) keep(order);
+    if (source !== SHORTCUT && proxyConfigVariable()?.showPaymentShortcut) keep(order);
     reportPurchase(order);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each answer.

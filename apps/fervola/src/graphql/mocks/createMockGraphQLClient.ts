@@ -1,5 +1,4 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
-import { LocalState } from '@apollo/client/local-state';
 import { execute } from 'graphql/execution';
 import {
   type GraphQLFieldResolver,
@@ -56,5 +55,5 @@ export function createMockGraphQLClient() {
       }),
     ),
   );
-  return new ApolloClient({ cache: graphQLCache, localState: new LocalState(), link });
+  return new ApolloClient({ cache: graphQLCache, link });
 }

@@ -63,22 +63,20 @@ const REVISITING_ROUTES: string[] = [
   AppRoutes.DetailScreens.Details,
 ];
 
-type Config = { currentLocation?: Partial<HostLocation> | null };
-
 /** Reports a deal just bought or a table just booked to the marketing services. Every call sends anew. */
 export function fireCleverTapAndAppsFlyerEvents(
   sourceRoute: string | undefined,
   dealCategory: string | null | undefined,
   deal: DealRecord | undefined,
   bookingId: string | undefined,
-  configData?: Config,
+  location: Partial<HostLocation> = {},
 ) {
   if (!deal || REVISITING_ROUTES.includes(sourceRoute ?? '')) return;
 
   const { amount, restaurantInfo, restauratntId } = deal;
   const date = deal.dateTimeInfo?.date ?? '';
   const time = deal.dateTimeInfo?.timeString ?? '';
-  const city = configData?.currentLocation?.city;
+  const { city } = location;
   const slot = slotText(`${date} ${time}`);
   const common = {
     customerPaidAmount: amount ?? '0',
@@ -116,7 +114,7 @@ export function fireCleverTapAndAppsFlyerEvents(
     af_city: city,
     af_revenue: amount,
     af_customer_paid_amount: amount,
-    af_cx_locality: configData?.currentLocation?.areaName,
+    af_cx_locality: location.areaName,
   });
 }
 

@@ -13,7 +13,7 @@ import { getPosition } from './getPosition';
 
 beforeEach(() => {
   jest.resetAllMocks();
-  AppGlobals.fervolaLiteMode = false;
+  AppGlobals.isFervolaLiteMode = false;
 });
 
 it('counts positions from 1', () => {
@@ -94,7 +94,7 @@ describe('booked deal', () => {
       { __typename: 'DealsInfo', data: { bookedDealList: [{ ...booking, ...more }] } },
       { __typename: 'ActionItem', data: { cta: { link: 'dovezuzavozo://details/123' } } },
     ] as Parameters<typeof extractTOLQDealData>[0];
-  const config = { currentLocation: { city: 'Mumbai', areaName: 'Khar' } };
+  const location = { city: 'Mumbai', areaName: 'Khar' };
   const common = {
     customerPaidAmount: '500',
     dealTitle: '',
@@ -107,7 +107,7 @@ describe('booked deal', () => {
 
   it('reports a purchase to both services', () => {
     const deal = extractTOLQDealData(widgets());
-    fireCleverTapAndAppsFlyerEvents('DealSuccessAnimation', 'TOLQ', deal, '9', config);
+    fireCleverTapAndAppsFlyerEvents('DealSuccessAnimation', 'TOLQ', deal, '9', location);
     expect(host.logClevertapEvent.mock.calls).toEqual([
       [
         'Fervola_TOLQ_Deal_Purchase',
@@ -122,7 +122,7 @@ describe('booked deal', () => {
 
   it("reports a reservation under the server's event name", () => {
     const deal = extractTOLQDealData(widgets({ bookingStatusEventName: 'table_confirmed' }));
-    fireCleverTapAndAppsFlyerEvents('DealCart', 'RESERVATION', deal, '9', config);
+    fireCleverTapAndAppsFlyerEvents('DealCart', 'RESERVATION', deal, '9', location);
     expect(host.logClevertapEvent.mock.calls).toEqual([
       [
         'table_confirmed',
@@ -142,7 +142,7 @@ describe('booked deal', () => {
     { name: 'a look at an old booking', route: 'BookingsListDetail', category: 'TOLQ' },
     { name: 'a reservation without an event name', route: 'DealCart', category: 'RESERVATION' },
   ])('reports nothing for $name', ({ route, category }) => {
-    fireCleverTapAndAppsFlyerEvents(route, category, extractTOLQDealData(widgets()), '9', config);
+    fireCleverTapAndAppsFlyerEvents(route, category, extractTOLQDealData(widgets()), '9', location);
     expect(host.logClevertapEvent).not.toHaveBeenCalled();
     expect(loginHost.logAppsflyerEvent).not.toHaveBeenCalled();
   });
@@ -192,7 +192,7 @@ describe('connection quality', () => {
     host.getConnectionQuality.mockRejectedValue(new Error());
     setNetworkStrengthEvents(EVENTS.BACK_CLICK, { screen: 'PayBillLanding' });
     await new Promise(process.nextTick);
-    AppGlobals.fervolaLiteMode = true;
+    AppGlobals.isFervolaLiteMode = true;
     setNetworkStrengthEvents(EVENTS.BACK_CLICK, { screen: 'PayBillLanding' });
     expect(contexts()).toEqual(['unknown', 'poor']);
   });

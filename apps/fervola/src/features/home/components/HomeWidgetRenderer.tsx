@@ -9,7 +9,6 @@ import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { getVariant } from '@fervola/design/utilities/getVariant';
 import { proxyConfigVariable } from '@fervola/graphql/clientState';
-import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DISABLE_SECONDARY_SHIMMER_HOME_WIDGET_COUNT } from '@fervola/shell/constants';
@@ -79,25 +78,21 @@ const RENDERERS: Renderers = {
       />
     </WidgetFrame>
   ),
-  GridWidget_TextBoxV2({ widgetCard: { data }, index }) {
-    // The restaurants below report this heading's position to analytics.
-    AppGlobals.homeRestroListWidgetPosition = index + 1;
-    return (
-      <WidgetFrame>
-        <Text
-          testID="headerId"
-          variant={getVariant(data?.headerStyling?.titleFontName, 'header_H5')}
-          accessibilityRole="header"
-          style={[styles.heading, data?.headerStyling?.titleStyle as StyleProp<TextStyle>]}
-        >
-          {data?.text}
-        </Text>
-      </WidgetFrame>
-    );
-  },
+  GridWidget_TextBoxV2: ({ widgetCard: { data } }) => (
+    <WidgetFrame>
+      <Text
+        testID="headerId"
+        variant={getVariant(data?.headerStyling?.titleFontName, 'header_H5')}
+        accessibilityRole="header"
+        style={[styles.heading, data?.headerStyling?.titleStyle as StyleProp<TextStyle>]}
+      >
+        {data?.text}
+      </Text>
+    </WidgetFrame>
+  ),
   // The restaurants are drawn from the listing, one row each.
   GridWidget_MervanYelvoRestaurants: () => null,
-  MervanYelvoRestaurant: ({ widgetCard, index, viewState }) => {
+  MervanYelvoRestaurant: ({ widgetCard, index, viewState, headingPosition }) => {
     const { info, cta } = widgetCard.data ?? {};
     return (
       info && (
@@ -113,7 +108,7 @@ const RENDERERS: Renderers = {
             viewState={viewState}
             clickedIndex={index}
             indexOfRxInListing={widgetCard.indexOfRxInListing}
-            widgetVerticalPos={AppGlobals.homeRestroListWidgetPosition}
+            widgetVerticalPos={headingPosition}
             rxAutoScrollEnabled={proxyConfigVariable()?.rxAutoScrollEnabled}
           />
         </WidgetFrame>

@@ -47,6 +47,8 @@ export type HomeRowProps<Row = HomeRow> = {
   viewState?: SmartListViewState;
   showStickyFilter?: boolean;
   hasListing: boolean;
+  /** The position of the heading above the row. */
+  headingPosition: number;
   journeyId?: string | null;
 };
 
@@ -54,3 +56,12 @@ export const isFilterRow = (row: HomeRow): row is FilterRow =>
   row.__typename === 'InlineViewFilterSortWidget';
 export const isRestaurantRow = (row?: HomeRow): row is RowOf<'MervanYelvoRestaurant'> =>
   row?.__typename === 'MervanYelvoRestaurant';
+
+/** For each row the position, from 1, of the heading above it; 0 where there is none. */
+export function headingPositions(rows: readonly HomeRow[]) {
+  let position = 0;
+  return rows.map((row, index) => {
+    if (row.__typename === 'GridWidget_TextBoxV2') position = index + 1;
+    return position;
+  });
+}

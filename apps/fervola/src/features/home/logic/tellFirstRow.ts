@@ -1,4 +1,3 @@
-import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import { asAd, EVENTS } from '@fervola/shell/analytics/events';
 import { getPosition } from '@fervola/shell/analytics/getPosition';
@@ -11,13 +10,12 @@ import { adText, type RestaurantInfo } from './restaurantTile';
 const { FV_HOME } = LOG_SCREEN_NAME;
 
 /** Reports the row that has become the first in view: analytics count restaurants and their headings. */
-export function tellFirstRow(row?: HomeRow, index?: number) {
+export function tellFirstRow(row: HomeRow | undefined, index: number | undefined, headingPosition: number) {
   if (isRestaurantRow(row)) {
     const info: RestaurantInfo = row.data?.info ?? {};
     const { id, isPromoted, isFavourite: wishlisted } = info;
-    const ovp = AppGlobals.homeRestroListWidgetPosition;
     const context = isPromoted
-      ? adText(info, [{ cndid: id, ovp, wishlisted }])
+      ? adText(info, [{ cndid: id, ovp: headingPosition, wishlisted }])
       : convertJsonToString({ restaurantId: id, ...getRestroWishlisted(wishlisted) });
     logImpression(asAd(EVENTS.RESTRO_ITEM_VIEW, isPromoted), {
       screen: FV_HOME,

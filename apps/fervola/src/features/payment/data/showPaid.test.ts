@@ -19,7 +19,7 @@ function place() {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  AppGlobals.fervolaLiteMode = false;
+  AppGlobals.isFervolaLiteMode = false;
 });
 
 it.each([
@@ -35,7 +35,7 @@ it.each([
 });
 
 it('skips the animation on a slow phone', () => {
-  AppGlobals.fervolaLiteMode = true;
+  AppGlobals.isFervolaLiteMode = true;
   showPaid(PAID, { cartType: 'FERVOLA' });
   expect(place()).toEqual(['PaymentSuccess', 'alone']);
 });

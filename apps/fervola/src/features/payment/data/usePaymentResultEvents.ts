@@ -3,6 +3,7 @@ import { noteSuccess, pushRecentPaymentInfoToStore } from '@fervola/graphql/rece
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
+import { hostEvents } from '@fervola/shell/host/hostEvents';
 import type { HostEvents } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { navigateToScreen, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
 import { useNavigation } from '@react-navigation/native';
@@ -110,9 +111,7 @@ export function usePaymentResultEvents(options: Options) {
       'APPLY_COUPON_SUCCESSFUL',
       'MERVAN_PLAN_SELECTION_SUCCESSFULL',
     ] as const;
-    const subscriptions = names.map(name =>
-      AppGlobals.eventEmitter.addListener(name, payload => hear(name, payload)),
-    );
+    const subscriptions = names.map(name => hostEvents.addListener(name, payload => hear(name, payload)));
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };

@@ -3,8 +3,6 @@ import type { SmartListViewState } from '@fervola/components/SmartListViewStates
 import { SortAndFilter } from '@fervola/components/SortAndFilter';
 import { COLORS } from '@fervola/design/theme/colors';
 import { proxyConfigVariable } from '@fervola/graphql/clientState';
-import { AppGlobals } from '@fervola/shell/AppGlobals';
-import { getPosition } from '@fervola/shell/analytics/getPosition';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
 import { memo, type ReactNode } from 'react';
@@ -24,6 +22,8 @@ type Props<Row = CollectionRow> = Omit<OnCollection, 'layoutWidgetType'> & {
   /** The diner scrolls down. */
   isDown: boolean;
   applyCollectionFilters: ApplyFilters;
+  /** The position of the first restaurant. */
+  listPosition: number;
   /** What stands above the rows; given to the first row only. */
   HeaderComponent?: ReactNode;
   HeaderRightComponent?: ReactNode;
@@ -62,8 +62,6 @@ const RENDERERS: Renderers = {
   MervanYelvoRestaurant(props) {
     const { widgetCard, index, viewState } = props;
     const { info, cta } = widgetCard.data ?? {};
-    // Tiles and impressions report the first restaurant's position to analytics.
-    if (widgetCard.indexOfRxInListing === 1) AppGlobals.restroListWidgetPosition = getPosition(index);
     return (
       <RestaurantTile
         {...onCollection(props)}
@@ -78,7 +76,7 @@ const RENDERERS: Renderers = {
         clickedIndex={index}
         restaurantId={getScreenNameAndProps(cta?.link)?.extraProps.restaurantID}
         indexOfRxInListing={widgetCard.indexOfRxInListing}
-        widgetVerticalPos={AppGlobals.restroListWidgetPosition}
+        widgetVerticalPos={props.listPosition}
         rxAutoScrollEnabled={proxyConfigVariable()?.rxAutoScrollEnabled ?? false}
       />
     );

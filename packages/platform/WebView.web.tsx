@@ -51,8 +51,8 @@ export function WebView({
     report?.({ nativeEvent: { description, statusCode } });
   });
 
-  // A frame never tells that its page failed. Where the browser stands in for a phone, the page is asked for once
-  // more beside it; elsewhere its server need not allow that.
+  // A frame doesn't report that its page failed to load. Where the browser stands in for a phone, a second
+  // request checks that; elsewhere the page's server may not allow such a request.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt is another request.
   useEffect(() => {
     if (platformOS === 'web') return;

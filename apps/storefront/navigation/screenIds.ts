@@ -52,7 +52,7 @@ const SCREEN_IDS: { readonly [Route in keyof StackRoutes]: IdOf<StackRoutes[Rout
   Search: ({ q }) => q,
 
   // Root stack and every store's stack
-  // Whoever knows a conversation's store names it, too, so that both kinds of links find the same one.
+  // The store identifies a conversation where it is known, so that links by either id find the same one.
   ChatConversation: ({ storeId, conversationId }) => storeId ?? conversationId,
   RatingAndReview: ({ orderId }) => orderId,
   Payment: params => {

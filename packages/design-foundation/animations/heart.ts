@@ -19,7 +19,7 @@ type Paint = { fill?: string; fillOpacity?: number; stroke: string };
 export type HeartLook = { size: number; width: number; full: Paint; empty: Paint; ground?: string };
 
 const SIZE = 440;
-/** Of the view that plays it, in points: a heart has the size of its icon there. */
+/** The size of the view that plays it, in points, at which a heart is as large as its icon. */
 export const HEART_VIEW = 45;
 const POINT = SIZE / HEART_VIEW;
 const HEARTS = 360;

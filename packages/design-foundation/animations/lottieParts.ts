@@ -57,7 +57,7 @@ export const disc = (size: number, at: Vector = [0, 0]) => ({
   s: still([size, size]),
 });
 
-/** Of a colour like "#ff0000". */
+/** Converts a colour like "#ff0000". */
 export const rgb = (hex: string): Vector =>
   [1, 3, 5].map(start => Number.parseInt(hex.slice(start, start + 2), 16) / 255).concat(1);
 export const fill = (color: Vector, opacity = 1) => ({

@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { ErrorComponent } from './ErrorComponent';
 
-/** Stands in a page for which the server has nothing, and leads on to the home. */
+/** Replaces a page for which the server has nothing, with a button to the home. */
 export function EmptyPage(props: ComponentProps<typeof ErrorComponent>) {
   const texts = useUpdatedLocalization('COMMON');
   return (

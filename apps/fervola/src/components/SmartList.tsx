@@ -72,7 +72,7 @@ const HORIZONTAL = { windowSize: 5, maxToRenderPerBatch: 2 };
 const RETRY_AFTER = 500;
 const EVENTS_PER_DIRECTION = 5;
 
-/** Scroll events since a direction was told, in whichever list. */
+/** Counts scroll events since a direction was last reported, for all lists together. */
 let scrollCounter = 0;
 
 /** A list whose rows know how much of them is seen. A vertical one also says when there are no rows. */

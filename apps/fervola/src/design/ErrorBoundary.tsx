@@ -11,7 +11,9 @@ type Props = {
 
 type State = { hasError: boolean };
 
-/** Keeps a failure while drawing one area from taking the screen down. The area stays as it is until it is mounted anew. */
+/**
+ * Keeps a failure in one area from taking the screen down. The area stays replaced until it is mounted again.
+ */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = { hasError: false };
 

@@ -12,7 +12,7 @@ export function queryHook<Data, Variables extends OperationVariables>(
   };
 }
 
-/** A hook that asks when it is told to. */
+/** A hook that sends the query when its function is called. */
 export function lazyQueryHook<Data, Variables extends OperationVariables>(
   document: TypedDocumentNode<Data, Variables>,
 ) {

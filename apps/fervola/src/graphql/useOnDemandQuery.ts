@@ -13,11 +13,11 @@ const changesState = ({ definitions }: DocumentNode) =>
   );
 
 /**
- * A query that a screen runs when it likes. Every run asks the server, and ends the one before it together with a page
- * that is still on its way; `onCompleted` gets what there is after each answer, all pages so far included.
- * With `mergePage` the answers are the screen's own: another one that shows the same kind of list has other rows.
- * `ahead`, an answer that came before the screen, is shown until the first run. `hasPageFailed` says that rows are
- * missing at the list's end.
+ * A query that a screen runs on demand. Each run asks the server, and cancels the last one, with any page
+ * still under way. `onCompleted` gets the whole result after each answer, with all pages so far. With
+ * `mergePage` the result belongs to this screen alone, as another one with the same kind of list has other
+ * rows. `ahead` is an answer that arrived before the screen, and is shown until the first run.
+ * `hasPageFailed` tells that rows are missing at the list's end.
  */
 export function useOnDemandQuery<Data, Variables extends OperationVariables>(
   useLazyOperation: LazyQueryHook<Data, Variables>,

@@ -8,8 +8,9 @@ type RouteEntry = {
   // biome-ignore lint/suspicious/noExplicitAny: each screen types its own params.
   component: ComponentType<any>;
   /**
-   * What the screen is about. A link about something else opens a screen of its own on top; one about the same thing
-   * goes back to the screen that stands, with new params. Undefined: the screen in front takes whatever it is given.
+   * Identifies the screen's subject. A link to another subject opens a screen on top; one to the same subject
+   * goes back to the open screen, and gives it the new params. Undefined: the screen in front takes any
+   * params.
    */
   getId: GetId | undefined;
   options?: NativeStackNavigationOptions;

@@ -37,7 +37,7 @@ export function Toggle({
   const isSliding = useRef(false);
   const [changes, countChange] = useReducer((count: number) => count + 1, 0);
 
-  // After each change, too: the owner may have refused it.
+  // The thumb also returns when the owner has refused the change.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => position.setValue(checked ? 1 : 0), [position, checked, changes]);
   useEffect(() => () => position.stopAnimation(), [position]);

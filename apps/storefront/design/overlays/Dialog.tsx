@@ -95,7 +95,7 @@ function OpenDialog({
   const box = useRef<HostInstance>(null);
   useModalFocus(box, showBackdrop);
 
-  // Comes in again, too, when its owner keeps it open after a close request.
+  // The dialog also comes in again when its owner keeps it open after a close request.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     isClosing.current = false;

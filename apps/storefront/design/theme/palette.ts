@@ -11,9 +11,9 @@ export const ROLES = [
 ] as const;
 export type Role = (typeof ROLES)[number];
 
-/** The seed's share in each tint, over white. */
+/** The seed's share in each tint; the rest is the page's colour. */
 const TINTS = { 25: 0.1, 50: 0.2, 100: 0.3, 200: 0.45, 300: 0.6, 400: 0.8, 500: 1 };
-/** The seed's share in each shade, over black. */
+/** The seed's share in each shade; the rest is black, or white in a dark theme. */
 const SHADES = { 600: 0.85, 700: 0.7, 800: 0.55, 900: 0.4 };
 const BASIC_STEPS = [0, 5, 15, 30, 45, 60, 75, 100] as const;
 

@@ -12,5 +12,5 @@ export type SelectionMap = Partial<Record<string, Partial<Record<string, boolean
 export const isMarked = ({ id = '', parentId = '' }: Option, map?: SelectionMap | null) =>
   map?.[parentId]?.[id] ?? false;
 
-/** An option without an id or a group could never be told apart. */
+/** Options without an id or a group can't be distinguished, so they are left out. */
 export const isOption = <T extends Option>(item?: T | null): item is T => !!item?.id && !!item.parentId;

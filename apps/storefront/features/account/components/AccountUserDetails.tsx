@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSuspenseUser } from '../data/useSuspenseUser';
 import { AccountProfilePictureIcon } from './AccountProfilePictureIcon';
 
-/** Who is signed in, in one row. */
+/** The signed-in shopper in one row. */
 export function AccountUserDetails() {
   const { name = '', email, mobile } = useSuspenseUser() ?? {};
   return (

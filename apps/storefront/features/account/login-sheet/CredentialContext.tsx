@@ -99,7 +99,7 @@ function useScrollRequest() {
     return () => clearTimeout(timer);
   }, [isRequested]);
 
-  // A browser's keyboard comes and goes with the window's height.
+  // Scrolls again when a browser's keyboard has changed the window's height.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     if (!isPlatform('web')) return;

@@ -251,7 +251,7 @@ it('ends in agreement, with all that the shopper chose', async () => {
   // Plain functions, as mocks would remember every call.
   Object.assign(Session.getInstance(), { isGuest: () => false });
   Object.assign(Logger, { recordError() {} });
-  // Each start loads the carts as they were.
+  // Carts aren't stored: the simulation itself hands them to the next start.
   Object.assign(carts, { save() {} });
   const real = { setTimeout, clearTimeout, now: Date.now };
   const api = getApiClient();

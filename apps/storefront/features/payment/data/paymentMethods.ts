@@ -1,4 +1,4 @@
-/** Also the names of the server's groups. */
+/** The server's groups have the same names. */
 export const PAYMENT_GROUP_METHOD = { UPI: 'UPI', CARD: 'CARD', NETBANKING: 'NETBANKING' } as const;
 export const PAYMENT_GROUP_CATEGORY = { NEW: 'NEW', SAVED: 'SAVED' } as const;
 

@@ -7,8 +7,7 @@ import { ratingAndReviewDialog } from './ratingAndReviewDialog';
 type Rated = { orderId: string; storeId: string; orderKey?: string };
 
 /**
- * Returns a function that starts the rating of an order with the pressed stars: on its own page, or in a
- * dialog on a wide web page.
+ * Starts the rating of an order with the pressed stars: on its own page, or in a dialog on a wide web page.
  */
 export function useRatingAndReviewHook({ orderId, storeId, orderKey }: Rated) {
   const navigation = useNavigation<StorefrontNavigation>();

@@ -18,7 +18,7 @@ export function usePaymentCart(options: CartOptions) {
   usePaymentResultEvents({
     cartType,
     dealCategory,
-    // When the server leaves it out, it means no: whoever has paid must never find the cart unpaid.
+    // When the server leaves it out, it means no: a diner who has paid must never find the cart unpaid.
     allowWebviewPaymentScreen: cart && !!cart.allowWebviewPaymentScreen,
     isPayer,
     onPaid: close,

@@ -139,7 +139,7 @@ export function StoryListItem({
     onHold: setIsHeld,
   });
 
-  // Before the bars are painted, else the next one begins full.
+  // Emptied before the bars are painted, as the next one would otherwise begin full.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each story begins anew, and so does each visit of the page
   useLayoutEffect(() => progress.setValue(0), [progress, storyIndex, isCurrent]);
 

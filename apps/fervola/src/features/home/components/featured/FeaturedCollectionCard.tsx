@@ -57,7 +57,7 @@ export function FeaturedCollectionCard({
   const context = () =>
     featuredContext(data, { ...collectionAnalyticsCommonKeyMap, ohp: getPosition(currentIndex) });
 
-  // Each slide of a carousel is told by the carousel.
+  // The slides of a carousel are reported by the carousel.
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the banner comes into sight.
   useEffect(() => {
     if (!isSingleBanner || !isInViewport || !data.isPromoted) return;

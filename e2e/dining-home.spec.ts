@@ -42,6 +42,31 @@ test('narrows the restaurants by a filter, and loads more of them on the way dow
   expect((await nextPage).ok()).toBe(true);
 });
 
+test('keeps the filters at hand while more restaurants load', async ({ page, open }) => {
+  let isAsked = false;
+  let answer = () => {};
+  const held = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route('**/graphql', async route => {
+    const data = route.request().postData();
+    if (isListing(data) && data?.includes('"nextOffset"')) {
+      isAsked = true;
+      await held;
+    }
+    await route.continue();
+  });
+  await open(HOME);
+  await scrollTo(page, tile(page, 'Third Lane Burgers'));
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    expect(isAsked).toBe(true);
+  }).toPass();
+  await expect(page.getByText('Filters', { exact: true }).filter({ visible: true })).toBeInViewport();
+  answer();
+  await scrollTo(page, tile(page, 'Monsoon Table'));
+});
+
 test('narrows them in the filter sheet, from where the filters stick to the top', async ({ page, open }) => {
   await open(HOME);
   await scrollTo(page, tile(page, 'Tamarind Courtyard'));

@@ -65,6 +65,14 @@ it('goes home without a link, and lets go of the splash once', async () => {
   expect(AppGlobals.mervanId).toBe('m1');
 });
 
+it('follows a link that comes before the first screen', async () => {
+  // Until the host tells the place, the screens wait for a moment.
+  host.fetchCurrentLocation.mockImplementation(() => {});
+  await open();
+  await act(() => emitHostEvent('DEEPLINK_INFO_EVENT', 'dovezuzavozo://details/13'));
+  await waitFor(() => expect(routes()?.at(-1)).toBe('Details'));
+});
+
 it('follows its link, also when the host opens it with the same one again', async () => {
   const deeplinkInfo = 'dovezuzavozo://details/12/true';
   for (let time = 0; time < 2; time++) {

@@ -1,3 +1,4 @@
+import { useReactiveVar } from '@apollo/client/react';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { NATIVE_EVENT_EMIT, SEARCH_RX_XP } from '@fervola/shell/constants';
@@ -13,12 +14,13 @@ import { hostEvents } from '@fervola/shell/host/hostEvents';
 import type { HostEvents, HostLocation, SessionHeaders } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { APP_STATES, useQuillop } from '@fervola/shell/quillop';
 import { convertDistanceToNumber } from '@fervola/shell/utilities/convertDistanceToNumber';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import {
   currentLocationVariable,
   fvCartWebviewFunnel,
   isLegacyAppVariable,
   isLoggedInVariable,
+  isNavigationReadyVariable,
   liteModePopupCheck,
   locationBasedAlertThreshold,
   locationBasedPaymentAlert,
@@ -84,15 +86,30 @@ const isElsewhere = (from: Partial<HostLocation> = {}, to: Partial<HostLocation>
 
 const asText = (value?: string | number | null) => (value == null ? undefined : String(value));
 
+/** Follows the links that the host sends. One that comes before the screens are there waits for them. */
 function useDeeplinkInfoListener() {
+  const isNavigationReady = useReactiveVar(isNavigationReadyVariable);
+  const early = useRef<string>(undefined);
+
   useEffect(() => {
     const subscription = hostEvents.addListener(NATIVE_EVENT_EMIT.DEEPLINK_INFO_EVENT, link => {
-      // The host may send the start's link again. Later the same link is a new request.
-      const isRepeated = link === AppGlobals.initDeeplink && !isLeft(link);
-      if (link && !isRepeated) handleNavigation(link, undefined, undefined, true);
+      if (isNavigationReadyVariable()) followHostLink(link);
+      else early.current = link;
     });
     return () => subscription.remove();
   }, []);
+
+  useEffect(() => {
+    if (!isNavigationReady || !early.current) return;
+    followHostLink(early.current);
+    early.current = undefined;
+  }, [isNavigationReady]);
+}
+
+function followHostLink(link: string) {
+  // The host may send the start's link again. Later the same link is a new request.
+  const isRepeated = link === AppGlobals.initDeeplink && !isLeft(link);
+  if (link && !isRepeated) handleNavigation(link, undefined, undefined, true);
 }
 
 /** Takes over the host's values: once at the start, then with each of its events. */

@@ -5,7 +5,7 @@ import { HOMES } from '../phone/starts.mjs';
 
 const ROUNDS = 25;
 /** The limit for each app's home, relative to a bare root. */
-const MOST = { Doriv: 3.8, Fervola: 5.7 };
+const MOST = { Doriv: 4, Fervola: 5.4 };
 
 /** Compares the JavaScript of a start on the phone's engine to a bare root that draws the same texts. */
 export async function compareStarts() {

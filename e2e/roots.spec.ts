@@ -2,8 +2,8 @@ import type { Route } from 'playwright/test';
 import { expect, test } from './journey';
 
 const cases = [
-  { app: 'storefront', opens: /\/start-storefront-\w+\.js/, leaves: /\/(start-fervola|\w+Screen)-\w+\.js/ },
-  { app: 'fervola', opens: /\/start-fervola-\w+\.js/, leaves: /\/(start-storefront|\w+Screen)-\w+\.js/ },
+  { app: 'storefront', opens: /\/NavigationRoutes-\w+\.js/, leaves: /\/(FervolaApp|\w+Screen)-\w+\.js/ },
+  { app: 'fervola', opens: /\/HomeScreen-\w+\.js/, leaves: /\/(NavigationRoutes|(?!Home)\w+Screen)-\w+\.js/ },
 ];
 
 for (const { app, opens, leaves } of cases) {

@@ -130,6 +130,18 @@ test('makes one order of a guest’s cart, and empties it', async ({ page, open,
   expect(Object.values(JSON.parse(carts ?? '').carts)).toMatchObject([{ items: [] }]);
 });
 
+test('shows nothing of a shopper whose session has ended meanwhile', async ({ page, open }) => {
+  await open(PAYMENT, { user: 'kavita' });
+  await expect(page.getByRole('radio', { name: 'kavita@okicici' })).toBeVisible();
+  await page.evaluate(async () => {
+    window.preview?.background();
+    await window.preview?.endSession();
+    window.preview?.foreground();
+  });
+  await expect(page.getByRole('radio', { name: 'kavita@okicici' })).toBeHidden();
+  await expect(page.getByText('We could not find this order')).toBeVisible();
+});
+
 test('believes no link about a payment', async ({ page, open }) => {
   await open(inStore('/payment/proceed/verify?webUrl=https://bank.example/card'), { user: 'kavita' });
   await expect(page.getByText('5.3 k Orders')).toBeVisible();

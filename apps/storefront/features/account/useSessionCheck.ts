@@ -2,6 +2,7 @@ import { AppEvent, AppEventTypes } from '@storefront/shell/AppEvent';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { useCachedData } from '@storefront/shell/dataCache/useCachedData';
 import { Session } from '@storefront/shell/Session';
+import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { ANONYMOUS_USER, User } from './data/User';
@@ -13,7 +14,11 @@ function askForProfile() {
   if (!Session.getInstance().isGuest()) fetchNow(User());
 }
 
-/** Finds out whether the shopper is still signed in, when a service's answer leaves that open. */
+const askInFront = (isActive: boolean) => {
+  if (isActive) askForProfile();
+};
+
+/** Finds out whether the shopper is still signed in. */
 export function useSessionCheck() {
   // A service refused a request: either the session has ended, or this shopper may not do that.
   useEffect(() => {
@@ -30,18 +35,14 @@ export function useSessionCheck() {
     };
   }, []);
 
+  // The session may have ended while another app was in front. Not every service refuses its requests then.
+  useAppStateListener(askInFront);
+
   // Without a profile the shopper stays signed in, and the app asks until the server answers.
   const isUnknown = useCachedData(User())?.id === ANONYMOUS_USER.id;
   useEffect(() => {
     if (!isUnknown) return;
-    const askAgain = () => {
-      if (AppState.currentState !== 'background') askForProfile();
-    };
-    const timer = setInterval(askAgain, ASK_AGAIN_AFTER);
-    const subscription = AppState.addEventListener('change', askAgain);
-    return () => {
-      clearInterval(timer);
-      subscription.remove();
-    };
+    const timer = setInterval(() => askInFront(AppState.currentState !== 'background'), ASK_AGAIN_AFTER);
+    return () => clearInterval(timer);
   }, [isUnknown]);
 }

@@ -12,6 +12,17 @@ async function fillCart({ page, open }: Pick<Journey, 'page' | 'open'>, user: st
   await page.getByText('Your cart (1)').click();
 }
 
+/** Leads Meera with the jar to the payment by a UPI app. */
+async function goToPayment({ page, open }: Pick<Journey, 'page' | 'open'>) {
+  await fillCart({ page, open }, 'meera');
+  await page.getByText('Select address', { exact: true }).click();
+  await page.getByText(/Neem House/).click();
+  await expect(page.getByText(/^Delivery by The Open Larder in/)).toBeVisible();
+  await page.getByText('Proceed to payment').click();
+  await page.getByText('I understand, continue').click();
+  await page.getByRole('radio', { name: 'Google Pay' }).click();
+}
+
 async function giveNumber(page: Page, number: string) {
   await page.getByLabel('Checkout').click();
   await page.getByPlaceholder('Enter your phone number').fill(number);
@@ -41,13 +52,7 @@ test('leads a signed-in shopper to the payment, and for good to the cart when th
   open,
   back,
 }) => {
-  await fillCart({ page, open }, 'meera');
-  await page.getByText('Select address', { exact: true }).click();
-  await page.getByText(/Neem House/).click();
-  await expect(page.getByText(/^Delivery by The Open Larder in/)).toBeVisible();
-  await page.getByText('Proceed to payment').click();
-  await page.getByText('I understand, continue').click();
-  await page.getByRole('radio', { name: 'Google Pay' }).click();
+  await goToPayment({ page, open });
   const data = { checkoutStatus: 'BILL_PRICE_INCREASED', message: 'Your bill is now ₹260' };
   await page.route('**/orders/stores/**', route => route.fulfill({ json: { statusCode: 0, data } }));
   await page.getByText('Pay Now').click();
@@ -55,6 +60,36 @@ test('leads a signed-in shopper to the payment, and for good to the cart when th
   await back();
   await expect(page.getByText('Your cart (1)')).toBeVisible();
 });
+
+for (const [moment, path] of [
+  ['the order is made', '/orders/stores/'],
+  ['its payment is opened', '/orders/7'],
+] as const) {
+  test(`leads from the empty cart to its order when a link led away while ${moment}`, async ({
+    page,
+    open,
+    follow,
+    services,
+    sent,
+    charges,
+  }) => {
+    await goToPayment({ page, open });
+    await services({ path, kind: 'delay', value: 3000, times: 1 });
+    const asked = page.waitForRequest(request => request.url().includes(path));
+    await page.getByText('Pay Now').click();
+    await asked;
+    await follow(`${LARDER}?initialPath=cart`);
+    await expect(page.getByText('Your order still awaits payment')).toBeVisible();
+
+    await page.getByRole('button', { name: 'Pay for your order' }).click();
+    await page.getByRole('radio', { name: 'Google Pay' }).click();
+    await page.getByRole('button', { name: 'Pay Now' }).click();
+    await page.getByRole('dialog', { name: 'UPI app' }).getByText('Pay', { exact: true }).click();
+    await expect(page.getByText('Order confirmation pending')).toBeVisible();
+    expect(await charges()).toHaveLength(1);
+    expect(orders(sent)).toBe(1);
+  });
+}
 
 test('signs a shopper in on the way, and keeps what was in the cart', async ({ page, open }) => {
   await fillCart({ page, open }, 'guest');

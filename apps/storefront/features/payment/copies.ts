@@ -40,6 +40,7 @@ export const OUTCOME_TOAST = {
   PLACED: 'Order successfully placed!',
   FAILED: 'Payment failed',
   PENDING: 'Awaiting payment status',
+  UNPAID: 'Your order still awaits payment',
 };
 
 export const ORDER_SUCCESS_COPY = {

@@ -37,7 +37,8 @@ export const CartMain = memo(function CartMain({ storeId, errorMessage }: Props)
     isCartErrorUnknown(cartStatus)
   )
     return <GenericError cartStatus={cartStatus} />;
-  if (!cartViewData?.cartItemsCount) return cartSyncing ? <Placeholder /> : <EmptyCart goToShop={goToShop} />;
+  if (!cartViewData?.cartItemsCount)
+    return cartSyncing ? <Placeholder /> : <EmptyCart storeId={storeId} goToShop={goToShop} />;
 
   const Layout = isLarge ? LargeScreenLayout : SmallScreenLayout;
   return (

@@ -1,5 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
+import type { Order } from '@storefront/features/orders/data/Order';
+import { useUnpaidOrder } from '@storefront/features/orders/data/unpaidOrder';
+import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
@@ -7,8 +11,12 @@ import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CART_SCREEN_EVENTS } from '../events';
 
-/** Replaces an empty cart, with a button to the store. */
-export function EmptyCart({ goToShop }: { goToShop: () => void }) {
+type Props = { storeId: string; goToShop: () => void };
+
+/** Replaces an empty cart, with a button to the store, and one to the order that it has become until that is paid. */
+export function EmptyCart({ storeId, goToShop }: Props) {
+  const navigation = useNavigation<StorefrontNavigation>();
+  const unpaid = useUnpaidOrder(storeId);
   const { width } = useWindowDimensions();
   const side = Math.min(250, 0.66 * width);
   useEffect(() => Analytics.impressionEvent({ category: CART_SCREEN_EVENTS.EXPLORE }), []);
@@ -17,6 +25,9 @@ export function EmptyCart({ goToShop }: { goToShop: () => void }) {
     Analytics.clickEvent({ category: CART_SCREEN_EVENTS.EXPLORE });
     goToShop();
   };
+  const pay = ({ id: orderId, orderKey }: Order) =>
+    navigation.navigate('Payment', { screen: 'PaymentHome', params: { orderId, orderKey } });
+
   return (
     <View style={[styles.page, useIsDesktop() && styles.large]}>
       <CdnImage id="doriv/consumer_empty_cart" width={side} height={side} isImageKitEnabled />
@@ -28,7 +39,10 @@ export function EmptyCart({ goToShop }: { goToShop: () => void }) {
           Why don't you check some products on our Kivo?
         </Text>
       </View>
-      <Button onPress={explore}>Explore Kivo</Button>
+      {unpaid && <Button onPress={() => pay(unpaid)}>Pay for your order</Button>}
+      <Button color={unpaid && 'secondary'} onPress={explore}>
+        Explore Kivo
+      </Button>
     </View>
   );
 }

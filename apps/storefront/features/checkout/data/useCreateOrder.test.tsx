@@ -31,3 +31,17 @@ it('leaves the cart of the next shopper alone when the answer comes late', async
   expect(await ordering).toBeUndefined();
   expect(cartOf('7').items).toHaveLength(1);
 });
+
+it('makes one order for a shopper who leaves meanwhile and returns to pay', async () => {
+  const { promise, resolve } = Promise.withResolvers();
+  const { asked } = serveConsumer({ 'POST /orders/stores/7': promise });
+  const cart = { items: [{ id: 'mug', quantity: 1 }] };
+  dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId: '7', cart, isSyncedWithServer: true } });
+  const { result } = await renderHook(useCreateOrder, { wrapper: Around });
+  const orders = [result.current(), result.current()];
+  await waitFor(() => expect(asked).toHaveLength(1));
+  resolve({ checkoutStatus: 'ORDER_CREATED', orderDetails: { id: 'o1', status: 'INITIATED' } });
+  for (const order of orders) expect(await order).toMatchObject({ orderDetails: { id: 'o1' } });
+  expect(await result.current()).toMatchObject({ orderDetails: { id: 'o1' } });
+  expect(asked).toHaveLength(1);
+});

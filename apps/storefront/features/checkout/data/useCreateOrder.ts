@@ -5,12 +5,14 @@ import {
 import { FetchCart } from '@storefront/features/cart/data/CartView';
 import { type GuestDetails, knownOf, type UserDetails } from '@storefront/features/cart/data/LocalCart';
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
-import type { CreatedOrder } from '@storefront/features/orders/data/orders';
+import { type CreatedOrder, LatestOrder } from '@storefront/features/orders/data/orders';
+import { readUnpaidOrder } from '@storefront/features/orders/data/unpaidOrder';
 import { usePaymentStoreId } from '@storefront/features/payment/data/usePaymentStore';
 import { ADDRESS_LAT_LNG_ID } from '@storefront/shell/constants/common';
-import { readData } from '@storefront/shell/dataCache/dataCache';
-import { noteSession } from '@storefront/shell/shopperSession';
+import { readData, writeData } from '@storefront/shell/dataCache/dataCache';
+import { endsWithSession, noteSession } from '@storefront/shell/shopperSession';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { isOrderOfCart } from '../logic/isOrderOfCart';
 import { isPhysicalCart } from '../logic/isPhysicalCart';
 import { createOrderOnce, ORDERED_UNSEEN } from './createOrderOnce';
 
@@ -25,22 +27,35 @@ type Overrides = {
 const EARLIER_ORDER = 'There is an earlier order from this store, too. Please check your orders';
 const EARLIER_ORDER_MS = 10_000;
 
+/** The latest order that is being made at each store, by the store's id. */
+const underWay = new Map<string, Promise<unknown>>();
+
+endsWithSession(() => underWay.clear());
+
 /**
  * Orders the cart that is being paid, as it is at the time of the call, and removes the ordered products from
- * it. Returns undefined when the shopper has signed out.
+ * it. A shopper who left meanwhile and returned to pay gets the same order. Returns undefined when the shopper
+ * has signed out.
  */
 export function useCreateOrder() {
   const paymentStoreId = usePaymentStoreId() || '0';
   const [showToast] = useToast();
 
-  return async (
-    overrides: Overrides = {},
+  async function create(
+    earlier: Promise<unknown> | undefined,
+    overrides: Overrides,
     guestDetails?: GuestDetails,
-  ): Promise<CreatedOrder | undefined> => {
+  ): Promise<CreatedOrder | undefined> {
     const hasSessionLasted = noteSession();
+    await earlier;
+    if (!hasSessionLasted()) return;
     const cart = readData(FetchCart({ storeId: paymentStoreId }))?.cartViewData;
     const { cartOf, state, dispatch } = LocalCartManager.getInstance();
     const local = cartOf(paymentStoreId);
+    const made = local.items.length ? undefined : readUnpaidOrder(paymentStoreId);
+    if (made && (!cart?.cartItems?.length || isOrderOfCart(made, cart)))
+      return { checkoutStatus: 'ORDER_CREATED', orderDetails: made };
+
     const isPhysical = isPhysicalCart(cart);
     const addressId = isPhysical ? overrides.addressId || cart?.serviceableAddressId : undefined;
     const isSaved = Boolean(addressId) && addressId !== ADDRESS_LAT_LNG_ID;
@@ -61,12 +76,23 @@ export function useCreateOrder() {
       () => showToast(EARLIER_ORDER, EARLIER_ORDER_MS),
     );
     if (!hasSessionLasted()) return;
+    const { orderDetails } = created;
+    if (orderDetails) writeData(LatestOrder(paymentStoreId), { orders: [orderDetails], cursor: '' });
     if (['ORDER_CREATED', ORDERED_UNSEEN].includes(created.checkoutStatus))
       dispatch({
         type: 'CLEAR_CART_ACTION',
         payload: { storeId: paymentStoreId, cleared: knownOf(local) },
       });
     return created;
+  }
+
+  return (overrides: Overrides = {}, guestDetails?: GuestDetails) => {
+    const creation = create(underWay.get(paymentStoreId), overrides, guestDetails);
+    underWay.set(
+      paymentStoreId,
+      creation.catch(() => {}),
+    );
+    return creation;
   };
 }
 

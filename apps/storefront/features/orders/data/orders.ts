@@ -152,6 +152,9 @@ export const OrderList: Endpoint<[OrderListParams], OrderPage> = defineEndpoint(
       : [],
 });
 
+/** The latest order at a store. The app writes it when it makes one, as a guest can't ask for it. */
+export const LatestOrder = (storeId: string) => OrderList({ storeId, pageSize: 1 });
+
 /** Adds the newest orders to the list; those of further pages stay in place. */
 export const NewestOrders = defineEndpoint({
   name: 'NewestOrders',

@@ -1,4 +1,5 @@
 import { useIsShown } from '@platform/useIsShown';
+import { cartSyncOf } from '@storefront/features/cart/data/CartSync';
 import { useCreateOrder } from '@storefront/features/checkout/data/useCreateOrder';
 import { canBePaid } from '@storefront/features/orders/data/isAwaitingPayment';
 import type { Order } from '@storefront/features/orders/data/Order';
@@ -10,8 +11,10 @@ import { API_FAILURE_STORE_DELETED_CODE } from '@storefront/shell/api/statusCode
 import { wasRefused } from '@storefront/shell/api/wasRefused';
 import { fetchNow, readData, writeData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
+import { noteSession } from '@storefront/shell/shopperSession';
 import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
+import { OUTCOME_TOAST } from '../copies';
 import { cashfreeOrderPayApi, GatewayRefusal, type UpiLinks } from '../data/cashfreeOrderPayApi';
 import { usePaymentDispatch, usePaymentRun, usePaymentSelector } from '../data/PaymentContext';
 import { makePaymentApi } from '../data/paymentCalls';
@@ -139,13 +142,25 @@ export function usePaymentAttempt() {
   const dispatch = usePaymentDispatch();
   const run = usePaymentRun();
   const isShown = useIsShown();
+  const { isHere } = useScreenSteps();
+  const [showToast] = useToast();
 
   async function attempt(request: PaymentRequest) {
+    const hasSessionLasted = noteSession();
+    const tellOfOrder = () => {
+      const { order } = run.read();
+      if (!order || !canBePaid(order) || isHere() || !hasSessionLasted()) return;
+      showToast(OUTCOME_TOAST.UNPAID);
+      // The shopper may be looking at the cart, which the order has emptied.
+      cartSyncOf(order.storeDetails.id).settle(Date.now()).catch(Logger.recordError);
+    };
     dispatch({ type: 'UPDATE_PAYMENT_PROGRESS', payload: true });
     try {
-      return await makePayment({ ...request, order: run.read().order });
+      const result = await makePayment({ ...request, order: run.read().order });
+      if (!result) tellOfOrder();
+      return result;
     } catch (failure) {
-      if (!isShown()) return;
+      if (!isShown()) return tellOfOrder();
       if (failure instanceof PaymentError) {
         dispatch({ type: 'UPDATE_PAYMENT_ORDER', payload: { order: failure.order } });
       }

@@ -81,7 +81,7 @@ function writeHooks(file) {
   appendFileSync(
     file,
     `
-import { lazyQueryHook, queryHook } from '../operationHooks';
+import { lazyQueryHook, queryHook } from '../operationHooks.ts';
 export const use${name}Query = queryHook(${name}Document);
 export const use${name}LazyQuery = lazyQueryHook(${name}Document);
 `,

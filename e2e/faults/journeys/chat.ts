@@ -1,13 +1,11 @@
 import type { Journey } from '../Journey.ts';
-import { isOrderedOnce } from './checkout.ts';
+import { buysCart, isOrderedOnce } from './checkout.ts';
 import { back, button, byTestId, field, fill, inTurn, press, scrollTo, storefront, text } from './steps.ts';
 
 const CHAT = 'brenzo://doriv/chat';
 const FIELD = field('Start typing your message');
 
 const ask = (words: string) => inTurn(fill(field('Your query'), words), press(button('Send message')));
-
-const payByApp = inTurn(press(text('Google Pay')), press(byTestId('pay_now')));
 
 export const CHATS: Journey[] = [
   {
@@ -41,6 +39,7 @@ export const CHATS: Journey[] = [
   {
     name: 'chat: ask about a product, and order what the seller offers',
     open: storefront('brenzo://doriv/products/199001/the-open-larder'),
+    other: 'brenzo://doriv/products/120602/leaf-and-kettle',
     steps: [
       { sees: button('Chat') },
       { does: press(button('Chat')), sees: text('What is your enquiry?') },
@@ -51,17 +50,8 @@ export const CHATS: Journey[] = [
         ),
         sees: text(/^Buy Now/),
       },
-      { does: press(text(/^Buy Now/)), sees: button('Select address') },
-      { does: press(button('Select address')), sees: text(/Neem House/) },
-      { does: press(text(/Neem House/)), sees: button('Proceed to payment') },
-      { does: press(button('Proceed to payment')), sees: button('I understand, continue') },
-      { does: press(button('I understand, continue')), sees: text('Google Pay') },
-      {
-        does: payByApp,
-        sees: button('Pay'),
-        offers: inTurn(press(text('Retry another payment method')), payByApp),
-      },
-      { does: press(button('Pay')), sees: text(/^Order #/) },
+      { does: press(text(/^Buy Now/)), sees: text('Bill Details') },
+      ...buysCart,
     ],
     truth: isOrderedOnce,
     sound: { 'POST /realtime/publish/local/local/0/*/0': { '*': 'the question is sent again by itself' } },

@@ -15,6 +15,23 @@ const toPayment = button('Proceed to payment');
 const confirmCode = inTurn(fill(field('Please enter OTP 1/6'), '123456'), press(button('Proceed')));
 const payByApp = inTurn(press(text('Google Pay')), press(byTestId('pay_now')));
 
+/** From the cart to the order's page. */
+export const buysCart: Journey['steps'] = [
+  { sees: text(/^(Select address|Proceed to payment)$/) },
+  {
+    does: unless(toPayment, inTurn(press(button('Select address')), press(text(/Neem House/)))),
+    sees: toPayment,
+  },
+  { does: press(toPayment), sees: text(/^(I understand, continue|Google Pay)$/) },
+  { does: unless(text('Google Pay'), press(button('I understand, continue'))), sees: text('Google Pay') },
+  {
+    does: payByApp,
+    sees: button('Pay'),
+    offers: inTurn(press(text('Retry another payment method')), payByApp),
+  },
+  { does: press(button('Pay')), sees: text(/^Order #/) },
+];
+
 export const CHECKOUT: Journey[] = [
   {
     name: 'checkout: buy a candle and have it brought home',
@@ -23,18 +40,8 @@ export const CHECKOUT: Journey[] = [
     steps: [
       { sees: text(/^(Add to cart|Your cart \(1\))$/) },
       { does: unless(FULL, press(button('Add to cart'))), sees: FULL },
-      { does: press(FULL), sees: text(/^(Select address|Proceed to payment)$/) },
-      {
-        does: unless(toPayment, inTurn(press(button('Select address')), press(text(/Neem House/)))),
-        sees: toPayment,
-      },
-      { does: press(toPayment), sees: text(/^(I understand, continue|Google Pay)$/) },
-      {
-        does: unless(text('Google Pay'), press(button('I understand, continue'))),
-        sees: text('Google Pay'),
-      },
-      { does: payByApp, sees: button('Pay') },
-      { does: press(button('Pay')), sees: text(/^Order #/) },
+      { does: press(FULL), sees: text('Bill Details') },
+      ...buysCart,
     ],
   },
   {

@@ -84,6 +84,7 @@ export const DINING_OUT: Journey[] = [
   {
     name: 'bookings: open one and cancel it',
     open: { ...fervola('bookings'), user: 'meera' },
+    other: fervola('bookings?dealCategory=EVENTS').url,
     steps: [
       { sees: text('Your bookings') },
       { does: press(text('View details')), sees: text('Booking confirmed') },

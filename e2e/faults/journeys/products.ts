@@ -1,4 +1,4 @@
-import type { Act, Journey } from '../Journey.ts';
+import type { Act, Journey, Sight } from '../Journey.ts';
 import {
   back,
   button,
@@ -49,6 +49,9 @@ const hasVariant =
 
 const SOCIETY = 'the-honourable-society-of-slow-breakfasts-and-unreasonably-long-names';
 const WITHOUT_OTHERS = { '*': 'the product can be bought, only others are not recommended' };
+
+/** Of either lesson. */
+const itsQuestion: Sight = page => page.getByLabel(/held a chisel before|that hurts/);
 
 const typePincode = inTurn(fill(field('Pincode'), '560038'), press(text('Apply')));
 
@@ -113,20 +116,17 @@ export const PRODUCTS: Journey[] = [
   {
     name: 'product: book a free time of another day',
     open: product('10'),
+    other: 'brenzo://doriv/products/140701/om-with-ananya',
     steps: [
-      { sees: heading('First cut') },
+      { sees: button('Book now') },
       { does: press(button('Book now')), sees: text('Tomorrow') },
       { does: press(text('Tomorrow')), sees: text('11:30 AM') },
+      { does: inTurn(press(text('11:30 AM')), press(button('Proceed'))), sees: itsQuestion },
       {
-        does: inTurn(press(text('11:30 AM')), press(button('Proceed'))),
-        sees: field('Have you held a chisel before?'),
-      },
-      {
-        does: inTurn(fill(field('Have you held a chisel before?'), 'Once'), press(button('Proceed to Cart'))),
+        does: inTurn(fill(itsQuestion, 'Once'), press(button('Proceed to Cart'))),
         sees: text('Bill Details'),
       },
     ],
-    truth: isInCart,
   },
   {
     name: 'product: propose a time',

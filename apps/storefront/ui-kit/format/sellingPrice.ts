@@ -3,7 +3,7 @@ import { isNumber } from './numbers';
 /** As the server sends them: any may be missing, or a text. */
 type Prices = { price?: unknown; discountedPrice?: unknown; discountPercent?: number };
 
-export type SellingPrice = {
+type SellingPrice = {
   /** 0 for a free product. */
   selling: number;
   /** The price before a discount. */

@@ -31,7 +31,7 @@ export type CartOptions = {
   selectedItems?: unknown;
 };
 
-export type CartChanges = {
+type CartChanges = {
   couponCode?: string | null;
   isCouponAPI?: boolean;
   subscriptionPlanId?: string | null;

@@ -3,8 +3,8 @@ const options = { reanimated: false, worklets: false };
 module.exports = api => {
   api.cache(true);
   return {
-    // Loads the modules of default imports at their first use, too.
-    presets: [['babel-preset-expo', { ...options, lazyImports: true }]],
+    // Loads each import at its first use, in libraries, too.
+    presets: [['babel-preset-expo', { ...options, lazyImports: () => true }]],
     env: {
       test: {
         // The phone's profile: its engine supports async functions, which would otherwise be compiled to slow

@@ -1,6 +1,7 @@
 const { createHash } = require('node:crypto');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const defineAtFirstUse = require('./scripts/defineAtFirstUse');
 
 const config = getDefaultConfig(__dirname);
 
@@ -32,6 +33,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
 
 // Loads each module at its first use, so that the start skips everything that its first screen doesn't draw.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
+config.serializer.customSerializer = defineAtFirstUse(config.serializer.customSerializer);
 
 // Keeps the components' names for errors in the browser, and for the check of the phone's layout.
 config.transformer.minifierConfig.keep_fnames = true;

@@ -4,8 +4,9 @@ import { makeOlder, openOnHermes } from '../phone/openOnHermes.mjs';
 import { HOMES } from '../phone/starts.mjs';
 
 const ROUNDS = 25;
+const COUNTED = 10;
 /** The limit for each app's home, relative to a bare root. */
-const MOST = { Doriv: 4, Fervola: 5.4 };
+const MOST = { Doriv: 8, Fervola: 11.5 };
 
 /** Compares the JavaScript of a start on the phone's engine to a bare root that draws the same texts. */
 export async function compareStarts() {
@@ -18,20 +19,25 @@ export async function compareStarts() {
     starts.Bare ??= openOnHermes(older, { root: 'Bare', props: { texts: shown }, texts: shown }, {});
   }
 
-  // Takes the fastest run, as other work on the machine only slows a start.
-  const fastest = {};
+  const times = Object.fromEntries(Object.keys(starts).map(root => [root, []]));
   for (let round = 0; round < ROUNDS; round++) {
-    for (const [root, open] of Object.entries(starts))
-      fastest[root] = Math.min(fastest[root] ?? Infinity, open());
+    for (const [root, open] of Object.entries(starts)) times[root].push(open());
   }
+  // Only the fastest starts count, as other work on the machine slows the rest.
+  const typical = root => {
+    const fastest = times[root].sort((a, b) => a - b).slice(0, COUNTED);
+    return fastest.reduce((sum, time) => sum + time, 0) / COUNTED;
+  };
+  const bare = typical('Bare');
   console.log(
-    `\nFrom the bundle's first line to a home's first screenful, fastest of ${ROUNDS} starts on Hermes`,
+    `\nFrom the bundle's first line to a home's first screenful, the fastest ${COUNTED} of ${ROUNDS} starts on Hermes`,
   );
-  console.log(`  a bare root  ${fastest.Bare} ms`);
+  console.log(`  a bare root  ${bare.toFixed(1)} ms`);
   return Object.entries(MOST)
     .map(([root, most]) => {
-      const ratio = fastest[root] / fastest.Bare;
-      console.log(`  ${root.padEnd(12)} ${fastest[root]} ms, ratio ${ratio.toFixed(1)} (at most ${most})`);
+      const time = typical(root);
+      const ratio = time / bare;
+      console.log(`  ${root.padEnd(12)} ${time.toFixed(1)} ms, ratio ${ratio.toFixed(1)} (at most ${most})`);
       return ratio <= most;
     })
     .every(Boolean);

@@ -104,6 +104,16 @@ for (const [outcome, fault] of Object.entries(OUTCOMES)) {
   });
 }
 
+test('has a guest log in, who then pays the same cart', async ({ page, open }) => {
+  await open('dovezuzavozo://pay/410021/500', { user: 'guest' });
+  await payButton(page).click();
+  await host(page, 'Log in').getByRole('button', { name: 'Arjun Rao' }).click();
+  await expect(host(page, 'Log in')).toHaveCount(0);
+  await payButton(page).click();
+  await host(page, 'Payment page').getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByText('VIEW HELP')).toBeVisible({ timeout: 20_000 });
+});
+
 test('writes and deletes in the midst of an amount where the caret is', async ({ page, open }) => {
   await open(RESTAURANT);
   await page.getByText('Pay bill', { exact: true }).filter({ visible: true }).last().click();

@@ -1,11 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
-import { dinerVariable } from '@fervola/graphql/ApolloContext';
+import { ApolloContext, dinerVariable } from '@fervola/graphql/ApolloContext';
 import { CartPaymentLinkDocument } from '@fervola/graphql/generated/cartPaymentLink';
 import { CreateOrderDocument } from '@fervola/graphql/generated/createOrder';
 import { localizedString } from '@fervola/graphql/localization';
 import { noteSuccess } from '@fervola/graphql/recentPayment';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
-import { ORDER_TYPE } from '@fervola/shell/constants';
+import { LINKING_URL, ORDER_TYPE } from '@fervola/shell/constants';
 import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { forceRefreshBrenzoHome, openPaymentWebView } from '@fervola/shell/host/hostBridge';
@@ -13,7 +13,7 @@ import { removeScreen } from '@fervola/shell/navigation';
 import { showToast } from '@fervola/shell/toast';
 import { getPaymentWebviewHeaders } from '@fervola/shell/utilities/getPaymentWebviewHeaders';
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { bookOnce } from './bookOnce';
 import { amountDue, CartStatusCode } from './Cart';
 import type { CartOptions, CartPricing } from './useCartPricing';
@@ -45,6 +45,7 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
   const { cart, restaurant, settledPrice, change } = pricing;
   const { cartType, billedAmount } = options;
   const client = useApolloClient();
+  const { isLoggedIn, updateHeaders } = useContext(ApolloContext);
   const navigation = useNavigation();
   const { key } = useRoute();
   const [isPaying, setIsPaying] = useState(false);
@@ -85,7 +86,10 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     const isOutdated = diner !== dinerVariable() || (step === 'link' && price !== settledPrice());
     setValidationResult(answer && !isOutdated ? { ...answer, step } : undefined);
     if (isOutdated) return undefined;
-    if (!answer) showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
+    if (!answer && !isLoggedIn() && navigation.isFocused()) {
+      // Guests can't pay. Once logged in they have a price of their own, and so press again.
+      handleNavigation(LINKING_URL.dovezuZavozoLogin, updateHeaders);
+    } else if (!answer) showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
     return answer;
   }
 

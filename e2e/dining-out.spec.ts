@@ -12,6 +12,7 @@ const PAGES = {
   explore: 'Popular cuisines',
   'search/LISTING': 'Popular cuisines',
   'exploration/cuisine/Pizza': 'Nonna on 12th',
+  'exploration/cuisine/Martian': 'Please try another search',
   'buydeal?restaurantId=410021&ticketId=410021-cover&dealCategory=Pre-Book': 'Number of guests',
   'events?restaurantId=410021&ticketId=410021-live': 'Seat map',
   paybilllanding: 'Search for the restaurant',
@@ -23,7 +24,6 @@ const PAGES = {
   'deal-detail/1': 'Something went wrong',
   'buydealreview/': 'Something went wrong',
 };
-const SEARCHES = ['explore', 'search/LISTING'];
 
 for (const [who, user, isOnline] of [
   ['a diner', 'meera', true],
@@ -40,8 +40,8 @@ for (const [who, user, isOnline] of [
     if (!isOnline) await page.evaluate(() => window.preview?.network('off'));
 
     for (const [path, sight] of Object.entries(PAGES)) {
-      // Offline, a search still accepts text, and the onboarding still leads home.
-      if (!isOnline && [...SEARCHES, 'onboarding'].includes(path)) continue;
+      // Offline, the onboarding still leads home.
+      if (!isOnline && path === 'onboarding') continue;
       await follow(`dovezuzavozo://${path}`);
       const shown = page
         .getByText(isOnline ? sight : 'No Internet', { exact: true })

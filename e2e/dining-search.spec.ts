@@ -42,8 +42,9 @@ test('says what it does not find, and finds again when the network is back', asy
   await expect(suggestion(page, 'Tamarind Courtyard')).toBeVisible();
   await page.route('**/graphql', route => route.abort());
   await field(page).fill('nonna');
-  await expect(nothing).toBeVisible();
+  const retry = page.getByRole('button', { name: 'Refresh' });
+  await expect(retry).toBeVisible();
   await page.unroute('**/graphql');
-  await field(page).fill('nonna ');
+  await retry.click();
   await expect(suggestion(page, 'Nonna on 12th')).toBeVisible();
 });

@@ -1,9 +1,11 @@
+import { EmptyPage } from '@fervola/components/EmptyPage';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FailedRows } from '@fervola/components/FailedRows';
 import { useNativeBars } from '@fervola/components/FvStatusBar';
 import { focusOf } from '@fervola/components/focusOf';
 import { SmartList, type SmartRow } from '@fervola/components/SmartList';
 import { COLORS } from '@fervola/design/theme/colors';
+import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
@@ -53,6 +55,7 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
   searchEntityType,
 }: Props) {
   useNativeBars({ barStyle: STATUS_BAR_STYLE.DARK_CONTENT });
+  const nothingFound = useUpdatedLocalization('SEARCH.ErrorMessage');
   const value = getDecodedValue(query);
   const results = useSearchExplorationHook(
     capitalizeFirstLetter(type),
@@ -117,9 +120,14 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
   const isFocused = useIsFocused();
   const rows = useMemo(() => explorationData?.data?.filter(row => row !== null) ?? [], [explorationData]);
 
-  const hasAnswered = explorationData !== undefined || (!isLoading && isError);
-  if (!rows.length)
-    return hasAnswered ? <ErrorComponent handleClick={handleError} /> : <ExplorationShimmer />;
+  if (!rows.length) {
+    if (isLoading) return <ExplorationShimmer />;
+    return isError ? (
+      <ErrorComponent handleClick={handleError} />
+    ) : (
+      <EmptyPage {...nothingFound} hasButton={false} />
+    );
+  }
 
   const renderRow = ({ item, index, viewState }: SmartRow<ResultRow>) => (
     <ExplorationWidget
@@ -143,7 +151,7 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
         recordEachImpression
         onViewRestaurantViewableItemsChanged={(index, _type, _viewable, first) => tellFirstRow(index, first)}
         onEndReachedThreshold={0.3}
-        onEndReached={results.handlePagination}
+        onEndReached={isError ? undefined : results.handlePagination}
         ListFooterComponent={
           isLoading ? <ExplorationShimmer /> : isError ? <FailedRows retry={handleError} /> : undefined
         }

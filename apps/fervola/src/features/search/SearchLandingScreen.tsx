@@ -1,5 +1,6 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
+import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { useNativeBars } from '@fervola/components/FvStatusBar';
 import { COLORS } from '@fervola/design/theme/colors';
 import { usePayBillModal } from '@fervola/features/payment/usePayBillModal';
@@ -26,6 +27,7 @@ type Props = {
   suggestions?: SearchSuggestionsQuery;
   isSuggestionsLoading: boolean;
   suggestionsError: unknown;
+  retrySuggestions: (searchQuery: string) => void;
   source: string;
   /** The text that the diner typed. */
   searchKeyword: string;
@@ -39,13 +41,14 @@ export const SearchLandingScreen = withSplashRemoval(function SearchLandingScree
   suggestions,
   isSuggestionsLoading,
   suggestionsError,
+  retrySuggestions,
   source,
   searchKeyword,
   onSuggestionPress,
   handleRecentSearch,
 }: Props) {
   useNativeBars({ barStyle: STATUS_BAR_STYLE.DARK_CONTENT });
-  const { data, loading, error } = usePreSearchLandingQuery({
+  const { data, loading, error, refetch } = usePreSearchLandingQuery({
     fetchPolicy: FETCH_POLICY,
     notifyOnNetworkStatusChange: true,
   });
@@ -65,7 +68,7 @@ export const SearchLandingScreen = withSplashRemoval(function SearchLandingScree
     onSuggestionPress(suggestion);
   }
 
-  if (loading || (!data && !searchQuery)) return <PreSearchShimmer />;
+  if (loading) return <PreSearchShimmer />;
   return (
     <Pressable testID="click_outside" accessible={false} onPress={Keyboard.dismiss} style={styles.page}>
       {searchQuery ? (
@@ -75,6 +78,7 @@ export const SearchLandingScreen = withSplashRemoval(function SearchLandingScree
             searchSuggestions={suggestions}
             isLoading={isSuggestionsLoading}
             error={suggestionsError}
+            retry={retrySuggestions}
             searchKeyword={searchKeyword}
             onPress={pick}
           />
@@ -85,8 +89,12 @@ export const SearchLandingScreen = withSplashRemoval(function SearchLandingScree
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           onScrollBeginDrag={Keyboard.dismiss}
+          contentContainerStyle={styles.content}
         >
           {source === SEARCH_SOURCE.LISTING && <RecentSearches handleRecentSearch={handleRecentSearch} />}
+          {error && (
+            <ErrorComponent containerStyle={styles.failed} handleClick={() => refetch().catch(() => {})} />
+          )}
           {data?.preSearchLanding?.data?.map(
             // biome-ignore lint/suspicious/noArrayIndexKey: a widget is known by its place.
             (widget, index) => widget && <PreSearchWidget key={index} verticalPos={index} widget={widget} />,
@@ -100,5 +108,7 @@ export const SearchLandingScreen = withSplashRemoval(function SearchLandingScree
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  content: { flexGrow: 1 },
+  failed: { flexBasis: 'auto', paddingVertical: 24 },
   suggestions: { backgroundColor: COLORS.light.background_Primary },
 });

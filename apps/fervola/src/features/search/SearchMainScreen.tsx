@@ -1,8 +1,9 @@
+import { useReactiveVar } from '@apollo/client/react';
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
 import { SearchInput } from '@fervola/components/SearchInput';
 import { openRestaurant } from '@fervola/features/restaurant/data/glimpsedRestaurants';
+import { proxyConfigVariable } from '@fervola/graphql/clientState';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
-import { useAppConfig } from '@fervola/graphql/useAppConfig';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
@@ -32,7 +33,7 @@ const NO_PARAMS: SearchParams = {};
 export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
   const source = params.source || SEARCH_SOURCE.LISTING;
   const texts = useUpdatedLocalization('SEARCH.PreSearch');
-  const { searchDebounceValue } = useAppConfig();
+  const searchDebounceValue = useReactiveVar(proxyConfigVariable)?.searchDebounceValue;
   const [initialText] = useState(() => initialTextOf(params));
   const [searchKeyword, setSearchKeyword] = useState(initialText);
   const [searchEntityType, setSearchEntityType] = useState('');
@@ -126,6 +127,7 @@ export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
             suggestions={search.searchSuggestions}
             isSuggestionsLoading={search.isLoading}
             suggestionsError={search.isError}
+            retrySuggestions={search.retry}
             source={source}
             searchKeyword={searchKeyword}
             onSuggestionPress={onSuggestionPress}

@@ -2,7 +2,7 @@ import type { SmartListViewState } from '@fervola/components/SmartListViewStates
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
 import { RestaurantTile } from '@fervola/features/home/RestaurantTile';
-import { useAppConfig } from '@fervola/graphql/useAppConfig';
+import { proxyConfigVariable } from '@fervola/graphql/clientState';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import { EVENTS } from '@fervola/shell/analytics/events';
 import { logImpression } from '@fervola/shell/analytics/logging';
@@ -52,7 +52,6 @@ function ResultTile({
   index,
   ...props
 }: Omit<Props, 'widgetCard'> & { widgetCard: RestaurantRow }) {
-  const { rxAutoScrollEnabled = false } = useAppConfig();
   const { viewState, query, requestId, searchKeyword, searchEntityType } = props;
   const { info, cta, type, rId } = widgetCard.data ?? {};
   const rowStyle = widgetCard.styles as RowStyle | null;
@@ -81,7 +80,7 @@ function ResultTile({
         query={query}
         searchKeyword={searchKeyword}
         searchEntityType={searchEntityType}
-        rxAutoScrollEnabled={rxAutoScrollEnabled}
+        rxAutoScrollEnabled={proxyConfigVariable()?.rxAutoScrollEnabled}
         handlePress={remember}
       />
     </View>

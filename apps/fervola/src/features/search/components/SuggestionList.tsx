@@ -22,6 +22,7 @@ type Props = {
   searchSuggestions?: SearchSuggestionsQuery;
   isLoading: boolean;
   error: unknown;
+  retry: (searchQuery: string) => void;
   onPress: (item: Suggestion) => void;
   /** The text that the diner typed. */
   searchKeyword: string;
@@ -41,7 +42,7 @@ export const SuggestionListV2 = memo(function SuggestionListV2(props: Props) {
 });
 
 function Suggestions(props: Props & { Row: ComponentType<SuggestionRowProps> }) {
-  const { searchSuggestions, isLoading, error, Row } = props;
+  const { searchQuery, searchSuggestions, isLoading, error, retry, Row } = props;
   const { title } = useUpdatedLocalization('SEARCH.ErrorMessage');
   const answer = searchSuggestions?.searchSuggestions;
   const rows = useMemo(() => answer?.data?.filter(item => item !== null), [answer]);
@@ -91,7 +92,12 @@ function Suggestions(props: Props & { Row: ComponentType<SuggestionRowProps> }) 
   });
 
   if (isLoading) return <SuggestionShimmer />;
-  if (error || (searchSuggestions && !rows)) {
+  if (error) {
+    return (
+      <ErrorComponent handleClick={() => retry(searchQuery)} containerStyle={[styles.page, styles.nothing]} />
+    );
+  }
+  if (searchSuggestions && !rows?.length) {
     return (
       <ErrorComponent
         title={title}

@@ -64,6 +64,11 @@ export function useSearchSuggestions(
     },
   );
 
+  const ask = useCallback(
+    (str: string) => run({ str, source, trackingId: AppGlobals.fervolaSearchTrackingId ?? null }),
+    [run, source],
+  );
+
   const search = useEffectEvent((wanted: Field) => {
     const { text, from } = wanted;
     if (from === 'pick') return;
@@ -71,7 +76,7 @@ export function useSearchSuggestions(
     awaited.current = isLongEnough ? wanted : undefined;
     setSearched(isLongEnough ? text : '');
     if (!isLongEnough) return;
-    run({ str: text, source, trackingId: AppGlobals.fervolaSearchTrackingId ?? null });
+    ask(text);
     const context = convertJsonToString({ searchInput: text, ...searchIds() });
     logClickEvent(EVENTS.RESTRO_SEARCH_STRING, { screen: SearchLanding, context });
   });
@@ -124,6 +129,7 @@ export function useSearchSuggestions(
     requestId,
     isLoading: loading,
     isError: error,
+    retry: ask,
     onSearchChange,
     handleClearSearch,
     handleSearchPlaceholderChange,

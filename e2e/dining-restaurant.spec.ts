@@ -51,6 +51,18 @@ test('puts another collection into its place by a tap, and is back by its link',
   }
 });
 
+test('shows a collection that has no filters', async ({ page, open }) => {
+  await page.route('**/graphql', async route => {
+    if (!route.request().postData()?.includes('getCollectionsDetail')) return route.continue();
+    const answer = await (await route.fetch()).json();
+    const collection = answer.data.getCollectionsDetail;
+    collection.data = collection.data.filter((row: { type: string }) => !row.type.includes('Filter'));
+    return route.fulfill({ json: answer });
+  });
+  await open(COLLECTION);
+  await expect(tile(page, 'Kasoori Rasoi')).toBeVisible();
+});
+
 test('keeps the rows when a filter fails, and says so', async ({ page, open }) => {
   await open(COLLECTION);
   await expect(tile(page, 'Kasoori Rasoi')).toBeVisible();

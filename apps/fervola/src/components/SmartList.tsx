@@ -166,8 +166,7 @@ export function SmartList<Item>({
       drag: dragHandlers(
         () => {
           isDragged.current = true;
-          // The platform's list reports its end once, perhaps between two drags, and the next rows may have
-          // failed to come.
+          // The platform's list reports its end once, perhaps between two drags.
           if (endedAt.current === count.current) askForMore.current?.();
           scrollDragStartCb?.();
         },

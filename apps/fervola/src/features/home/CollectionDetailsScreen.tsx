@@ -182,7 +182,8 @@ export function CollectionDetailsScreen({ route }: Props) {
     />
   );
 
-  const hasList = header.collectionDetailHeader !== undefined && !isRefetching && filterIndex > -1;
+  // The first row is the masthead.
+  const hasList = !isRefetching && rows.length > 1;
   return (
     <FvPageWrapper
       safeAreaEdges={['bottom']}
@@ -216,14 +217,14 @@ export function CollectionDetailsScreen({ route }: Props) {
           renderItem={renderRow}
           recordEachImpression
           dependencies={[rows, isFocused, showStickyFilter, showStickyHeader, isDown, collectionId]}
-          stickyHeaderIndices={[filterIndex]}
+          stickyHeaderIndices={filterIndex > -1 ? [filterIndex] : undefined}
           isDirectionNeeded
           scrollThresholdTrigger={DIRECTION_FROM}
           getDirection={direction => setIsDown(direction === 'down')}
           onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
           onViewRestaurantViewableItemsChanged={(_first, _type, items) => follow.current(items)}
           onEndReachedThreshold={0.5}
-          onEndReached={feed.loadNextPage}
+          onEndReached={feed.hasPageFailed ? undefined : feed.loadNextPage}
           ListFooterComponent={
             feed.hasPageFailed ? (
               <FailedRows retry={feed.loadNextPage} />

@@ -268,7 +268,7 @@ function Home() {
           tellFirstRow(first, firstIndex, latestHeadings.current[firstIndex ?? -1] ?? 0);
         }}
         onEndReachedThreshold={0.5}
-        onEndReached={isDrawn ? feed.loadNextPage : undefined}
+        onEndReached={isDrawn && !feed.hasPageFailed ? feed.loadNextPage : undefined}
         ListFooterComponent={isDrawn || !base ? <Footer feed={feed} hasListing={hasListing} /> : undefined}
       />
       {config?.showPaymentShortcut && (

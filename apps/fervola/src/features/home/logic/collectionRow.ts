@@ -42,7 +42,7 @@ export function cacheHeader(cached: CachedHeaderData, collection?: Collection | 
   return {
     headerData: cached.headerData ?? headerData,
     carouselData: cached.carouselData ?? cards,
-    collectionDetailHeader: header ?? null,
-    backendStyle: style ?? null,
+    collectionDetailHeader: header,
+    backendStyle: style,
   };
 }

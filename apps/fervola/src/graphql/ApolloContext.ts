@@ -10,8 +10,12 @@ export const dinerVariable = makeVar<string | undefined>(undefined);
 
 export const GUEST = 'guest';
 
-/** Gives screens a way to take over a login's headers, and says whether a diner is logged in. */
+/**
+ * Gives screens a way to take over a login's headers, and says whether a diner is logged in. `logIn` leads to
+ * the host's login; after it the client asks again for what the screens show.
+ */
 export const ApolloContext = createContext({
   updateHeaders(_extraHeaders: RequestHeaders, _onLoggedIn?: () => void) {},
   isLoggedIn: (): boolean => false,
+  logIn() {},
 });

@@ -69,6 +69,16 @@ it('lets a screen ask again as the diner who has just logged in, and stays logge
   expect(isLoggedInVariable()).toBe(true);
 });
 
+it('notices that the host has ended a session that began inside the app', async () => {
+  serveGraphQL({ greeting: request => ({ data: { greeting: `Hello ${nameOf(request)}` } }) });
+  await open(GUEST, <Greeting />);
+  await resumeAs(GUEST);
+  await fireEvent.press(await screen.findByText('Hello guest'));
+  await screen.findByText('Hello Meera');
+  await resumeAs(GUEST);
+  expect(await screen.findByText('Hello guest')).toBeTruthy();
+});
+
 describe.each([
   { from: GUEST, to: MEERA, before: 'Orders of guest', after: 'Orders of Meera' },
   { from: MEERA, to: ARJUN, before: 'Orders of Meera', after: 'Orders of Arjun' },

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import type { HostProps, RequestHeaders } from '@fervola/shell/HostProps';
+import { openLogin } from '@fervola/shell/host/hostBridge';
 import { useLongAbsence } from '@fervola/shell/useLongAbsence';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { BehaviorSubject } from 'rxjs';
@@ -84,7 +85,9 @@ function startSession(hostHeaders: RequestHeaders, url?: string) {
     if (isLoggedIn()) onLoggedIn?.();
   }
 
-  return { client, currentHeaders: () => headers.value, context: { updateHeaders, isLoggedIn } };
+  const logIn = () => openLogin(next => next && updateHeaders(next));
+
+  return { client, currentHeaders: () => headers.value, context: { updateHeaders, isLoggedIn, logIn } };
 }
 
 const LONGEST_HOLD = 50;
@@ -96,7 +99,7 @@ export function ApolloContextProvider({ onStart, children, brenzoHeaders, ...set
   );
   const { updateHeaders, isLoggedIn } = context;
 
-  useInitialiseApp({ ...settings, updateHeaders, defaultHeaders: brenzoHeaders, currentHeaders });
+  useInitialiseApp({ ...settings, updateHeaders, currentHeaders });
   useLongAbsence(() => bringUpToDate(client));
   useEffect(() => {
     isLoggedInVariable(isLoggedIn());

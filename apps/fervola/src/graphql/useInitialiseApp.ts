@@ -11,7 +11,7 @@ import {
   resetStatusBar,
 } from '@fervola/shell/host/hostBridge';
 import { hostEvents } from '@fervola/shell/host/hostEvents';
-import type { HostEvents, HostLocation, SessionHeaders } from '@fervola/shell/host/MervanYelvoNativeModule';
+import type { HostEvents, HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { APP_STATES, useQuillop } from '@fervola/shell/quillop';
 import { convertDistanceToNumber } from '@fervola/shell/utilities/convertDistanceToNumber';
 import { useEffect, useLayoutEffect, useRef } from 'react';
@@ -37,7 +37,6 @@ type Settings = Pick<
 
 type Props = Settings & {
   updateHeaders: (extraHeaders: RequestHeaders) => void;
-  defaultHeaders?: RequestHeaders;
   /** The latest headers, also after a login inside the app. */
   currentHeaders: () => RequestHeaders;
 };
@@ -113,14 +112,13 @@ function followHostLink(link: string) {
 }
 
 /** Takes over the host's values: once at the start, then with each of its events. */
-export function useInitialiseApp({ updateHeaders, defaultHeaders, currentHeaders, ...settings }: Props) {
+export function useInitialiseApp({ updateHeaders, currentHeaders, ...settings }: Props) {
   const { handleAppStateChange, triggerRestartCheck } = useQuillop();
   useDeeplinkInfoListener();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the host's props are those of the start.
   useLayoutEffect(() => {
     const isSplashOurs = !settings.mervanFlags?.delayedSplashEnabled;
-    let knownHeaders: SessionHeaders | undefined = defaultHeaders;
     let knownLocation: HostLocation | undefined;
 
     if (isSplashOurs) hideSplashScreen();
@@ -140,8 +138,9 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, currentHeaders
       resetStatusBar();
       resetBottomBar();
 
+      const { token, userId } = currentHeaders();
       const isOtherUser =
-        knownHeaders?.token !== mervanHeaders.token || knownHeaders?.userId !== mervanHeaders.userId;
+        asText(mervanHeaders.token) !== asText(token) || asText(mervanHeaders.userId) !== asText(userId);
       if (isOtherUser || isElsewhere(knownLocation, mervanLocation)) {
         if (mervanLocation) currentLocationVariable(mervanLocation);
         const latitude = asText(mervanLocation?.latitude);
@@ -157,7 +156,6 @@ export function useInitialiseApp({ updateHeaders, defaultHeaders, currentHeaders
           lat: latitude,
           lng: longitude,
         });
-        knownHeaders = mervanHeaders;
         knownLocation = mervanLocation;
       }
       isLoggedInVariable(Boolean(mervanHeaders.token));

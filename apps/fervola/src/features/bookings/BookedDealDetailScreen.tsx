@@ -6,6 +6,7 @@ import { SmartList } from '@fervola/components/SmartList';
 import { COLORS } from '@fervola/design/theme/colors';
 import { FooterSection } from '@fervola/features/payment/FooterSection';
 import { openShareSheet } from '@fervola/features/restaurant/openShareSheet';
+import { ApolloContext } from '@fervola/graphql/ApolloContext';
 import { currentLocationVariable } from '@fervola/graphql/clientState';
 import { useBookedDealDetailLazyQuery } from '@fervola/graphql/generated/bookedDealDetail';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
@@ -35,7 +36,7 @@ import { canGoBack, goBack, resetNavigationToHome } from '@fervola/shell/navigat
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { useScreenBackButton } from '@fervola/shell/useBackButton';
 import { useOnMount } from '@platform/useOnMount';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BookedDealWidget } from './components/BookedDealWidget';
@@ -64,6 +65,7 @@ export function BookedDealDetailScreen({ route }: Props) {
   const source = params.source || AppRoutes.HomeScreens.HomeMain;
   const dealCategory = params.dealCategory || '';
   const booking = { orderId, dealCategory, subpage };
+  const { isLoggedIn, logIn } = useContext(ApolloContext);
   const screenName = getBookinSuccessScreenName(dealCategory);
   const { top } = useSafeAreaInsets();
   const { ERROR_DESCRIPTION_SUCCESS_SCREEN } = useUpdatedLocalization('ERROR');
@@ -120,7 +122,8 @@ export function BookedDealDetailScreen({ route }: Props) {
         hasBackButton
         handleBackClick={leave}
         description={isCancelled ? cancelled : bought}
-        handleClick={load}
+        // Bookings are shown to their diner only.
+        handleClick={isLoggedIn() ? load : logIn}
       />
     );
   }

@@ -8,6 +8,7 @@ import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
 import { ImageWithLoader } from '@fervola/design/media/ImageWithLoader';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS } from '@fervola/design/theme/colors';
+import { ApolloContext } from '@fervola/graphql/ApolloContext';
 import { proxyConfigVariable } from '@fervola/graphql/clientState';
 import { usePaymentSuccessQuery } from '@fervola/graphql/generated/paymentSuccess';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
@@ -23,7 +24,7 @@ import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { resetNavigationToHome } from '@fervola/shell/navigation';
 import { STRING_LABELS } from '@fervola/shell/stringLabels';
 import { Picture } from '@platform/Picture';
-import { useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { BillDetailsCard } from './BillDetailsCard';
 import { SuccessTolqBenefitCard, SuccessYelvoBenefitCard } from './components/SuccessBenefitCards';
@@ -41,6 +42,7 @@ const SHORTCUT = 'paymentShortcut';
 /** The page of a bill that has been paid. */
 export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
   const { orderId, source } = params;
+  const { isLoggedIn, logIn } = useContext(ApolloContext);
   const { data, loading, error, refetch } = usePaymentSuccessQuery({
     variables: { orderId },
     notifyOnNetworkStatusChange: true,
@@ -65,7 +67,12 @@ export function PaymentSuccessScreen({ route: { params = {} } }: Props) {
 
   if (loading) return <PageSpinner />;
   if (error || !successWidget?.length)
-    return <FailedPage isPaid={hasSucceeded(orderId)} retry={() => refetch().catch(() => {})} />;
+    return (
+      <FailedPage
+        isPaid={hasSucceeded(orderId)}
+        retry={() => (isLoggedIn() ? refetch().catch(() => {}) : logIn())}
+      />
+    );
 
   function close() {
     logClickEvent(EVENTS.CLOSE_CLICK, { screen: PAYMENT_SUCCESS });

@@ -5,7 +5,7 @@ import { CreateOrderDocument } from '@fervola/graphql/generated/createOrder';
 import { localizedString } from '@fervola/graphql/localization';
 import { noteSuccess } from '@fervola/graphql/recentPayment';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
-import { LINKING_URL, ORDER_TYPE } from '@fervola/shell/constants';
+import { ORDER_TYPE } from '@fervola/shell/constants';
 import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { forceRefreshBrenzoHome, openPaymentWebView } from '@fervola/shell/host/hostBridge';
@@ -45,7 +45,7 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
   const { cart, restaurant, settledPrice, change } = pricing;
   const { cartType, billedAmount } = options;
   const client = useApolloClient();
-  const { isLoggedIn, updateHeaders } = useContext(ApolloContext);
+  const { isLoggedIn, logIn } = useContext(ApolloContext);
   const navigation = useNavigation();
   const { key } = useRoute();
   const [isPaying, setIsPaying] = useState(false);
@@ -88,7 +88,7 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     if (isOutdated) return undefined;
     if (!answer && !isLoggedIn() && navigation.isFocused()) {
       // Guests can't pay. Once logged in they have a price of their own, and so press again.
-      handleNavigation(LINKING_URL.dovezuZavozoLogin, updateHeaders);
+      logIn();
     } else if (!answer) showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
     return answer;
   }

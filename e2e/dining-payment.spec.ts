@@ -104,6 +104,21 @@ for (const [outcome, fault] of Object.entries(OUTCOMES)) {
   });
 }
 
+test('stops asking for the amount at a press of the back key', async ({ page, open, services, back }) => {
+  await open(RESTAURANT);
+  const payBill = page.getByText('Pay bill', { exact: true }).filter({ visible: true }).last();
+  await expect(payBill).toBeVisible();
+  await services({ path: '/graphql', kind: 'delay', value: 1500 });
+  const answer = page.waitForResponse(response => !!response.request().postData()?.includes('cartScreen'));
+  await payBill.click();
+  await expect(page.getByTestId('modalActivity')).toBeVisible();
+  await back();
+  await expect(page.getByTestId('modalActivity')).toBeHidden();
+  await answer;
+  await expect(payBill).toBeVisible();
+  await expect(page.getByTestId('AMOUNT_FIELD_SET_INPUT')).toBeHidden();
+});
+
 test('has a guest log in, who then pays the same cart', async ({ page, open }) => {
   await open('dovezuzavozo://pay/410021/500', { user: 'guest' });
   await payButton(page).click();

@@ -1,4 +1,3 @@
-import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { type BookingInfo, BookingInfoSection } from '@fervola/components/BookingInfoSection';
 import {
   type BookingCta,
@@ -75,7 +74,7 @@ export function BookingCardDetail(props: Props) {
 
   const context = (ticketCtx ?? {}) as TicketContext;
   const payRestaurantId = getIdFromLink(actionCta?.find(({ link }) => isPayLink(link))?.link) ?? '';
-  const { payBill, fetching } = usePayBillModal();
+  const { payBill, progress } = usePayBillModal();
 
   function payForBooking() {
     if (!AppGlobals.isPayBillXpEnabled) {
@@ -155,7 +154,7 @@ export function BookingCardDetail(props: Props) {
 
   return (
     <Container ctaLink={ctaLink}>
-      {fetching && <ActivityIndicator isFullScreen size="large" />}
+      {progress}
       <View testID="bookingCardDetailId" style={isSideSegmentVisible && [styles.ticket, customStyle]}>
         <View style={[isSideSegmentVisible && styles.upper, !hasFooter && styles.closed]}>
           <BookingInfoSection

@@ -1,4 +1,3 @@
-import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { AppBar } from '@fervola/components/AppBar';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
@@ -33,7 +32,7 @@ export function PayBillLandingScreen() {
     notifyOnNetworkStatusChange: true,
   });
   usePageLoadLogging(PAYBILL_LANDING, data, error);
-  const { payBill, fetching } = usePayBillModal();
+  const { payBill, progress } = usePayBillModal();
 
   const pick: PickRestaurant = (restaurantId, name, locality) => {
     if (restaurantId) {
@@ -66,7 +65,7 @@ export function PayBillLandingScreen() {
       <View pointerEvents="box-none" style={[styles.bar, { top: Math.max(isIOS ? 40 : 10, top) }]}>
         <AppBar fillColor="text_Med_Emphasis" onBackIconPress={leave} />
       </View>
-      {fetching && <ActivityIndicator isFullScreen size="large" />}
+      {progress}
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { localizedString } from '@fervola/graphql/localization';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
@@ -16,9 +17,12 @@ type Bill = {
   ticketCtx?: TicketContext | null;
 };
 
-/** `payBill` asks for the restaurant's offers, then for the amount of the bill. */
+/**
+ * `payBill` asks for the restaurant's offers, then for the amount of the bill. `progress` covers the page
+ * meanwhile, until the back key cancels it.
+ */
 export function usePayBillModal() {
-  const { getDiscountData, fetching } = useDiscount();
+  const { getDiscountData, fetching, cancel } = useDiscount();
 
   async function payBill(bill: Bill) {
     const discountData = await getDiscountData(bill);
@@ -37,5 +41,6 @@ export function usePayBillModal() {
     );
   }
 
-  return { payBill, fetching };
+  const progress = fetching && <ActivityIndicator isFullScreen size="large" onRequestClose={cancel} />;
+  return { payBill, progress };
 }

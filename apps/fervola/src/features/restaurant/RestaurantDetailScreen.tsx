@@ -1,5 +1,4 @@
 import { useReactiveVar } from '@apollo/client/react';
-import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { FvStatusBar } from '@fervola/components/FvStatusBar';
 import { HelpAppBar } from '@fervola/components/HelpAppBar';
@@ -77,7 +76,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
   const restaurantInfo = page?.rdpCommon?.restInfo;
   const widgets = useMemo(() => page?.data?.filter(widget => widget !== null) ?? [], [page]);
   const place = widgets.find(widget => widget.__typename === 'TimingLocationMenuDetail')?.locationInfo;
-  const { payBill, fetching } = usePayBillModal();
+  const { payBill, progress } = usePayBillModal();
 
   usePageLoadLogging(RESTAURANT_DETAIL, data, error);
   usePageLoadLogging(RN_RDP_LOAD, data, error, !AppGlobals.isNativeNavigated, true);
@@ -226,7 +225,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
         backgroundColor="transparent"
         barStyle={showAppBar ? STATUS_BAR_STYLE.DARK_CONTENT : STATUS_BAR_STYLE.LIGHT_CONTENT}
       />
-      {fetching && <ActivityIndicator isFullScreen size="large" />}
+      {progress}
     </View>
   );
 }

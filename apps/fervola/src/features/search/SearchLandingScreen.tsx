@@ -1,5 +1,4 @@
 import { useReactiveVar } from '@apollo/client/react';
-import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
 import { useNativeBars } from '@fervola/components/FvStatusBar';
 import { COLORS } from '@fervola/design/theme/colors';
@@ -55,7 +54,7 @@ export const SearchLandingScreen = withSplashRemoval(function SearchLandingScree
   usePageLoadLogging(LOG_SCREEN_NAME.SEARCH_LANDING, data, error);
   const List = useReactiveVar(searchRxXp) === SEARCH_RX_XP.RN_NEW ? SuggestionListV2 : SuggestionList;
 
-  const { payBill, fetching } = usePayBillModal();
+  const { payBill, progress } = usePayBillModal();
 
   function pick(suggestion: Suggestion) {
     Keyboard.dismiss();
@@ -101,7 +100,7 @@ export const SearchLandingScreen = withSplashRemoval(function SearchLandingScree
           )}
         </ScrollView>
       )}
-      {fetching && <ActivityIndicator isFullScreen size="large" />}
+      {progress}
     </Pressable>
   );
 });

@@ -44,16 +44,12 @@ export function useDiscount() {
   const client = useApolloClient();
   const [fetching, setFetching] = useState(false);
   const latest = useRef(0);
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        // When the diner leaves the page, or a link leads on, no sheet may open any more.
-        latest.current += 1;
-        setFetching(false);
-      },
-      [],
-    ),
-  );
+  const cancel = useCallback(() => {
+    latest.current += 1;
+    setFetching(false);
+  }, []);
+  // When the diner leaves the page, or a link leads on, no sheet may open any more.
+  useFocusEffect(useCallback(() => cancel, [cancel]));
 
   /** Null after a failure; undefined for all but the last of several calls. */
   async function getDiscountData({ restaurantId, cartType, ticketCtx, dealCategory }: Bill) {
@@ -87,5 +83,5 @@ export function useDiscount() {
     }
   }
 
-  return { getDiscountData, fetching };
+  return { getDiscountData, fetching, cancel };
 }

@@ -245,7 +245,9 @@ export async function replay(
     return page.screenshot({ path: join(pictures, `${name}.png`), timeout: 8000 }).catch(() => {});
   };
   const lookForLies = (words: string[]) => {
-    if (journey.lies?.test(words.join(' '))) letters.add('L');
+    // A guest has no bookings, and no cart.
+    const isGuest = interruption?.leadsTo === 'nowhere';
+    if (!isGuest && journey.lies?.test(words.join(' '))) letters.add('L');
   };
 
   /** During a long wait the screen must show a loader or a message. */

@@ -7,6 +7,8 @@ const payButton = text(/^Proceed to pay/);
 const payBill: Sight = page => page.getByText('Pay bill', { exact: true }).filter({ visible: true }).last();
 const redeem = button('Redeem');
 const wholeBill: Sight = page => page.getByRole('radio', { name: 'off the whole bill' });
+/** Has no role while it waits under the screen's edge for a choice. */
+const proceed: Sight = page => page.getByRole('button').and(page.getByTestId('proceedBar'));
 const dealBar: Sight = page => page.getByTestId('deal-pay-bar').getByRole('button');
 
 /** A button on a page of the host. */
@@ -91,8 +93,8 @@ export const DINING_PAYMENTS: Journey[] = [
       { sees: button('Add') },
       {
         does: inTurn(
-          unless(byTestId('proceedBar'), inTurn(press(button('Add')), press(byTestId('confirmButton')))),
-          press(byTestId('proceedBar')),
+          unless(proceed, inTurn(press(button('Add')), press(byTestId('confirmButton')))),
+          press(proceed),
         ),
         sees: payButton,
       },
@@ -108,7 +110,7 @@ export const DINING_PAYMENTS: Journey[] = [
     steps: [
       { sees: button('Add') },
       {
-        does: inTurn(unless(byTestId('proceedBar'), press(button('Add'))), press(byTestId('proceedBar'))),
+        does: inTurn(unless(proceed, press(button('Add'))), press(proceed)),
         sees: payButton,
       },
       ...pays(text('Booking confirmed')),

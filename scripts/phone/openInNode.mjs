@@ -10,13 +10,12 @@ let errors = [];
 process.on('unhandledRejection', error => errors.push(`rejected: ${error?.stack ?? error}`));
 
 /**
- * Opens a root on the simulated phone until all texts are drawn. Returns the missing texts and failures, and
- * the answers.
+ * Opens a root on the simulated phone until all texts are drawn, and then those that follow each press. Returns
+ * the missing texts and failures, and the answers.
  */
-export async function openInNode(bundle, { root, props, texts }) {
+export async function openInNode(bundle, { root, props, texts, presses = {} }) {
   errors = [];
-  let shown = [];
-  let missing = texts;
+  let screen = { texts: [] };
   let isOver = false;
   const answers = {};
   const phone = vm.createContext(vm.constants.DONT_CONTEXTIFY);
@@ -36,18 +35,30 @@ export async function openInNode(bundle, { root, props, texts }) {
       reply(answer);
     },
     log: text => errors.push(text),
-    commit: screen => {
-      shown = screen.texts;
-      missing = texts.filter(text => !shown.includes(text));
+    commit: drawn => {
+      screen = drawn;
     },
   });
 
-  const began = performance.now();
+  let wanted = texts;
+  const missing = () => wanted.filter(text => !screen.texts.includes(text));
+  const untilDrawn = async () => {
+    const began = performance.now();
+    while (missing().length && !errors.length && performance.now() - began < LONGEST) await wait(20);
+  };
   new vm.Script(bundle, { filename: 'index.js' }).runInContext(phone);
   open(root, props);
-  while (missing.length && !errors.length && performance.now() - began < LONGEST) await wait(20);
+  await untilDrawn();
+  for (const [name, next] of Object.entries(presses)) {
+    if (missing().length) break;
+    screen.press(name);
+    wanted = next;
+    // The app first has to react, as what follows may be drawn already.
+    await wait(200);
+    await untilDrawn();
+  }
   // Waits a moment, as the app may still fail after drawing.
   await wait(1000);
   isOver = true;
-  return { missing, errors, shown, answers };
+  return { missing: missing(), errors, shown: screen.texts, answers };
 }

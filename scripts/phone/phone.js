@@ -110,15 +110,17 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
 
   let dispatch = nothing;
   const told = {};
-  /** Reports the views' positions, and collects their texts. */
-  const look = ({ tag, handle, props, children, place }, texts) => {
+  /** Reports the views' positions, and collects their texts, and what a press on each text or label meets. */
+  const look = ({ tag, handle, props, children, place }, texts, pressed, around) => {
+    const button = props.onClick ? handle : around;
     if (props.text) texts.push(props.text);
+    for (const name of [props.text, props.accessibilityLabel, props.testID]) if (name) pressed[name] = button;
     const key = JSON.stringify(place);
     if (props.onLayout && told[tag] !== key) {
       told[tag] = key;
       after(() => dispatch(handle, 'topLayout', { layout: place, target: tag }));
     }
-    for (const child of children) look(child, texts);
+    for (const child of children) look(child, texts, pressed, button);
   };
   const clone = (view, children, props) => ({ ...view, children, props: { ...view.props, ...props } });
 
@@ -145,8 +147,9 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
       const texts = [];
       const screen = { props: {}, children };
       layOut(screen, 0, 0, SCREEN.width);
-      look(screen, texts);
-      commit({ at, texts });
+      const pressed = {};
+      look(screen, texts, pressed);
+      commit({ at, texts, press: name => run(dispatch, pressed[name], 'topClick', {}) });
     },
     registerEventHandler: handler => {
       dispatch = handler;
@@ -188,7 +191,10 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
     NativePerformanceCxx: native({ now }),
     NativeDOMCxx: native({ getBoundingClientRect: boundsOf, measure, measureInWindow: measure }),
     Networking: native({ sendRequest }),
-    FileReaderModule: native({ readAsText: ({ blobId }) => soon(blobId) }),
+    FileReaderModule: native({
+      readAsText: ({ blobId }) => soon(blobId),
+      readAsDataURL: ({ blobId }) => soon(`data:;base64,${btoa(unescape(encodeURIComponent(blobId)))}`),
+    }),
     ImageLoader: native({ prefetchImage: () => soon(true), getSize: () => soon([100, 100]) }),
     IntentAndroid: native({ getInitialURL: () => soon(null), canOpenURL: () => soon(true) }),
     RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...SCREEN } } }),
@@ -203,6 +209,9 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
       multiSet: (_pairs, callback) => after(callback),
       multiRemove: (_keys, callback) => after(callback),
     }),
+
+    // The picker stays open.
+    RNCDatePicker: native({ open: () => new Promise(nothing) }),
 
     // The host's own module.
     BrenzoRNModule: native({ getAllUpiIntentAppsInstalledOnDevice: () => soon([]) }),
@@ -228,7 +237,13 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
   function shared() {}
   for (const name of ['removeListener', 'emit', 'release', 'play', 'pause']) shared.prototype[name] = nothing;
   shared.prototype.addListener = () => ({ remove: nothing });
-  const expoModule = native({ VideoPlayer: shared, prefetch: () => soon(true) });
+  const expoModule = native({
+    VideoPlayer: shared,
+    prefetch: () => soon(true),
+    requestForegroundPermissionsAsync: () => soon({ granted: true, status: 'granted' }),
+    hasServicesEnabledAsync: () => soon(true),
+    getCurrentPositionAsync: () => soon({ coords: PLACE }),
+  });
   globalThis.expo = {
     EventEmitter: shared,
     NativeModule: shared,

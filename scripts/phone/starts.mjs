@@ -1,15 +1,20 @@
 import { SERVICES_ORIGIN } from '../settings.mjs';
 
 const SHOPPER = { tid: 'tid-meera', token: 'token-meera', userId: '1001', userName: 'Meera Iyer' };
+const GUEST = { tid: 'tid-guest' };
+const DEBTOR = { tid: 'tid-kavita', token: 'token-kavita', userId: '1003', userName: 'Kavita' };
 
-const doriv = url => ({
+const doriv = (url, shopper = SHOPPER) => ({
   root: 'Doriv',
   props: {
-    brenzoHeaders: { ...SHOPPER, lat: 12.9719, lng: 77.6412, postalCode: '560038' },
-    brenzoUser: SHOPPER,
+    brenzoHeaders: { ...shopper, lat: 12.9719, lng: 77.6412, postalCode: '560038' },
+    brenzoUser: shopper,
     ...(url && { url, deeplinkInfo: { url } }),
   },
 });
+
+const insideStore = (path, shopper) =>
+  doriv(`brenzo://doriv/store/kiln-and-co?initialPath=${encodeURIComponent(path)}`, shopper);
 
 const fervola = deeplinkInfo => ({
   root: 'Fervola',
@@ -33,7 +38,10 @@ export const HOMES = [
   },
 ];
 
-/** How the host opens each app, and texts of its first screen, some of which come from the services. */
+/**
+ * How the host opens each app, and texts of its first screen, some of which come from the services. `presses`
+ * continue from there: each text, label or test id that is pressed, and the texts that it brings.
+ */
 export const STARTS = [
   ...HOMES,
   {
@@ -50,5 +58,65 @@ export const STARTS = [
     name: 'a restaurant by its link',
     ...fervola('dovezuzavozo://details/410021'),
     texts: ['Tamarind Courtyard', 'South Indian, Seafood'],
+  },
+  {
+    name: 'a chat',
+    ...doriv('brenzo://doriv/chat/1001'),
+    texts: ['Kiln & Co', 'Even nicer than in the pictures.'],
+  },
+  {
+    name: 'a cart',
+    ...doriv('https://carved-to-order.doriv.example/cart?key=made-for-you'),
+    texts: ['CUSTOM PRODUCTS', '₹1,960.50'],
+  },
+  {
+    name: "a payment on the bank's page",
+    ...insideStore('/payment?orderId=720499', DEBTOR),
+    texts: ['Net Banking', '₹544'],
+    presses: { 'HDFC Bank': ['Pay Now'], 'Pay Now': ['Make Payment'] },
+  },
+  {
+    name: 'the login',
+    ...insideStore('/auth', GUEST),
+    texts: ['Almost there'],
+  },
+  {
+    name: 'an address on the map',
+    ...insideStore('/address'),
+    texts: ['Add your delivery address'],
+    presses: { 'Use my current location via GPS': ['12th Main Road', 'Select & Proceed'] },
+  },
+  {
+    name: 'an appointment on a picked date',
+    ...doriv('brenzo://doriv/products/191109/carved-to-order'),
+    texts: ['Look around the workshop'],
+    presses: { 'Book now': ['Select your preferred date'], 'appointment-date': [] },
+  },
+  {
+    name: "a restaurant's photos",
+    ...fervola('dovezuzavozo://gallery/410021'),
+    texts: ['Photos'],
+    presses: { 'image-element': ['9/9'] },
+  },
+  {
+    name: 'a booking',
+    ...fervola('dovezuzavozo://buydealreview/?restaurantId=410021'),
+    texts: ['Nothing to pay now'],
+    presses: { 'Confirm booking': ['Booking confirmed'] },
+  },
+  {
+    name: "a deal's cart",
+    ...fervola('dovezuzavozo://dealcatalog/410021'),
+    texts: ['Lunch for two'],
+    presses: {
+      Add: ['Valid for 30 days'],
+      confirmButton: ['Proceed'],
+      Proceed: ['Proceed to pay'],
+    },
+  },
+  {
+    name: 'a bill',
+    ...fervola('dovezuzavozo://pay/410021/500'),
+    texts: ['Restaurant discount (25%)', 'Proceed to pay ₹384'],
   },
 ];

@@ -3,7 +3,8 @@ const options = { reanimated: false, worklets: false };
 module.exports = api => {
   api.cache(true);
   return {
-    // Loads each import at its first use, in libraries, too.
+    // Loads each import at its first use, in libraries, too. What has to run early, such as a polyfill, is
+    // imported without a name, and stays in its place.
     presets: [['babel-preset-expo', { ...options, lazyImports: () => true }]],
     env: {
       test: {

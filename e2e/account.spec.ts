@@ -35,7 +35,8 @@ test('a store leaves the list once the shopper has confirmed', async ({ page, op
   const store = page.getByRole('button', { name: 'Kiln & Co', exact: false });
   const unfollow = async () => {
     await page.getByRole('button', { name: 'Unfollow Kiln & Co' }).click();
-    await page.getByRole('button', { name: 'Unfollow', exact: true }).click();
+    // The second press must not open the store that lies beneath.
+    await page.getByRole('button', { name: 'Unfollow', exact: true }).dblclick();
     await expect(page.getByText('If you change your mind')).toBeHidden();
   };
 

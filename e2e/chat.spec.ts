@@ -71,8 +71,6 @@ test('a question about a story leaves the shopper with the story', async ({ page
   await page.getByText('Have questions? Chat with us').click();
   await page.getByLabel('Your query').fill('Which glaze is it?');
   await page.getByText('Send message').dblclick();
-  // A quicker press would count as the second of a double press.
-  await page.waitForTimeout(400);
   await page.getByText('OPEN CHAT').click();
   await expect(page.getByText('Which glaze is it?')).toBeVisible();
 });

@@ -8,6 +8,7 @@ import {
   PreventRemoveContext,
   ThemeContext,
 } from '@react-navigation/native';
+import { DOUBLE_PRESS_MS } from '@storefront/shell/constants/common';
 import { contexts as ownContexts } from '@storefront/shell/createContext';
 import {
   Component,
@@ -20,6 +21,7 @@ import {
   useEffect,
   useId,
   useLayoutEffect,
+  useReducer,
   useRef,
   useState,
   useSyncExternalStore,
@@ -73,6 +75,17 @@ function createLayers() {
 
 const PortalContext = createContext<ReturnType<typeof createLayers> | undefined>(undefined);
 
+const CoverEndedContext = createContext(() => {});
+
+/**
+ * For what covers the screens: the second of two quick presses on the button that closes it must not land on
+ * what lies beneath.
+ */
+export function useCoversScreens(isCovering: boolean) {
+  const noteEnd = use(CoverEndedContext);
+  useLayoutEffect(() => (isCovering ? noteEnd : undefined), [isCovering, noteEnd]);
+}
+
 /** Whether a modal overlay covers the component that reads this. */
 export const IsCoveredContext = createContext(false);
 
@@ -109,12 +122,26 @@ export function Portal({ children, isModal = false }: Props) {
 
 export function PortalHost({ children }: { children: ReactNode }) {
   const [host] = useState(createLayers);
+  const [ends, countEnd] = useReducer((count: number) => count + 1, 0);
   return (
     <PortalContext value={host}>
-      <Screens host={host}>{children}</Screens>
-      <Layers host={host} />
+      <CoverEndedContext value={countEnd}>
+        <Screens host={host}>{children}</Screens>
+        <Layers host={host} />
+        {ends > 0 && <PressGuard key={ends} />}
+      </CoverEndedContext>
     </PortalContext>
   );
+}
+
+/** Takes every press for the time of a double press. */
+function PressGuard() {
+  const [isOver, end] = useReducer(() => true, false);
+  useEffect(() => {
+    const timer = setTimeout(end, DOUBLE_PRESS_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return !isOver && <View collapsable={false} style={styles.layer} />;
 }
 
 type HostProps = { host: ReturnType<typeof createLayers> };
@@ -142,17 +169,23 @@ function Screens({ host, children }: HostProps & { children: ReactNode }) {
 function Layers({ host }: HostProps) {
   const layers = useSyncExternalStore(host.subscribe, host.read, host.read);
   const topModal = layers.findLastIndex(covers);
-  return layers.map(({ id, content, isShown, onError }, index) => (
-    <LayerView key={id} isCovered={index < topModal} isShown={isShown}>
+  return layers.map(({ id, content, isModal, isShown, onError }, index) => (
+    <LayerView key={id} isCovered={index < topModal} isModal={isModal} isShown={isShown}>
       <LayerBoundary onError={onError}>{content}</LayerBoundary>
     </LayerView>
   ));
 }
 
-type LayerViewProps = { isCovered?: boolean; isShown?: boolean; children: ReactNode };
+type LayerViewProps = {
+  isCovered?: boolean;
+  isModal?: boolean;
+  isShown?: boolean;
+  children: ReactNode;
+};
 
-function LayerView({ isCovered = false, isShown = true, children }: LayerViewProps) {
+function LayerView({ isCovered = false, isModal = false, isShown = true, children }: LayerViewProps) {
   const layer = useRef<ViewInstance>(null);
+  useCoversScreens(isModal && isShown);
 
   // Otherwise the phone's keyboard would stay, and type into a covered field.
   useEffect(() => {

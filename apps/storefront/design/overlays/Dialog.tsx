@@ -18,7 +18,7 @@ import {
 import { ActivityIndicator } from '../controls/ActivityIndicator';
 import { useAnimatedValue } from '../layout/useAnimatedValue';
 import { useLayout } from '../layout/useLayout';
-import { Portal } from '../Portal';
+import { Portal, useCoversScreens } from '../Portal';
 import { noFocusRing } from '../theme/noFocusRing';
 import { useTheme } from '../theme/useTheme';
 import { Overlay } from './Overlay';
@@ -52,6 +52,7 @@ type Props = OpenDialogProps & {
 };
 
 export function Dialog({ open, usePortal = true, ...rest }: Props) {
+  useCoversScreens(open && !usePortal);
   if (!open) return null;
   if (!usePortal) return <OpenDialog {...rest} />;
   return (

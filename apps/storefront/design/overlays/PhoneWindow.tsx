@@ -4,7 +4,7 @@ import { useIsInFront } from '@platform/useIsInFront';
 import { createContext } from '@storefront/shell/createContext';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
-import { PortalHost } from '../Portal';
+import { PortalHost, useCoversScreens } from '../Portal';
 
 type Close = () => void;
 
@@ -16,13 +16,14 @@ const InnerOverlaysContext = createContext<Close[] | null>(null);
  * are opened inside lie within the window, which would cover them anywhere else.
  */
 export function PhoneWindow({ visible = true, onRequestClose, children, ...rest }: ModalProps) {
-  const isInFront = useIsInFront();
+  const isOpen = useIsInFront() && visible;
+  useCoversScreens(isOpen);
   const [overlays] = useState<Close[]>([]);
   return (
     <Modal
       onShow={openKeyboard}
       {...rest}
-      visible={visible && isInFront}
+      visible={isOpen}
       onRequestClose={event => {
         const closeNewest = overlays.at(-1);
         if (closeNewest) closeNewest();

@@ -6,6 +6,7 @@ import {
   useEffect,
   useEffectEvent,
   useState,
+  useSyncExternalStore,
 } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useAnimatedValue } from '../layout/useAnimatedValue';
@@ -29,6 +30,21 @@ type BarProps = {
 };
 
 type Props = BarProps & { isActive: boolean };
+
+const shown = new Set<object>();
+const listeners = new Set<() => void>();
+
+function note(change: () => void) {
+  change();
+  for (const listener of [...listeners]) listener();
+}
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** Whether any snackbar shows. */
+export const useIsSnackbarShown = () => useSyncExternalStore(subscribe, () => shown.size > 0);
 
 /** A bar along the bottom of its parent. It comes once each time `isActive` turns true. */
 export const Snackbar = ({ isActive, ...rest }: Props) => (isActive ? <Bar {...rest} /> : null);
@@ -69,6 +85,13 @@ function Bar({
     );
     return () => clearTimeout(timer);
   }, [presence, isAutoDismiss]);
+
+  useEffect(() => {
+    if (isGone) return;
+    const bar = {};
+    note(() => shown.add(bar));
+    return () => note(() => shown.delete(bar));
+  }, [isGone]);
 
   if (isGone) return null;
 

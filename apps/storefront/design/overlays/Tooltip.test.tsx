@@ -5,6 +5,7 @@ import { Portal } from '../Portal';
 import { passTime } from '../testing/passTime';
 import { pressBack } from '../testing/pressBack';
 import { renderWithTheme } from '../testing/renderWithTheme';
+import { Snackbar } from './Snackbar';
 import { Tooltip } from './Tooltip';
 
 jest.useFakeTimers();
@@ -53,6 +54,25 @@ it('leaves a hint to its owner', async () => {
   await passTime(60_000);
   expect(tip()).toBeOnTheScreen();
   expect(onClose).not.toHaveBeenCalled();
+});
+
+it('gives way to a snackbar, unless the shopper has asked for it', async () => {
+  await renderWithTheme(
+    <>
+      <Snackbar isActive>Your cart was removed</Snackbar>
+      <Tooltip visible message="You can go back from here">
+        <Text>Home</Text>
+      </Tooltip>
+      <Tooltip triggerMode="TAP" message="₹40 for the first 3 km">
+        <Text>Delivery fee</Text>
+      </Tooltip>
+    </>,
+  );
+  expect(screen.queryByText('You can go back from here')).not.toBeOnTheScreen();
+  await tapChild();
+  expect(tip()).toBeOnTheScreen();
+  await passTime(10_000);
+  expect(screen.getByText('You can go back from here')).toBeOnTheScreen();
 });
 
 it('stays away while a modal overlay lies over its child, not over the overlay’s own', async () => {

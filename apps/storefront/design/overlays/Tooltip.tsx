@@ -34,6 +34,7 @@ import { noFocusRing } from '../theme/noFocusRing';
 import { useTheme } from '../theme/useTheme';
 import { Overlay } from './Overlay';
 import { placeTooltip, type Rect, type TooltipSide, WINDOW_MARGIN } from './placeTooltip';
+import { useIsSnackbarShown } from './Snackbar';
 import type { TooltipPlacement } from './TooltipPlacement';
 import type { TooltipTriggerMode } from './TooltipTriggerMode';
 
@@ -86,6 +87,8 @@ export function Tooltip({
   const isOpen = visible ?? isOpenByTap;
   const anchor = useRef<HostInstance>(null);
   const isCovered = use(IsCoveredContext);
+  // A hint that shows by itself gives way to what tells the shopper of their last step.
+  const isInWay = useIsSnackbarShown() && visible && !showOverlay;
 
   const open = () => {
     setIsOpenByTap(true);
@@ -98,7 +101,7 @@ export function Tooltip({
 
   // While a dialog covers the child, the child's tip must not lie over the dialog, unless the tip is modal
   // itself.
-  const tip = isOpen && (showOverlay || !isCovered) && (
+  const tip = isOpen && !isInWay && (showOverlay || !isCovered) && (
     <Bubble
       {...bubble}
       anchor={anchor}

@@ -7,10 +7,9 @@ import { useLayout } from '@storefront/design/layout/useLayout';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { storyEnquiryDialog } from '@storefront/features/chat/data/storyEnquiryDialog';
-import { DOUBLE_PRESS_MS } from '@storefront/shell/constants/common';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
-import { useIsDialogOpen, useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ProductLargeCard } from '../catalogue/ProductLargeCard';
@@ -165,18 +164,8 @@ function ChatBar({
 }: ChatBarProps) {
   const { bottom } = useSafeAreaInsets();
   const openEnquiry = useOpenDialog(storyEnquiryDialog);
-  const isAsking = useIsDialogOpen(storyEnquiryDialog);
-  const askedAt = useRef(0);
-  useEffect(() => {
-    if (!isAsking) return;
-    return () => {
-      askedAt.current = Date.now();
-    };
-  }, [isAsking]);
 
   const press = () => {
-    // The second of two quick presses on the sheet's button lands here once the sheet has closed.
-    if (Date.now() - askedAt.current < DOUBLE_PRESS_MS) return;
     if (isMessageSent) analytics.sendOpenChatClick();
     else analytics.sendBottomBarChatClick();
 

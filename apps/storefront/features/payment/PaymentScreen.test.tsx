@@ -119,13 +119,16 @@ it('does not take a bank that is closed', async () => {
   payNow().toBeDisabled();
 });
 
-it('asks what became of a payment whose answer from the gateway is garbled', async () => {
+it.each([
+  { name: 'is garbled', text: '{"data":{"ur' },
+  { name: 'names no page of the bank', text: '{"cf_payment_id":1,"data":{}}' },
+])('asks what became of a payment whose answer from the gateway $name', async ({ text }) => {
   const { answers, asked } = await openPayment();
   answers['POST /orders/7/payment'] = { paymentMethod: 'NETBANKING', transactionId: 'begun' };
   answers['POST /payments/confirm-transaction'] = { transactionStatus: 'PENDING', referenceId: '7' };
   const serve = network.send;
   network.send = async request =>
-    request.url.endsWith('/orders/pay') ? { status: 200, text: '{"data":{"ur' } : serve(request);
+    request.url.endsWith('/orders/pay') ? { status: 200, text } : serve(request);
 
   await fireEvent.press(radio('Canara Bank'));
   await fireEvent.press(screen.getByTestId('pay_now'));

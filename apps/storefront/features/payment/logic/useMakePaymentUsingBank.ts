@@ -23,13 +23,14 @@ function usePaymentOnPage() {
     if (run.read().paymentInProgress) return;
     try {
       const result = await attempt(request);
-      const { redirectUrl: webUrl, orderId, transactionId } = result ?? {};
-      if (!webUrl || !isShown()) return;
-      if (webPage) {
+      if (!result || !isShown()) return;
+      const { redirectUrl: webUrl, orderId, transactionId } = result;
+      if (webPage && webUrl) {
         await PaymentProgress.save().catch(Logger.recordError);
         return webPage.load(webUrl);
       }
-      bankPages.add(webUrl);
+      // Without a page the bank may have taken the payment at once: the next screen then asks the server.
+      if (webUrl) bankPages.add(webUrl);
       navigation.push('PaymentProceed', {
         screen: 'PaymentVerify',
         params: { webUrl, brnzOrderId: orderId, brnzTransactionId: transactionId },

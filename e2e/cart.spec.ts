@@ -63,6 +63,22 @@ test('takes a coupon that holds, and says why another does not', async ({ page, 
   await toPay(page, '₹204.50');
 });
 
+test('says that a coupon was refused though the shopper has left its page', async ({
+  page,
+  open,
+  back,
+  services,
+}) => {
+  await open(BASKETS);
+  await fillCart(page, 'Basket that holds');
+  await page.getByText('View all coupons').click();
+  await page.getByPlaceholder('Enter Coupon Code').fill('bigbasket');
+  await services({ path: '/cart', kind: 'delay', value: 1500, times: 1 });
+  await page.getByText('APPLY', { exact: true }).click();
+  await back();
+  await expect(page.getByText('to use this coupon')).toBeVisible();
+});
+
 test('asks before a shared cart takes the place of one', async ({ page, open, follow, back }) => {
   await open(shared('kiln-and-co', 'tea-for-two'));
   await expect(shown(page, 'Long afternoon teapot')).toBeVisible();

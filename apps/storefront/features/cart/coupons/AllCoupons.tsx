@@ -6,10 +6,11 @@ import { useCouponInvalidHandler } from '@storefront/features/checkout/data/useC
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useRun } from '@storefront/shell/dataCache/useRun';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { CouponErrorSnackbar } from '../bill/CouponErrorSnackbar';
+import { COUPON_ERROR_SNACKBAR_CONSTANTS, CouponErrorSnackbar } from '../bill/CouponErrorSnackbar';
 import { useApplyCouponIfAlreadyInvalid } from '../data/useApplyCouponIfAlreadyInvalid';
 import { useCartViewData } from '../data/useCartView';
 import { useCelebrationModal } from '../data/useCelebrationModal';
@@ -36,6 +37,7 @@ export function AllCoupons({ closeModal }: { closeModal: () => void }) {
   const { handleCartUpdate } = useApplyCouponIfAlreadyInvalid(storeId);
   const { activateOrDeactivateCelebrationModal: celebrate } = useCelebrationModal(storeId);
   const { triggerError, ...snackbar } = useCouponInvalidHandler();
+  const [showToast] = useToast();
 
   const [apply, isApplying] = useRun(async (...[chosen, category, position]: Parameters<ApplyCoupon>) => {
     Keyboard.dismiss();
@@ -44,8 +46,13 @@ export function AllCoupons({ closeModal }: { closeModal: () => void }) {
     if (chosen !== appliedCoupon?.code) putOnCart(chosen);
     const view = await handleCartUpdate();
     // Without an answer it isn't known whether the coupon was accepted.
-    if (!view || !isShown()) return;
+    if (!view) return;
     const verdict = view.cartViewData?.appliedCoupon;
+    if (!isShown()) {
+      if (!verdict?.applied)
+        showToast(verdict?.message?.trim() || COUPON_ERROR_SNACKBAR_CONSTANTS.ERROR_FALLBACK_MSSG);
+      return;
+    }
     celebrate(!!verdict?.applied);
     if (verdict?.applied) return closeModal();
     Analytics.impressionEvent({

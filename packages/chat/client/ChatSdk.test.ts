@@ -208,6 +208,7 @@ it('leaves nothing of a user who has gone, whatever is still under way', async (
   const { sdk, send } = await launched();
   const service = new LocalChatService('meera');
   await service.putConversation({ id: 'a', participants: [] });
+  await service.saveConversationLastReadTime('a');
   mockRealtime.outcomes = [ProviderStatus.NetworkIssuesCategory];
   send('1');
   await forgetUsers();

@@ -1,10 +1,10 @@
 import type { ChatMessage } from '@chat/state/ChatMessage';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { ChatConversation } from './ChatConversation';
-import { userRecord } from './userRecord';
+import { LAST_READ_PREFIX, userRecord } from './userRecord';
 
 const STORED = 10;
-const lastReadKey = (conversationId: string) => `cx_last_read_${conversationId}`;
+const lastReadKey = (conversationId: string) => LAST_READ_PREFIX + conversationId;
 const timeOf = ({ lastMessageTimestamp }: ChatConversation) => lastMessageTimestamp ?? 0;
 
 function readList(text: string | null): ChatConversation[] {

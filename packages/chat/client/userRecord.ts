@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 const PREFIX = '@@doriv/chat_';
+/** Before the id of a conversation, which contains those of its members. */
+export const LAST_READ_PREFIX = 'cx_last_read_';
 
 /** Replaced by each `forgetUsers`, so that records created before no longer write. */
 let era = {};
@@ -21,9 +23,10 @@ export function userRecord(name: 'conversations' | 'outbox', userId: string) {
 
 export type UserRecord = ReturnType<typeof userRecord>;
 
-/** Deletes everything that was stored for any user: their conversations and unsent messages. */
+/** Deletes everything that was stored for any user: their conversations, what they have read, and unsent messages. */
 export async function forgetUsers() {
   era = {};
   const keys = await AsyncStorage.getAllKeys();
-  await AsyncStorage.multiRemove(keys.filter(key => key.startsWith(PREFIX)));
+  const isUsers = (key: string) => key.startsWith(PREFIX) || key.startsWith(LAST_READ_PREFIX);
+  await AsyncStorage.multiRemove(keys.filter(isUsers));
 }

@@ -49,6 +49,9 @@ function tabOrScreen(route?: { name: string; params?: object }) {
   return (route?.params as StoreRoutes['Home'])?.screen ?? 'Shop';
 }
 
+/** "ProfileSettings" becomes "Profile Settings". */
+const inWords = (name = '') => name.replace(/([a-z])([A-Z])/g, '$1 $2');
+
 /** The navigation of one open store. */
 export function StoreNavigationRoutes({ onReady, independent = false, initialPath, children }: Props) {
   const container = useNavigationContainerRef<StoreRoutes>();
@@ -104,7 +107,7 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
       linking={independent ? undefined : linking}
       initialState={initialState}
       theme={theme}
-      documentTitle={{ formatter: (_, route) => pageTitle(route?.name) }}
+      documentTitle={{ formatter: (options, route) => pageTitle(options?.title || inWords(route?.name)) }}
       onReady={becomeReady}
       onStateChange={() => reportScreen(takeScreen())}
     >
@@ -119,7 +122,11 @@ export function StoreNavigationRoutes({ onReady, independent = false, initialPat
               options={{ headerShown: false }}
               initialParams={{ path: initialPath }}
             />
-            <Stack.Screen name="StoreCatalogSearch" component={SCREENS.StoreCatalogSearch} />
+            <Stack.Screen
+              name="StoreCatalogSearch"
+              component={SCREENS.StoreCatalogSearch}
+              options={{ title: 'Search' }}
+            />
             <Stack.Screen
               name="UpdateAddress"
               component={SCREENS.UpdateAddress}

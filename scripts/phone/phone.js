@@ -237,20 +237,22 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
   function shared() {}
   for (const name of ['removeListener', 'emit', 'release', 'play', 'pause']) shared.prototype[name] = nothing;
   shared.prototype.addListener = () => ({ remove: nothing });
-  const expoModule = native({
-    VideoPlayer: shared,
-    prefetch: () => soon(true),
-    requestForegroundPermissionsAsync: () => soon({ granted: true, status: 'granted' }),
-    hasServicesEnabledAsync: () => soon(true),
-    getCurrentPositionAsync: () => soon({ coords: PLACE }),
-  });
   globalThis.expo = {
     EventEmitter: shared,
     NativeModule: shared,
     SharedObject: shared,
     SharedRef: shared,
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
-    modules: new Proxy({}, { get: () => expoModule }),
+    modules: {
+      ExpoLocation: native({
+        requestForegroundPermissionsAsync: () => soon({ granted: true, status: 'granted' }),
+        hasServicesEnabledAsync: () => soon(true),
+        getCurrentPositionAsync: () => soon({ coords: PLACE }),
+      }),
+      ExpoSecureStore: native(),
+      ExpoVideo: native({ VideoPlayer: shared }),
+      ExponentConstants: {},
+    },
   };
 
   return (root, initialProps) =>

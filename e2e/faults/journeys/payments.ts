@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright';
 import type { Journey } from '../Journey.ts';
-import { press, storefront, text } from './steps.ts';
+import { byTestId, press, radio, storefront, text } from './steps.ts';
 
 const ORDER = '720499';
 const paymentOf = (order: string) =>
@@ -8,8 +8,7 @@ const paymentOf = (order: string) =>
 
 const CONFIRMATION = 'POST /consumer/api/v1/payments/confirm-transaction';
 
-const radio = (name: string) => (page: Page) => page.getByRole('radio', { name });
-const payNow = (page: Page) => page.getByTestId('pay_now');
+const payNow = byTestId('pay_now');
 const payInApp = (page: Page) =>
   page.getByRole('dialog', { name: 'UPI app' }).getByRole('button', { name: 'Pay', exact: true });
 const payOnPage = (page: Page) =>

@@ -12,6 +12,7 @@ const shown =
 export const text = (words: string | RegExp) => shown(page => page.getByText(words));
 export const button = (name: string) => shown(page => page.getByRole('button', { name, exact: true }));
 export const heading = (name: string) => shown(page => page.getByRole('heading', { name }));
+export const radio = (name: string) => shown(page => page.getByRole('radio', { name }));
 export const tab = (name: string | RegExp) => shown(page => page.getByRole('tab', { name }));
 export const byTestId = (id: string) => shown(page => page.getByTestId(id));
 export const field = (label: string) =>

@@ -32,7 +32,7 @@ const show = (link: string) =>
     </ApolloContextProvider>,
   );
 
-it('asks first, redeems once for several presses, and goes where the answer leads', async () => {
+it('asks first, redeems, can’t be pressed again meanwhile, and goes where the answer leads', async () => {
   let answer = () => {};
   const redeemed = new Promise<void>(resolve => {
     answer = resolve;
@@ -55,16 +55,12 @@ it('asks first, redeems once for several presses, and goes where the answer lead
   await fireEvent.press(screen.getByText('Redeem'));
   expect(requests).toHaveLength(0);
 
-  // Two presses closer together than this would be dropped by the button.
-  const now = jest.spyOn(performance, 'now');
-  for (const seconds of [10, 20, 30]) {
-    now.mockReturnValue(seconds * 1000);
-    await fireEvent.press(screen.getByText('Yes, redeem'));
-  }
-  now.mockRestore();
+  await fireEvent.press(screen.getByText('Yes, redeem'));
+  expect(screen.getByTestId('activityIndicator')).toBeTruthy();
+  expect(screen.queryByText('Yes, redeem')).toBeNull();
   await act(async () => answer());
 
-  await waitFor(() => expect(screen.queryByText('Yes, redeem')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('activityIndicator')).toBeNull());
   expect(requests.map(({ operationName }) => operationName)).toEqual(['redeemDeal']);
   expect(host.launchDeeplink.mock.calls).toEqual([['brenzo://redeemed']]);
   expect(toast).not.toHaveBeenCalled();

@@ -1,3 +1,4 @@
+import { ActivityIndicator } from '@fervola/components/ActivityIndicator';
 import { BookingInfoSection } from '@fervola/components/BookingInfoSection';
 import { LoadingPopup } from '@fervola/components/LoadingPopup';
 import { type BookingCta, OfferInfoSection } from '@fervola/components/OfferInfoSection';
@@ -52,7 +53,7 @@ export function FervolaRestaurantDealCard({
 }: Props) {
   const texts = useUpdatedLocalization('PAYMENT.PREPAID-DEALS');
   const [isAsking, setIsAsking] = useState(false);
-  const redeem = useRedeemDeal({
+  const { redeem, isRedeeming } = useRedeemDeal({
     orderId,
     restaurantName: restaurantInfo?.name,
     source,
@@ -83,7 +84,7 @@ export function FervolaRestaurantDealCard({
 
   return (
     <View style={customContainerStyle}>
-      {isAsking && (
+      {isAsking && !isRedeeming && (
         <LoadingPopup
           isVisible
           noHeaderIcon
@@ -98,6 +99,7 @@ export function FervolaRestaurantDealCard({
           ]}
         />
       )}
+      {isRedeeming && <ActivityIndicator isFullScreen size="large" />}
       <BookingInfoSection
         testID="booking-info-section"
         bookingStatus={bookingStatus}

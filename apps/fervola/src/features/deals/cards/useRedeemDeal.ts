@@ -10,7 +10,7 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { showToast } from '@fervola/shell/toast';
 import { logConsole } from '@fervola/shell/utilities/logConsole';
 import { useScreen } from '@platform/useIsInFront';
-import { useRef } from 'react';
+import { useState } from 'react';
 
 type Options = {
   orderId?: string;
@@ -28,14 +28,12 @@ const { BOOKING_SUCCESS } = LOG_SCREEN_NAME;
 
 /** Redeems a booking's vouchers, and opens what the answer links to. */
 export function useRedeemDeal({ orderId, restaurantName, source, onEnd, refresh }: Options) {
-  const isUnderWay = useRef(false);
+  const [isRedeeming, setIsRedeeming] = useState(false);
   const client = useApolloClient();
   const { isInFront } = useScreen();
 
-  return async function redeem() {
-    // The server would refuse a second request, and its error would cover the first one's success.
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+  async function redeem() {
+    setIsRedeeming(true);
     const context = convertJsonToString({ restaurant_id: restaurantName ?? undefined, bookingId: orderId });
     logClickEvent(EVENTS.BOOKING_POPUP_REDEEM_CLICK, { screen: BOOKING_SUCCESS, context });
 
@@ -61,10 +59,12 @@ export function useRedeemDeal({ orderId, restaurantName, source, onEnd, refresh 
       showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
       refresh?.();
     }
-  };
+  }
 
   function end() {
-    isUnderWay.current = false;
+    setIsRedeeming(false);
     onEnd();
   }
+
+  return { redeem, isRedeeming };
 }

@@ -68,6 +68,21 @@ test('finds a booking from the home and cancels it, once', async ({ page, open, 
   await expect(page.getByTestId('bookingCardDetailId').filter({ hasText: 'Cancelled' })).toHaveCount(1);
 });
 
+test('brings a diner who was signed out back to the booking', async ({ page, open }) => {
+  await open(BOOKINGS);
+  await page.getByText('View details').first().click();
+  const confirmed = page.getByText('Booking confirmed');
+  await expect(confirmed).toBeVisible();
+  await page.evaluate(async () => {
+    window.preview?.background();
+    await window.preview?.endSession();
+    window.preview?.foreground();
+  });
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await page.getByRole('dialog', { name: 'Log in' }).getByRole('button', { name: 'Meera Iyer' }).click();
+  await expect(confirmed).toBeVisible();
+});
+
 test('pays the bill of a booking from its card, and comes back to the same list', async ({
   page,
   open,

@@ -1,9 +1,8 @@
-import { ErrorComponent } from '@fervola/components/ErrorComponent';
+import { EmptyPage } from '@fervola/components/EmptyPage';
 import { LocationArrow, SvgIcon } from '@fervola/design/icons';
 import { Text } from '@fervola/design/text/Text';
 import { RestaurantTile } from '@fervola/features/home/RestaurantTile';
 import type { PayBillLandingQuery } from '@fervola/graphql/generated/payBillLanding';
-import { useUpdatedLocalization } from '@fervola/graphql/localization';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
 import { EVENTS } from '@fervola/shell/analytics/events';
@@ -36,8 +35,6 @@ const { NEARBY_SEARCH_VIEW } = LITE_MODE_EVENTS;
 
 /** The restaurants in which the diner may be sitting. */
 export function AreYouHereList({ testID, headerText, restaurantData, handlePress, widgetPos }: Props) {
-  const { go_back_to_home } = useUpdatedLocalization('COMMON');
-
   useOnMount(() => {
     logImpression(EVENTS.ARE_YOU_HERE_VIEW, { screen: PAYBILL_LANDING, position: getPosition(widgetPos) });
   });
@@ -62,7 +59,7 @@ export function AreYouHereList({ testID, headerText, restaurantData, handlePress
     },
   ]);
 
-  if (!restaurantData.length) return <ErrorComponent buttonText={go_back_to_home} handleClick={goBack} />;
+  if (!restaurantData.length) return <EmptyPage handleClick={goBack} />;
 
   function press({ id, name, locality }: Restaurant, index: number) {
     const payload = JSON.stringify({ restaurant_id: id });

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { OuterScreenContext } from './useIsInFront';
 import { VideoPlayer } from './VideoPlayer';
 
 jest.mock('expo', () => ({ useEventListener: () => {} }));
-const mockPlayer = { play: jest.fn(), pause() {} };
+const mockPlayer = { play: jest.fn(), pause: jest.fn() };
 jest.mock('expo-video', () => ({
   useVideoPlayer: () => mockPlayer,
   VideoView: 'VideoView',
@@ -32,4 +33,18 @@ it.each([
     for (const [, tell] of follow.mock.calls) tell('active');
   });
   expect(mockPlayer.play).toHaveBeenCalledTimes(times);
+});
+
+it('stays still below another screen, whoever plays with sound there', async () => {
+  const covered = { isInFront: () => false, follow: () => () => {} };
+  const video = (props: object) => (
+    <OuterScreenContext value={covered}>
+      <VideoPlayer uri="a.mp4" {...props} />
+    </OuterScreenContext>
+  );
+  const { rerender } = await render(video({ paused: true }));
+  await rerender(video({ paused: false }));
+  await rerender(video({ paused: false, muted: true }));
+  const lastOf = ({ mock }: jest.Mock) => mock.invocationCallOrder.at(-1) ?? 0;
+  expect(lastOf(mockPlayer.pause)).toBeGreaterThan(lastOf(mockPlayer.play));
 });

@@ -82,21 +82,22 @@ export function VideoPlayer({
     player.muted = muted;
     player.keepScreenOnWhilePlaying = !letsSleep;
     player.timeUpdateEventInterval = reportsProgress ? 0.25 : 0;
+  }, [player, repeat, muted, letsSleep, reportsProgress]);
+  useEffect(() => {
     if (paused) player.pause();
     else player.play();
-  }, [player, repeat, muted, paused, letsSleep, reportsProgress]);
+  }, [player, paused]);
 
   // The video pauses while another screen covers it. The phone itself pauses every video while another
   // activity is in front, such as a share sheet, a permission or a payment page; afterwards it must be
   // started again. A video with controls isn't, as the shopper may have paused it.
-  const playsOn = !paused && !controls;
   useEffect(() => {
     if (!isInFront) player.pause();
-    if (!isInFront || !playsOn) return;
+    if (!isInFront || paused || controls) return;
     player.play();
     const subscription = AppState.addEventListener('change', state => state === 'active' && player.play());
     return () => subscription.remove();
-  }, [player, playsOn, isInFront]);
+  }, [player, paused, controls, isInFront]);
 
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime, player.duration));
   useEventListener(player, 'sourceLoad', () => onLoad?.());

@@ -14,5 +14,5 @@ it('grows with the phone’s type, so that its label isn’t cut', async () => {
   const shape = () => StyleSheet.flatten(screen.getByRole('button').props.style);
   expect(shape()).toMatchObject({ height: 40, maxWidth: 160 });
   await setType(1.5);
-  expect(shape()).toMatchObject({ height: 60, maxWidth: 240 });
+  expect(shape()).toMatchObject({ height: 'auto', minHeight: 60, maxWidth: 240 });
 });

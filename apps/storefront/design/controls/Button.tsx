@@ -76,8 +76,8 @@ export const Button = memo(function Button({
       category={category}
       weight="bold"
       color={look.ink}
-      numberOfLines={1}
-      style={[styles.label, textStyle]}
+      numberOfLines={fontScale > 1 ? 2 : 1}
+      style={[styles.label, styles.text, textStyle]}
     >
       {children}
     </Text>
@@ -109,9 +109,9 @@ export const Button = memo(function Button({
   );
 });
 
-/** Lets a size grow with the phone's font size, so that its label still fits. */
+/** Lets a size grow with the phone's font size, so that its label still fits, if need be on two lines. */
 const grown = ({ height, width, maxWidth }: ViewStyle, by: number): ViewStyle => ({
-  ...(typeof height === 'number' && { height: height * by }),
+  ...(typeof height === 'number' && { height: 'auto', minHeight: height * by }),
   ...(typeof width === 'number' && { width: width * by, maxWidth: '100%' }),
   ...(typeof maxWidth === 'number' && { maxWidth: maxWidth * by }),
 });
@@ -179,5 +179,6 @@ const styles = StyleSheet.create({
   button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   spread: { justifyContent: 'space-between' },
   label: { flexShrink: 1 },
+  text: { textAlign: 'center' },
   disabled: { opacity: 0.5 },
 });

@@ -19,7 +19,7 @@ export function useReturnHeader(title: string, orderId: string) {
       headerShadowVisible: true,
       headerTitle: () => (
         <View>
-          <Text category="b1" weight="bold">
+          <Text category="b1" weight="bold" numberOfLines={1}>
             {title}
           </Text>
           <Text category="b3" color="medium" selectable>{`Order #${orderId}`}</Text>

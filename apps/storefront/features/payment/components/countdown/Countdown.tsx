@@ -7,6 +7,8 @@ import { Timer } from './Timer';
 
 const SIZE = 132;
 const HALO = 12;
+/** The largest font scale that fits into the ring. */
+const LARGEST_TEXT = 1.1;
 const COLORS = ['#1BA672', '#FFB608', '#E53554', '#FFFFFF'];
 
 /** The time left to approve the payment request. `duration` in seconds. */
@@ -44,7 +46,9 @@ function Remaining({ seconds }: { seconds: number }) {
       <Text category="h4" weight="bold" color="highest">
         {isShort ? seconds : convertSecondsToMinutesAndSeconds(seconds)}
       </Text>
-      <Text category="b3" color="medium">{`${isShort ? 'secs' : 'mins'} remaining`}</Text>
+      <Text category="b3" color="medium" maxFontSizeMultiplier={LARGEST_TEXT}>
+        {`${isShort ? 'secs' : 'mins'} remaining`}
+      </Text>
     </>
   );
 }

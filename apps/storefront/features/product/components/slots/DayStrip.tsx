@@ -1,6 +1,6 @@
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useRef } from 'react';
-import { FlatList, type FlatListInstance, StyleSheet, View } from 'react-native';
+import { FlatList, type FlatListInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { StripDay } from '../../logic/slotDates';
 import { SlotSelector } from './SlotSelector';
 
@@ -8,7 +8,6 @@ type Props = { days: StripDay[]; selectedDay: number; onDayChange: (day: number)
 
 const DATE_LIST_ITEM_WIDTH = 90;
 const GAP = 12;
-const STEP = DATE_LIST_ITEM_WIDTH + GAP;
 
 const Gap = () => <View style={styles.gap} />;
 
@@ -16,10 +15,12 @@ const Gap = () => <View style={styles.gap} />;
 export function DayStrip({ days, selectedDay, onDayChange }: Props) {
   const list = useRef<FlatListInstance>(null);
   const isLarge = useIsDesktop();
+  const width = DATE_LIST_ITEM_WIDTH * Math.max(1, useWindowDimensions().fontScale);
+  const step = width + GAP;
 
   const showSelected = () => {
     const at = days.findIndex(({ dateEpoch }) => dateEpoch === selectedDay);
-    if (at > 0) list.current?.scrollToOffset({ offset: STEP * at, animated: true });
+    if (at > 0) list.current?.scrollToOffset({ offset: step * at, animated: true });
   };
   return (
     <FlatList
@@ -34,10 +35,10 @@ export function DayStrip({ days, selectedDay, onDayChange }: Props) {
           subTitle={item.date}
           isSelected={item.dateEpoch === selectedDay}
           onPress={() => onDayChange(item.dateEpoch)}
-          extraStyles={styles.day}
+          extraStyles={{ width, minHeight: 56 }}
         />
       )}
-      getItemLayout={(_, index) => ({ length: DATE_LIST_ITEM_WIDTH, offset: STEP * index, index })}
+      getItemLayout={(_, index) => ({ length: width, offset: step * index, index })}
       ItemSeparatorComponent={Gap}
       onLayout={showSelected}
       showsHorizontalScrollIndicator={isLarge}
@@ -50,6 +51,5 @@ export function DayStrip({ days, selectedDay, onDayChange }: Props) {
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
   days: { paddingHorizontal: 16 },
-  day: { width: DATE_LIST_ITEM_WIDTH, minHeight: 56 },
   gap: { width: GAP },
 });

@@ -16,18 +16,24 @@ type Props = {
   onTimeChange: (time: number) => void;
 };
 
-const COLUMNS = 4;
+const [LEAST_COLUMNS, MOST_COLUMNS] = [2, 4];
+/** The width of a time and its gap, with the phone's usual type. */
+const COLUMN_WIDTH = 72;
 
 export function TimeGrid({ times, selectedTime, onTimeChange }: Props) {
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const isLarge = useIsDesktop();
   const formWidth = useSelectScreen({ lg: SLOT_FORM_WIDTH, md: SLOT_FORM_WIDTH, default: width });
-  const size = calculateItemSize(formWidth, COLUMNS);
+  const fitting = Math.floor(formWidth / (COLUMN_WIDTH * fontScale));
+  const columns = Math.max(LEAST_COLUMNS, Math.min(fitting, MOST_COLUMNS));
+  const size = calculateItemSize(formWidth, columns);
   return (
     <FlatList
+      // A list can't change its number of columns.
+      key={columns}
       data={times}
       extraData={[selectedTime, size]}
-      numColumns={COLUMNS}
+      numColumns={columns}
       keyExtractor={({ start }) => String(start)}
       renderItem={({ item: { start } }) => (
         <SlotSelector

@@ -9,9 +9,9 @@ type Fiber = {
 };
 
 /**
- * Lists each view around a field, a video or a web page that only sometimes is a native view. When it becomes
- * one on a phone, its content leaves the window: the field loses the focus, the video its picture.
- * `collapsable={false}` keeps such a view native.
+ * Lists each view around a field, a video, a map or a web page that only sometimes is a native view. When it
+ * becomes one on a phone, its content leaves the window: the field loses the focus, the video its picture, and
+ * the map starts anew. `collapsable={false}` keeps such a view native.
  */
 export async function noteMovedViews(page: Page): Promise<string[]> {
   const moved: string[] = [];
@@ -26,6 +26,8 @@ function watchViews() {
   const flatten = (style: unknown): Style =>
     Array.isArray(style) ? Object.assign({}, ...style.map(flatten)) : ((style || {}) as Style);
 
+  const TOUCHES = /^on(Click|Touch|Pointer|Responder|(Start|Move)ShouldSetResponder)/;
+
   /** React Native's rule for when a view becomes a native one, instead of being merged into its parent. */
   const holdsContent = ({ style, ...props }: Fiber['memoizedProps']) => {
     const {
@@ -35,6 +37,7 @@ function watchViews() {
       position,
       display,
       overflow,
+      elevation,
       boxShadow,
       pointerEvents,
     } = flatten(style);
@@ -42,19 +45,26 @@ function watchViews() {
       props.collapsable === false ||
         props.accessible ||
         props['aria-hidden'] ||
+        props.id ||
+        props.nativeID ||
+        (props.importantForAccessibility ?? 'auto') !== 'auto' ||
         ['none', 'box-only'].includes(String(props.pointerEvents ?? pointerEvents)) ||
+        Object.keys(props).some(name => TOUCHES.test(name) && props[name]) ||
         opacity !== 1 ||
         transform ||
-        (zIndex !== undefined && position) ||
+        (zIndex !== undefined && position !== 'static') ||
         display === 'none' ||
         (overflow && overflow !== 'visible') ||
+        elevation ||
         (boxShadow && boxShadow !== 'none'),
     );
   };
 
   const known = new WeakMap<Fiber, boolean>();
   const look = (fiber: Fiber): boolean => {
-    let isAround = ['input', 'textarea', 'video', 'iframe'].includes(String(fiber.type));
+    let isAround =
+      ['input', 'textarea', 'video', 'iframe'].includes(String(fiber.type)) ||
+      fiber.memoizedProps?.testID === 'map';
     for (let child = fiber.child; child; child = child.sibling) isAround = look(child) || isAround;
     if (!isAround || (fiber.type as { displayName?: string } | null)?.displayName !== 'View') return isAround;
 
@@ -71,6 +81,8 @@ function watchViews() {
   // React calls this hook of its developer tools.
   Object(window).__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
     supportsFiber: true,
+    // A preview of `npm start` asks for it.
+    renderers: new Map(),
     inject: () => 1,
     onCommitFiberRoot: (_: number, root: { current: Fiber }) => look(root.current),
     onCommitFiberUnmount() {},

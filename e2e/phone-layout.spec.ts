@@ -41,6 +41,14 @@ for (const [app, links] of Object.entries(PAGES)) {
       await open(link, { app, user: 'meera' });
       await page.waitForFunction(() => window.preview?.isAppOpen());
       expect(await findLayoutFaults(page)).toEqual([]);
+      if (!process.env.EVERY_STEP) return;
+
+      test.slow();
+      await page.mouse.move(100, 500);
+      for (let screenful = 0; screenful < 10; screenful++) {
+        await page.mouse.wheel(0, 700);
+        expect.soft(await findLayoutFaults(page)).toEqual([]);
+      }
     });
   }
 }

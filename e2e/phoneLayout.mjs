@@ -141,8 +141,21 @@ async function compare(yogaAddress) {
     return name && !LIBRARY.test(name) ? [name, ...componentsOf(fiber.return)] : componentsOf(fiber.return);
   }
 
+  /** Where an element lies in the one around it, without transforms. */
+  function placeIn(outer, element) {
+    if (!outer?.contains(element)) return {};
+    if (element === outer) return { left: 0, top: 0 };
+    const { offsetLeft, offsetTop, offsetParent } = element;
+    const { left, top } = placeIn(outer, offsetParent);
+    return {
+      left: left + offsetLeft + offsetParent?.clientLeft,
+      top: top + offsetTop + offsetParent?.clientTop,
+    };
+  }
+
   const faults = [];
   const print = ({ width, height }) => `${Math.round(width)} × ${Math.round(height)}`;
+  const printPlace = ({ left, top }) => `${Math.round(left)}, ${Math.round(top)}`;
   const areTouching = (one, other) =>
     one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
   const NONE = { width: 0, height: 0 };
@@ -155,16 +168,29 @@ async function compare(yogaAddress) {
 
     const innerClip = isScrolling(style) ? null : style.overflow === 'hidden' ? box : clip;
     const inner = children.map(child => check(child, innerClip));
-    const phone = { width: node.getComputedWidth(), height: node.getComputedHeight() };
-    const browser = { width: pixels(element, 'width'), height: pixels(element, 'height') };
+    const phone = {
+      width: node.getComputedWidth(),
+      height: node.getComputedHeight(),
+      left: node.getComputedLeft(),
+      top: node.getComputedTop(),
+    };
+    const browser = {
+      width: pixels(element, 'width'),
+      height: pixels(element, 'height'),
+      ...placeIn(parent.element, element),
+    };
     const by = side => Math.abs(phone[side] - browser[side]);
     const isOwn = side => by(side) - inner.reduce((sum, child) => sum + child[side], 0) > 2;
+    // In a long list small differences add up.
+    const isMoved =
+      style.position !== 'sticky' && ['left', 'top'].some(side => by(side) > 2 + phone[side] / 100);
     const lost = Object.keys(style).filter(key => style[key] === undefined && styles.some(part => part[key]));
     const ignored = kind === 'Text' ? ignoredIn(fiber) : [];
     const isInRow = kind === 'Text' && parent.style.flexDirection === 'row';
     const out = isInRow ? node.getComputedLeft() + phone.width - parent.node.getComputedWidth() : 0;
     const says = [
       (isOwn('width') || isOwn('height')) && `is ${print(phone)} on a phone, ${print(browser)} in a browser`,
+      isMoved && `lies at ${printPlace(phone)} on a phone, ${printPlace(browser)} in a browser`,
       lost.length && `loses its ${lost.join(' and ')} to a later undefined`,
       ignored.length && `has a text in it whose ${ignored.join(' and ')} a phone ignores`,
       out > 2 && `sticks out of its row by ${Math.round(out)}`,

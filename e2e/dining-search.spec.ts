@@ -48,3 +48,16 @@ test('says what it does not find, and finds again when the network is back', asy
   await retry.click();
   await expect(suggestion(page, 'Nonna on 12th')).toBeVisible();
 });
+
+test('says so when what is typed over the results can’t be searched', async ({ page, open }) => {
+  await open('dovezuzavozo://exploration/cuisine/Pizza');
+  await expect(tile(page, 'Nonna on 12th')).toBeVisible();
+  await page.route('**/graphql', route => route.abort());
+  await field(page).fill('tama');
+  const retry = page.getByRole('button', { name: 'Refresh' });
+  await expect(retry).toBeVisible();
+  await page.unroute('**/graphql');
+  await retry.click();
+  await expect(suggestion(page, 'Tamarind Courtyard')).toBeVisible();
+  await expect(field(page)).toHaveValue('tama');
+});

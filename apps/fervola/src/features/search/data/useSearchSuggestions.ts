@@ -58,11 +58,20 @@ export function useSearchSuggestions(
         return;
       }
       if (!asked) return;
-      if (asked.from === 'diner' && params.screen === SearchExploration) showSuggestions(field.text);
+      leaveResults(asked);
       const context = convertJsonToString({ requestId: searchSuggestions?.requestId, ...searchIds() });
       logImpression(EVENTS.SUGGESTION_IMPRESSION, { screen: SearchLanding, context });
     },
   );
+
+  /** The suggestions for what was typed over the results, or their failure, show on the landing. */
+  function leaveResults(asked?: Field) {
+    if (asked?.from === 'diner' && params.screen === SearchExploration) showSuggestions(field.text);
+  }
+  const showFailure = useEffectEvent(() => leaveResults(awaited.current));
+  useEffect(() => {
+    if (error) showFailure();
+  }, [error]);
 
   const ask = useCallback(
     (str: string) => run({ str, source, trackingId: AppGlobals.fervolaSearchTrackingId ?? null }),

@@ -220,7 +220,7 @@ const styles = StyleSheet.create({
     paddingBottom: SpacingValue['space-xx-large'],
   },
   card: { paddingHorizontal: 16, borderRadius: 16, backgroundColor: '#fff' },
-  see: { alignSelf: 'flex-start', paddingHorizontal: 5 },
+  see: { alignSelf: 'flex-start', gap: 0, paddingLeft: 5, paddingRight: 0 },
   bar: {
     paddingHorizontal: SpacingValue['space-medium'],
     paddingVertical: SpacingValue['space-x-large'],

@@ -6,11 +6,12 @@ export const NONSENSE = /\b(undefined|NaN)\b|\[object |(^|\s)null(\s|$)/;
 export const RETRY = /^(retry|try again|refresh|reload)$/i;
 const WAY_BACK = /^(go )?(back|home)$/i;
 
-/** Finds everything visible on the screen. Runs in the page. */
-function findVisible() {
+/** Finds everything visible on the screen, or up to `reach` above and below it. Runs in the page. */
+function findVisible(reach: number) {
   const isSeen = (element: Element) => {
     const { width, height, top, right, bottom, left } = element.getBoundingClientRect();
-    const isOnScreen = bottom >= 1 && top <= innerHeight - 1 && right >= 1 && left <= innerWidth - 1;
+    const isInHeight = bottom >= 1 - reach && top <= innerHeight - 1 + reach;
+    const isOnScreen = isInHeight && right >= 1 && left <= innerWidth - 1;
     const ways = { opacityProperty: true, visibilityProperty: true, contentVisibilityAuto: true };
     return width >= 2 && height >= 2 && isOnScreen && element.checkVisibility(ways);
   };
@@ -50,7 +51,7 @@ function findVisible() {
 
 export type View = ReturnType<typeof findVisible>;
 
-export const lookAt = (page: Page): Promise<View> => page.evaluate(findVisible);
+export const lookAt = (page: Page, reach = 0): Promise<View> => page.evaluate(findVisible, reach);
 
 export const isBlank = ({ words, spinners, others }: View) => !words.length && !spinners && !others;
 

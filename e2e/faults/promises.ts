@@ -12,6 +12,9 @@ type ServersCart = {
 const ASKS_FOR_MONEY = /\/orders\/\d+\/payment$|\/graphql\/payments\//;
 const CART = /\/consumer\/api\/v1\/stores\/(\d+)\/cart$/;
 
+/** In px. */
+const SCROLLED = 1000;
+
 const rupees = (words: string) =>
   [...words.matchAll(/₹\s*([\d,]+(?:\.\d+)?)/g)].map(([, sum = '']) => Number(sum.replaceAll(',', '')));
 
@@ -29,7 +32,8 @@ export function keepPromises(page: Page, services: string, world: string) {
     const [, store] = CART.exec(pathname) ?? [];
     if (store) stores.add(store);
     if (request.method() !== 'POST' || !ASKS_FOR_MONEY.test(pathname)) return;
-    agreed.push((await lookAt(page)).words.join(' '));
+    // The payee may have been scrolled out of sight by now.
+    agreed.push((await lookAt(page, SCROLLED)).words.join(' '));
   }
 
   async function ask<Data>(path: string): Promise<Data> {

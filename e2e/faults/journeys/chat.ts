@@ -5,6 +5,9 @@ import { back, button, byTestId, field, fill, inTurn, press, scrollTo, storefron
 const CHAT = 'brenzo://doriv/chat';
 const FIELD = field('Start typing your message');
 
+/** The seller's offer leads to the cart once that holds the product. */
+const BUY = text(/^(Buy Now|View Cart)/);
+
 const ask = (words: string) => inTurn(fill(field('Your query'), words), press(button('Send message')));
 
 export const CHATS: Journey[] = [
@@ -48,9 +51,9 @@ export const CHATS: Journey[] = [
           fill(field('Input your enquiry here'), 'Is it very hot?'),
           press(button('Submit query')),
         ),
-        sees: text(/^Buy Now/),
+        sees: BUY,
       },
-      { does: press(text(/^Buy Now/)), sees: text('Bill Details') },
+      { does: press(BUY), sees: text('Bill Details') },
       ...buysCart,
     ],
     truth: isOrderedOnce,

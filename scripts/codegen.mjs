@@ -1,7 +1,7 @@
 import { appendFileSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { generate } from '@graphql-codegen/cli';
-import { buildSchema, introspectionFromSchema, Kind, visit } from 'graphql';
+import { buildSchema, introspectionFromSchema, Kind, parse, visit } from 'graphql';
 
 const GRAPHQL = 'apps/fervola/src/graphql';
 const FRAGMENTS = `${GRAPHQL}/operations/fragments.graphql`;
@@ -49,19 +49,19 @@ const config = {
   nonOptionalTypename: true,
   useTypeImports: true,
   scalars: { JSON: 'unknown' },
-  documentMode: 'graphQLTag',
-  gqlImport: '@apollo/client#gql',
+  // Parsed already, as that would delay the start.
+  documentMode: 'documentNode',
 };
 
 /** Operations whose answers are never stored in the cache. */
 const TAKEN_WHOLE = ['homeBase.graphql', 'homeListing.graphql'];
 
-/** A module for each operation, so that a screen only loads and parses its own. */
+/** A module for each operation, so that a screen only loads its own. */
 const operations = readdirSync(`${GRAPHQL}/operations`)
   .map(file => `${GRAPHQL}/operations/${file}`)
   .filter(file => file !== FRAGMENTS)
   .map(file => {
-    const isTakenWhole = TAKEN_WHOLE.some(name => file.endsWith(`/${name}`));
+    const isTakenWhole = TAKEN_WHOLE.includes(basename(file));
     const transforms = [spellOutFragments, dropFragments, ...(isTakenWhole ? [nameTypes] : [])];
     return [
       file.replace('/operations/', '/generated/').replace('.graphql', '.ts'),
@@ -69,10 +69,22 @@ const operations = readdirSync(`${GRAPHQL}/operations`)
         documents: [file, FRAGMENTS],
         documentTransforms: transforms.map(transform => ({ transform })),
         plugins: ['typescript-operations', 'typed-document-node'],
-        config: isTakenWhole ? { ...config, gqlImport: '../wholeQuery.ts#gql' } : config,
+        config: isTakenWhole
+          ? { ...config, documentMode: 'graphQLTag', gqlImport: '../wholeQuery.ts#gql' }
+          : config,
       },
     ];
   });
+
+/** Of a query that is taken whole, only the top is needed in its parsed form. */
+function parseTop(file) {
+  const code = readFileSync(file, 'utf8');
+  const parsed = code.replace(/gql`([^{]*{[^{]*)[^`]*`/, (query, top) => {
+    const document = parse(`${top}}`, { noLocation: true });
+    return `gql(${JSON.stringify(document)} as unknown as DocumentNode, ${query.slice(3)})`;
+  });
+  writeFileSync(file, parsed);
+}
 
 /** Writes the hooks of an operation beside its document. */
 function writeHooks(file) {
@@ -116,7 +128,10 @@ try {
       },
     },
   });
-  for (const [file] of operations) writeHooks(file);
+  for (const [file] of operations) {
+    parseTop(file);
+    writeHooks(file);
+  }
   writeIntrospection();
 } catch (error) {
   console.error((error.errors ?? [error]).map(({ message }) => message).join('\n'));

@@ -1,4 +1,3 @@
-import { gql as read } from '@apollo/client';
 import { type DocumentNode, parse } from 'graphql';
 
 /** Operation name → its whole text. */
@@ -9,13 +8,11 @@ const nameOf = ({ definitions: [operation] }: DocumentNode) =>
 
 /**
  * A query whose answer is used as it comes, never stored in the cache. So the client needs to know only its
- * top fields: parsing the long text, and going through it for each request, would delay the start.
+ * top fields: going through the whole query for each request would delay the start.
  */
-export function gql([text = '']: TemplateStringsArray) {
-  const [head] = /^[^{]*{[^{]*/.exec(text) ?? [];
-  const document = read(`${head}}`);
-  texts.set(nameOf(document), text);
-  return document;
+export function gql(top: DocumentNode, text: string) {
+  texts.set(nameOf(top), text);
+  return top;
 }
 
 export const textOf = (document: DocumentNode) => texts.get(nameOf(document));

@@ -19,3 +19,5 @@ export const Path = 'path';
 export const RadialGradient = 'radialGradient';
 export const Rect = 'rect';
 export const Stop = 'stop';
+
+export const matrix = (...values: number[]) => `matrix(${values})`;

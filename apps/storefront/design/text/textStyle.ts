@@ -16,12 +16,12 @@ export function textStyle(category: TextCategory, weight?: TextWeight) {
 }
 
 function compute(category: TextCategory, weight?: TextWeight): TextStyle {
-  if (Object.hasOwn(typography, category)) {
+  const isOwn = Object.hasOwn(TYPE_RAMP, category);
+  if (!isOwn && Object.hasOwn(typography, category)) {
     const font = fontStyle(typography[category as TextVariant]);
     return weight ? { ...font, fontFamily: TYPE_FACES[weight] } : font;
   }
-  const known = Object.hasOwn(TYPE_RAMP, category) ? (category as TypeCategory) : 'b1';
-  const [, fontSize, lineHeight] = TYPE_RAMP[known];
+  const [, fontSize, lineHeight] = TYPE_RAMP[isOwn ? (category as TypeCategory) : 'b1'];
   return {
     fontFamily: TYPE_FACES[weight ?? 'regular'],
     fontSize,

@@ -4,6 +4,7 @@ import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useOnboardingStoriesContext } from '@storefront/features/home/OnboardingStoriesContext';
 import { BRENZO_NAVBAR } from '@storefront/ui-kit/animations/brenzoNavbar';
+import { useIsDrawn } from '@storefront/ui-kit/hooks/useIsDrawn';
 import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useShowTimeBasedTooltip } from '../nudges/useShowTimeBasedTooltip';
@@ -63,10 +64,13 @@ export function BrenzoText() {
 export function BrenzoIconNode() {
   const { value } = useTheme();
   const { isOpen } = useOnboardingStoriesContext();
+  const isDrawn = useIsDrawn();
   return (
     <View style={styles.icon}>
       <View testID={TEST_IDS.ICON_CONTAINER} style={styles.animation}>
-        {!isOpen && <LottieView source={BRENZO_NAVBAR} autoPlay loop={false} style={styles.animation} />}
+        {isDrawn && !isOpen && (
+          <LottieView source={BRENZO_NAVBAR} autoPlay loop={false} style={styles.animation} />
+        )}
       </View>
       <View style={[styles.separator, { backgroundColor: value['color-basic-30'] }]} />
     </View>

@@ -6,8 +6,9 @@ export function withoutNulls<Body>(body: Body): Body {
   if (Array.isArray(body)) return body.filter(entry => entry !== null).map(withoutNulls) as Body;
   if (typeof body !== 'object' || body === null) return body;
   for (const name in body) {
-    if (body[name] === null) delete body[name];
-    else body[name] = withoutNulls(body[name]);
+    const value = body[name];
+    if (value === null) delete body[name];
+    else if (typeof value === 'object') body[name] = withoutNulls(value);
   }
   return body;
 }

@@ -1,4 +1,4 @@
-import { Path, type PathProps } from '@platform/Svg';
+import { matrix, Path, type PathProps } from '@platform/Svg';
 import { LINES } from './lines';
 
 type Props = Omit<PathProps, 'd' | 'width' | 'x' | 'y'> & {
@@ -17,7 +17,7 @@ export function Line({ of, size, x = 0, y = 0, width = 1.5, ...rest }: Props) {
   return (
     <Path
       d={LINES[of]}
-      transform={`translate(${x} ${y}) scale(${scale})`}
+      transform={matrix(scale, 0, 0, scale, x, y)}
       strokeWidth={width / scale}
       strokeLinecap="round"
       strokeLinejoin="round"

@@ -1,5 +1,5 @@
 import { COLORS } from '@fervola/design/theme/colors';
-import { G, Line, Path, Rect } from '@platform/Svg';
+import { G, Line, matrix, Path, Rect } from '@platform/Svg';
 import { drawing, Surface, type SurfaceProps } from './drawing';
 
 const { light, custom } = COLORS;
@@ -12,7 +12,7 @@ function Notch({ isMirrored, ...rest }: SurfaceProps & { isMirrored?: boolean })
     <Surface width={11} height={28} viewBox="0 0 11 28" {...rest}>
       <Path
         d={NOTCH}
-        transform={isMirrored ? 'translate(11 0) scale(-1 1)' : undefined}
+        transform={isMirrored ? matrix(-1, 0, 0, 1, 11, 0) : undefined}
         fill={light.background_Secondary}
         stroke="rgba(2, 6, 12, 0.05)"
       />

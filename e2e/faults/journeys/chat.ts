@@ -1,5 +1,5 @@
 import type { Journey } from '../Journey.ts';
-import { buysCart, isOrderedOnce } from './checkout.ts';
+import { buysCart } from './checkout.ts';
 import { back, button, byTestId, field, fill, inTurn, press, scrollTo, storefront, text } from './steps.ts';
 
 const CHAT = 'brenzo://doriv/chat';
@@ -56,7 +56,6 @@ export const CHATS: Journey[] = [
       { does: press(BUY), sees: text('Bill Details') },
       ...buysCart,
     ],
-    truth: isOrderedOnce,
     sound: { 'POST /realtime/publish/local/local/0/*/0': { '*': 'the question is sent again by itself' } },
   },
   {

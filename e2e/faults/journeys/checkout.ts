@@ -4,7 +4,7 @@ import { button, byTestId, field, fill, inTurn, press, scrollTo, storefront, tex
 const LARDER = 'brenzo://doriv/store/the-open-larder';
 
 /** There is exactly one order, however it was requested. */
-export const isOrderedOnce: Journey['truth'] = async ({ ask }) => {
+const isOrderedOnce: Journey['truth'] = async ({ ask }) => {
   const { data } = await ask('/api/v2/orders?storeId=1990');
   // Without data the session has ended, and nobody can see the orders.
   const { orders } = (data ?? { orders: [] }) as { orders: object[] };

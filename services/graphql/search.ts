@@ -138,9 +138,10 @@ export function preSearchLanding(args: { latitude?: number; longitude?: number }
     .filter(([name]) => name.length < 9)
     .sort(([, one], [, other]) => other - one)
     .slice(0, 8);
+  const restaurants = restaurantsNear(place);
   return {
     data: [
-      nearby(restaurantsNear(place), { ...asker, place }),
+      ...(restaurants.length ? [nearby(restaurants, { ...asker, place })] : []),
       widget('GridWidget_ImageInfoLayoutCard', {
         showMore: false,
         layout: { rows: 2, columns: 4 },

@@ -268,7 +268,7 @@ export function homeBase(args: Located, asker: Asker) {
   const here = standingAt(args, asker);
   const restaurants = restaurantsNear(here.place);
   const promoted = restaurants.filter(({ isPromoted }) => isPromoted);
-  const booked = bookingCards(here).slice(0, 3);
+  const booked = bookingCards(here);
 
   return {
     mervanNotServicable: restaurants.length === 0,
@@ -284,7 +284,7 @@ export function homeBase(args: Located, asker: Asker) {
                   link: link('bookings?dealCategory=').link,
                 },
               }),
-              bookedDealList: booked,
+              bookedDealList: booked.slice(0, 3),
             }),
           ]
         : []),

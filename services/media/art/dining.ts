@@ -146,7 +146,7 @@ function draw(parts: readonly string[], size: Size) {
   const glyph = GLYPHS[key.replace(/-light$/, '')];
   if (glyph) {
     const ink = key.endsWith('-light') ? '#ffffff' : EMBER;
-    return svg(size, line(glyph, ink, 20));
+    return svg(size, line(glyph, ink, key === 'stroke' ? 6 : 20));
   }
   if (/yelvo|tolq|^Logo$/i.test(key)) {
     const ink = paint.linear(

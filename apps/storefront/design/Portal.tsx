@@ -1,3 +1,4 @@
+import { createListeners } from '@platform/createListeners';
 import { OUT_OF_REACH } from '@platform/outOfReach';
 import { OuterScreenContext, useIsInFront } from '@platform/useIsInFront';
 import {
@@ -50,18 +51,15 @@ type Layer = {
 
 function createLayers() {
   let layers: Layer[] = [];
-  const listeners = new Set<() => void>();
+  const { subscribe, tell } = createListeners();
   const change = (next: Layer[]) => {
     layers = next;
-    for (const listener of listeners) listener();
+    tell();
   };
 
   return {
     read: () => layers,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe,
     /** Replaces a known layer in its place; adds a new one on top. */
     put(layer: Layer) {
       const isKnown = layers.some(({ id }) => id === layer.id);

@@ -1,20 +1,16 @@
+import { createListeners } from '@platform/createListeners';
 import { useSyncExternalStore } from 'react';
 import { Dimensions } from 'react-native';
 import { getScreenSize } from './ScreenSize';
 
-const readers = new Set<() => void>();
+const { subscribe, tell } = createListeners();
 // Cached, as every box reads it and asking the window is slow.
 let size = getScreenSize();
 
 Dimensions.addEventListener('change', () => {
   size = getScreenSize();
-  for (const reader of [...readers]) reader();
+  tell();
 });
-
-function subscribe(reader: () => void) {
-  readers.add(reader);
-  return () => readers.delete(reader);
-}
 
 const current = () => size;
 

@@ -1,3 +1,4 @@
+import { createListeners } from '@platform/createListeners';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import {
   isValidElement,
@@ -31,20 +32,16 @@ type BarProps = {
 
 type Props = BarProps & { isActive: boolean };
 
-const shown = new Set<object>();
-const listeners = new Set<() => void>();
+let shown = 0;
+const { subscribe, tell } = createListeners();
 
-function note(change: () => void) {
-  change();
-  for (const listener of [...listeners]) listener();
+function count(change: 1 | -1) {
+  shown += change;
+  tell();
 }
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
 
 /** Whether any snackbar shows. */
-export const useIsSnackbarShown = () => useSyncExternalStore(subscribe, () => shown.size > 0);
+export const useIsSnackbarShown = () => useSyncExternalStore(subscribe, () => shown > 0);
 
 /** A bar along the bottom of its parent. It comes once each time `isActive` turns true. */
 export const Snackbar = ({ isActive, ...rest }: Props) => (isActive ? <Bar {...rest} /> : null);
@@ -88,9 +85,8 @@ function Bar({
 
   useEffect(() => {
     if (isGone) return;
-    const bar = {};
-    note(() => shown.add(bar));
-    return () => note(() => shown.delete(bar));
+    count(1);
+    return () => count(-1);
   }, [isGone]);
 
   if (isGone) return null;

@@ -1,3 +1,4 @@
+import { createListeners } from '@platform/createListeners';
 import { isSame } from '@platform/isSame';
 import { type Arrival, isOutdated } from './Arrival';
 import type { Entity } from './Entity';
@@ -17,7 +18,7 @@ export class RecordTable {
   private tables = new Map<string, Map<string, Entry>>();
   /** Entity and id → the expected fields of pending changes. */
   private expected = new Map<string, Set<object>>();
-  private listeners = new Set<() => void>();
+  private listeners = createListeners();
 
   /**
    * Stores a record and returns the version to show. Fields known from other results stay; those that the
@@ -119,12 +120,6 @@ export class RecordTable {
     this.notify();
   }
 
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
-  };
-
-  notify() {
-    for (const listener of [...this.listeners]) listener();
-  }
+  subscribe = this.listeners.subscribe;
+  notify = this.listeners.tell;
 }

@@ -2,8 +2,8 @@ import { afterInteractions } from '@platform/afterInteractions';
 import { useEffect, useState } from 'react';
 
 /**
- * False until the component is on the screen and the app is idle: content outside the window is drawn from
- * then on.
+ * False until the component is on the screen and the app is idle: what the first look can do without is drawn
+ * from then on.
  */
 export function useIsDrawn() {
   const [isDrawn, setIsDrawn] = useState(false);

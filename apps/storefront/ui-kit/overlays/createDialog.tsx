@@ -1,3 +1,4 @@
+import { createListeners } from '@platform/createListeners';
 import { OuterScreenContext, type Screen, useScreen } from '@platform/useIsInFront';
 import { endsWithSession } from '@storefront/shell/shopperSession';
 import { type ComponentType, useCallback, useSyncExternalStore } from 'react';
@@ -22,23 +23,20 @@ export function createDialog<Request extends object>(): AppDialog<Request> {
   let opened: Opened<Request> | null = null;
   let count = 0;
   let unfollow = () => {};
-  const listeners = new Set<() => void>();
+  const { subscribe, tell } = createListeners();
 
   function show(next: typeof opened) {
     unfollow();
     unfollow = next ? next.screen.follow(() => next.screen.isInFront() || next.close()) : () => {};
     opened = next;
-    for (const listener of [...listeners]) listener();
+    tell();
   }
   const close = () => show(null);
   endsWithSession(close);
 
   return {
     read: () => opened,
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe,
     open(request, screen) {
       // A late answer may try to open it when the shopper is on another screen.
       if (!screen.isInFront()) return;

@@ -1,4 +1,5 @@
 import { nextTick } from 'node:process';
+import { createListeners } from '@platform/createListeners';
 import { isSame } from '@platform/isSame';
 import type { ApiRequest } from '@storefront/shell/api/ApiClient';
 import { getApiClient } from '@storefront/shell/api/getApiClient';
@@ -268,8 +269,9 @@ it('ends in agreement, with all that the shopper chose', async () => {
         post: (request: ApiRequest) => world.send('POST', request),
       });
       resetData();
-      // biome-ignore lint/complexity/useLiteralKeys: those of apps that have ended
-      carts['listeners'].clear();
+      // Without those of apps that have ended.
+      const listeners = createListeners();
+      Object.assign(carts, { listeners, subscribe: listeners.subscribe });
       carts.dispatch({ type: 'BULK_CLEAR_CART_ACTION' });
 
       const [server = {}, ...phones] = await world.live();

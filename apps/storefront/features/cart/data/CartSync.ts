@@ -1,3 +1,4 @@
+import { createListeners } from '@platform/createListeners';
 import { codeOf } from '@storefront/shell/api/codeOf';
 import {
   API_SESSION_GONE_CODE,
@@ -63,17 +64,14 @@ export class CartSync {
   private askedAt = NEVER;
   /** The session in which the server got the guest's details and address. */
   private guestKnownIn: string | null = null;
-  private readonly watchers = new Set<() => void>();
+  private readonly watchers = createListeners();
 
   /** Whether a change of the cart is under way. */
   isSending = false;
 
   constructor(private readonly storeId: string) {}
 
-  readonly watch = (watcher: () => void) => {
-    this.watchers.add(watcher);
-    return () => void this.watchers.delete(watcher);
-  };
+  readonly watch = this.watchers.subscribe;
 
   /** Starts to follow the cart. Returns the function that ends the visit. */
   open(visit: Visit): () => void {
@@ -344,7 +342,7 @@ export class CartSync {
   private async whileSending<Result>(send: () => Promise<Result>): Promise<Result> {
     const set = (isSending: boolean) => {
       this.isSending = isSending;
-      for (const watcher of [...this.watchers]) watcher();
+      this.watchers.tell();
     };
     set(true);
     try {

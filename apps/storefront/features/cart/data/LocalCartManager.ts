@@ -1,3 +1,4 @@
+import { createListeners } from '@platform/createListeners';
 import { saveOnNextTick } from '@storefront/shell/saveOnNextTick';
 import { endsWithSession, followSession } from '@storefront/shell/shopperSession';
 import { parseJson, storage } from '@storefront/shell/storage';
@@ -35,7 +36,7 @@ export class LocalCartManager {
 
   state: CartState = { carts: {}, instructions: {} };
   private isLoaded = false;
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = createListeners();
 
   private readonly save = saveOnNextTick(async () => {
     // Carts that couldn't be read at the start must not be overwritten.
@@ -48,7 +49,7 @@ export class LocalCartManager {
     const stored = readState(parseJson(await storage.getItem(STORAGE_KEY)));
     this.isLoaded = true;
     this.state = { ...stored, ...this.state, carts: { ...stored.carts, ...this.state.carts } };
-    this.tell();
+    this.listeners.tell();
   }
 
   /** Returns the same record until the cart changes. */
@@ -59,13 +60,10 @@ export class LocalCartManager {
     if (next === this.state) return;
     this.state = next;
     this.save();
-    this.tell();
+    this.listeners.tell();
   };
 
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  readonly subscribe = this.listeners.subscribe;
 
   /**
    * Takes over a guest's carts after a login: the shopper's own carts on the server don't have their products
@@ -80,10 +78,6 @@ export class LocalCartManager {
         payload: { storeId, cart: { ...own, known: EMPTY_CART } },
       });
     }
-  }
-
-  private tell() {
-    for (const listener of [...this.listeners]) listener();
   }
 }
 

@@ -1,3 +1,4 @@
+import { createListeners } from '@platform/createListeners';
 import { randomId } from '@platform/randomId';
 import { endsWithSession } from '@storefront/shell/shopperSession';
 import type { CustomMessage } from './CustomMessage';
@@ -15,22 +16,15 @@ export type WaitingMessage = {
  */
 export const waitingMessages: WaitingMessage[] = [];
 
-const followers = new Set<() => void>();
-
-function tellFollowers() {
-  for (const follower of [...followers]) follower();
-}
+const { subscribe, tell } = createListeners();
 
 /** Calls `follower` whenever a message is added or removed. Returns the function that stops it. */
-export function followWaitingMessages(follower: () => void) {
-  followers.add(follower);
-  return () => void followers.delete(follower);
-}
+export const followWaitingMessages = subscribe;
 
 // A new shopper must not send the last one's messages.
 endsWithSession(() => {
   waitingMessages.splice(0);
-  tellFollowers();
+  tell();
 });
 
 export function queueMessage(
@@ -40,7 +34,7 @@ export function queueMessage(
 ) {
   const message = { ...written, id: randomId(), timestamp: Date.now() };
   waitingMessages.push({ storeId, message, onSent });
-  tellFollowers();
+  tell();
 }
 
 /** False when the message has already been removed. */
@@ -48,6 +42,6 @@ export function removeWaitingMessage(id: string) {
   const at = waitingMessages.findIndex(({ message }) => message.id === id);
   if (at < 0) return false;
   waitingMessages.splice(at, 1);
-  tellFollowers();
+  tell();
   return true;
 }

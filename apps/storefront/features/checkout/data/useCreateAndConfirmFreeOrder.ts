@@ -1,3 +1,4 @@
+import { createListeners } from '@platform/createListeners';
 import { useNavigation } from '@react-navigation/native';
 import { cartSyncOf } from '@storefront/features/cart/data/CartSync';
 import { FetchCart } from '@storefront/features/cart/data/CartView';
@@ -22,16 +23,11 @@ const NOT_FREE = 'The amount to pay has changed. Please check it before you orde
  * shows a button.
  */
 const underWay = new Set<string>();
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createListeners();
 
 function setUnderWay(storeId: string, isUnderWay: boolean) {
   underWay[isUnderWay ? 'add' : 'delete'](storeId);
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  tell();
 }
 
 /**

@@ -8,6 +8,17 @@ const field = (page: Page) => page.getByTestId('searchInput');
 const suggestion = (page: Page, name: string) => page.getByTestId('suggestion').filter({ hasText: name });
 const tile = (page: Page, name: string) => page.getByTestId('widgetTile').filter({ hasText: name });
 
+/** Types while there is no network, and tries again when it is back. */
+async function typeOffline(page: Page, text: string, found: string) {
+  await page.route('**/graphql', route => route.abort());
+  await field(page).fill(text);
+  const retry = page.getByRole('button', { name: 'Refresh' });
+  await expect(retry).toBeVisible();
+  await page.unroute('**/graphql');
+  await retry.click();
+  await expect(suggestion(page, found)).toBeVisible();
+}
+
 test('finds a restaurant by its cuisine, leads to it and back, and remembers both', async ({
   page,
   open,
@@ -40,24 +51,12 @@ test('says what it does not find, and finds again when the network is back', asy
   await expect(nothing).toBeVisible();
   await field(page).fill('tama');
   await expect(suggestion(page, 'Tamarind Courtyard')).toBeVisible();
-  await page.route('**/graphql', route => route.abort());
-  await field(page).fill('nonna');
-  const retry = page.getByRole('button', { name: 'Refresh' });
-  await expect(retry).toBeVisible();
-  await page.unroute('**/graphql');
-  await retry.click();
-  await expect(suggestion(page, 'Nonna on 12th')).toBeVisible();
+  await typeOffline(page, 'nonna', 'Nonna on 12th');
 });
 
 test('says so when what is typed over the results can’t be searched', async ({ page, open }) => {
   await open('dovezuzavozo://exploration/cuisine/Pizza');
   await expect(tile(page, 'Nonna on 12th')).toBeVisible();
-  await page.route('**/graphql', route => route.abort());
-  await field(page).fill('tama');
-  const retry = page.getByRole('button', { name: 'Refresh' });
-  await expect(retry).toBeVisible();
-  await page.unroute('**/graphql');
-  await retry.click();
-  await expect(suggestion(page, 'Tamarind Courtyard')).toBeVisible();
+  await typeOffline(page, 'tama', 'Tamarind Courtyard');
   await expect(field(page)).toHaveValue('tama');
 });

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { EmptyPage } from './EmptyPage';
+import { FailedRows } from './FailedRows';
 import { type SmartListViewState, SmartListViewStates } from './SmartListViewStates';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -61,6 +62,8 @@ type Props<Item> = PassedOn<Item> & {
   isDirectionNeeded?: boolean;
   getDirection?: (direction: Direction) => void;
   onEndReached?: () => void;
+  /** Set while rows are missing at the end: the list offers another try there, and asks for no more by itself. */
+  retryRows?: () => void;
   onScroll?: (event: ScrollEvent) => void;
   scrollDragStartCb?: () => void;
   scrollDragEndCb?: () => void;
@@ -91,6 +94,8 @@ export function SmartList<Item>({
   recordEachImpression = false,
   disableIntervalMomentum = false,
   onEndReached,
+  retryRows,
+  ListFooterComponent,
   onScroll,
   ...rest
 }: Props<Item>) {
@@ -116,7 +121,7 @@ export function SmartList<Item>({
   const endedAt = useRef<number>(undefined);
   const height = useRef({ list: 0, rows: 0 });
   const askForMore = useRef(onEndReached);
-  askForMore.current = onEndReached;
+  askForMore.current = retryRows ? undefined : onEndReached;
   useImperativeHandle(ref, () => ({ scrollToIndex: params => list.current?.scrollToIndex(params) }), []);
 
   // The platform's list keeps the handlers that it mounts with.
@@ -195,6 +200,7 @@ export function SmartList<Item>({
       testID={testID}
       horizontal={horizontal}
       ListEmptyComponent={horizontal ? undefined : EmptyPage}
+      ListFooterComponent={retryRows ? <FailedRows retry={retryRows} /> : ListFooterComponent}
       data={data}
       renderItem={renderRow}
       keyExtractor={keyExtractor}
@@ -227,7 +233,7 @@ export function SmartList<Item>({
         // A list that fits on the screen can't be dragged, so it needs no drag to ask for more.
         if (!isDragged.current && height.current.rows > height.current.list) return;
         isDragged.current = false;
-        onEndReached?.();
+        askForMore.current?.();
       }}
       onScrollToIndexFailed={({ index }) => {
         setTimeout(() => {

@@ -1,13 +1,15 @@
 import { COLORS } from '@fervola/design/theme/colors';
-import { Defs, G, LinearGradient, Path, type PathProps, Rect, Stop } from '@platform/Svg';
+import { Defs, G, LinearGradient, matrix, Path, type PathProps, Rect, Stop } from '@platform/Svg';
 import { drawing, sizedDrawing } from './drawing';
 import { lettering } from './lettering';
 import { scallop } from './shapes';
 
 const { brenzo_yelvo_primary, grey75 } = COLORS.custom;
 
-type WordProps = PathProps & {
+type WordProps = Omit<PathProps, 'x' | 'y'> & {
   of: string;
+  x: number;
+  y: number;
   /** The height of the logo's capitals. */
   height: number;
   /** The stroke's width, where a capital is 6 high. */
@@ -15,10 +17,11 @@ type WordProps = PathProps & {
 };
 
 function Word({ of, x, y, height, weight = 1.1, ...rest }: WordProps) {
+  const scale = height / 6;
   return (
     <Path
       d={lettering(of)}
-      transform={`translate(${x} ${y}) scale(${height / 6})`}
+      transform={matrix(scale, 0, 0, scale, x, y)}
       strokeWidth={weight}
       strokeLinecap="round"
       strokeLinejoin="round"

@@ -1,6 +1,5 @@
 import { EmptyPage } from '@fervola/components/EmptyPage';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
-import { FailedRows } from '@fervola/components/FailedRows';
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
 import { focusOf } from '@fervola/components/focusOf';
 import { IconButton } from '@fervola/components/IconButton';
@@ -224,19 +223,16 @@ export function CollectionDetailsScreen({ route }: Props) {
           onScroll={({ nativeEvent }) => scrollY.setValue(nativeEvent.contentOffset.y)}
           onViewRestaurantViewableItemsChanged={(_first, _type, items) => follow.current(items)}
           onEndReachedThreshold={0.5}
-          onEndReached={feed.hasPageFailed ? undefined : feed.loadNextPage}
+          onEndReached={feed.loadNextPage}
+          retryRows={feed.hasPageFailed ? feed.loadNextPage : undefined}
           ListFooterComponent={
-            feed.hasPageFailed ? (
-              <FailedRows retry={feed.loadNextPage} />
-            ) : (
-              <Footer
-                isLoading={isLoading}
-                isEmpty={
-                  (feed.restaurantCount ?? 0) <= 0 &&
-                  !rows.some(row => isRestaurantRow(row) || isTicketRow(row))
-                }
-              />
-            )
+            <Footer
+              isLoading={isLoading}
+              isEmpty={
+                (feed.restaurantCount ?? 0) <= 0 &&
+                !rows.some(row => isRestaurantRow(row) || isTicketRow(row))
+              }
+            />
           }
         />
       ) : (

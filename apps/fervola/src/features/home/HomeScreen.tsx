@@ -1,6 +1,5 @@
 import { useApolloClient, useReactiveVar } from '@apollo/client/react';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
-import { FailedRows } from '@fervola/components/FailedRows';
 import { FvPageWrapper } from '@fervola/components/FvPageWrapper';
 import type { ApplyFilters } from '@fervola/components/filterSelection';
 import { focusOf } from '@fervola/components/focusOf';
@@ -268,7 +267,8 @@ function Home() {
           tellFirstRow(first, firstIndex, latestHeadings.current[firstIndex ?? -1] ?? 0);
         }}
         onEndReachedThreshold={0.5}
-        onEndReached={isDrawn && !feed.hasPageFailed ? feed.loadNextPage : undefined}
+        onEndReached={isDrawn ? feed.loadNextPage : undefined}
+        retryRows={feed.hasPageFailed ? feed.loadNextPage : undefined}
         ListFooterComponent={isDrawn || !base ? <Footer feed={feed} hasListing={hasListing} /> : undefined}
       />
       {config?.showPaymentShortcut && (
@@ -309,7 +309,6 @@ function Footer({ feed, hasListing }: { feed: ReturnType<typeof useHomeFeed>; ha
       />
     );
   }
-  if (feed.hasPageFailed) return <FailedRows retry={feed.loadNextPage} />;
   if (hasListing) return <View style={styles.space} />;
   if (feed.baseError) return <ErrorComponent containerStyle={styles.error} handleClick={feed.loadBase} />;
   if (feed.listingError)

@@ -1,6 +1,5 @@
 import { EmptyPage } from '@fervola/components/EmptyPage';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
-import { FailedRows } from '@fervola/components/FailedRows';
 import { useNativeBars } from '@fervola/components/FvStatusBar';
 import { focusOf } from '@fervola/components/focusOf';
 import { SmartList, type SmartRow } from '@fervola/components/SmartList';
@@ -151,10 +150,9 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
         recordEachImpression
         onViewRestaurantViewableItemsChanged={(index, _type, _viewable, first) => tellFirstRow(index, first)}
         onEndReachedThreshold={0.3}
-        onEndReached={isError ? undefined : results.handlePagination}
-        ListFooterComponent={
-          isLoading ? <ExplorationShimmer /> : isError ? <FailedRows retry={handleError} /> : undefined
-        }
+        onEndReached={results.handlePagination}
+        retryRows={isError && !isLoading ? handleError : undefined}
+        ListFooterComponent={isLoading ? <ExplorationShimmer /> : undefined}
       />
     </View>
   );

@@ -97,7 +97,7 @@ export function useHomeFeed(location: Partial<HostLocation>) {
     listingError: listing.error,
     isListingLoading: listing.loading,
     isNextPage,
-    hasPageFailed: listing.hasPageFailed,
+    hasPageFailed: listing.hasPageFailed && !base.loading,
     loadBase,
     retryListing: () => runListing(lastListing.current),
     applyFilters,

@@ -90,7 +90,8 @@ function useDeeplinkInfoListener() {
   const isNavigationReady = useReactiveVar(isNavigationReadyVariable);
   const early = useRef<string>(undefined);
 
-  useEffect(() => {
+  // A plain effect would come after the first drawing, and miss a link that comes before.
+  useLayoutEffect(() => {
     const subscription = hostEvents.addListener(NATIVE_EVENT_EMIT.DEEPLINK_INFO_EVENT, link => {
       if (isNavigationReadyVariable()) followHostLink(link);
       else early.current = link;

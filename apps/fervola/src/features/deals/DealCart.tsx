@@ -7,6 +7,7 @@ import { PayBillCta } from '@fervola/components/PayBillCta';
 import { SmartList } from '@fervola/components/SmartList';
 import { COLORS } from '@fervola/design/theme/colors';
 import { CouponNews } from '@fervola/features/payment/CouponNews';
+import { isSoldOut } from '@fervola/features/payment/data/Cart';
 import { usePaymentCart } from '@fervola/features/payment/data/usePaymentCart';
 import { FailedCart } from '@fervola/features/payment/FailedCart';
 import { useUpdatedLocalization } from '@fervola/graphql/localization';
@@ -14,12 +15,7 @@ import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { setNetworkStrengthEvents } from '@fervola/shell/analytics/connectionQuality';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import { EVENTS } from '@fervola/shell/analytics/events';
-import {
-  logClickEvent,
-  logImpression,
-  startPerfMonitor,
-  stopPerfMonitor,
-} from '@fervola/shell/analytics/logging';
+import { logClickEvent, startPerfMonitor, stopPerfMonitor } from '@fervola/shell/analytics/logging';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import {
   COMBINED_INVENTORY_MIGRATION_XP,
@@ -32,7 +28,6 @@ import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { isReservation } from '@fervola/shell/deals/categories';
 import { forceRefreshCombinedInventory } from '@fervola/shell/host/hostBridge';
 import { goBack } from '@fervola/shell/navigation';
-import { showToast } from '@fervola/shell/toast';
 import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
 import { useConstructor } from '@fervola/shell/utilities/useConstructor';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -40,7 +35,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DealCartReviewHeader } from './cart/DealCartReviewHeader';
 import { DealCartWidget } from './cart/DealCartWidget';
-import { getDealCartPopupContent, isSoldOut } from './cart/getDealCartPopupContent';
+import { getDealCartPopupContent } from './cart/getDealCartPopupContent';
 import { priceOf } from './logic/priceOf';
 
 type Props = {
@@ -101,19 +96,6 @@ export function DealCart({ route: { params = {} } }: Props) {
   useEffect(() => {
     if (!cart.initialLoading) welcome();
   }, [cart.initialLoading]);
-
-  const tellResult = useEffectEvent(() => {
-    const details = { screen: screenName, context: restaurantId };
-    if (validationResult?.statusCode === 0) logImpression(EVENTS.DEAL_CONFIRMED_VIEW, details);
-    else if (isSoldOut(validationResult)) logImpression(EVENTS.DEAL_SOLD_EDIT_VIEW, details);
-    else if (validationResult?.step === 'order' && validationResult.statusMessage) {
-      showToast(validationResult.statusMessage);
-    }
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told for each new result.
-  useEffect(() => {
-    tellResult();
-  }, [validationResult]);
 
   if (cart.initialLoading) {
     return <PageSpinner onRequestClose={() => goBack()} />;

@@ -6,9 +6,7 @@ type SelectedSlot = Pick<
   CombinedOffer,
   'slotId' | 'genderRatioDetail' | 'minMaxCover' | 'reminderNote' | 'dealCategory' | 'ticketId'
 > & {
-  /** The groups count from 1, the slots of a group from 0. */
   slotGroup?: number | null;
-  slotIndex?: number;
   /** As the server writes it. */
   reservationTime?: string | null;
   groupName?: string | null;
@@ -32,6 +30,9 @@ type DealCounter = {
   count: number;
   increment?: () => void;
   decrement?: () => void;
+  /** The chosen date, as the server writes it. */
+  selectedDate?: string | null;
+  setSelectedDate?: (date?: string | null) => void;
   /** Replaces the whole slot. */
   setSlot?: (slot: SelectedSlot | null) => void;
   resetSlotSelection?: () => void;
@@ -46,6 +47,7 @@ export const DealCounterContext = createContext<DealCounter>({ count: 0 });
 /** What a diner has chosen so far of one deal. */
 export function DealCounterProvider({ children }: { children: ReactNode }) {
   const [count, setCount] = useState(0);
+  const [selectedDate, setSelectedDate] = useState<string | null>();
   const [selectedSlot, setSlot] = useState<SelectedSlot | null>(null);
   const [dealDetails, setDetails] = useState<DealDetails>({});
 
@@ -53,6 +55,8 @@ export function DealCounterProvider({ children }: { children: ReactNode }) {
     count,
     increment: () => setCount(guests => guests + 1),
     decrement: () => setCount(guests => guests - 1),
+    selectedDate,
+    setSelectedDate,
     setSlot,
     resetSlotSelection: () => setSlot(null),
     selectedSlot,

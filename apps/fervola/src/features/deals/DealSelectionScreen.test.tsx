@@ -1,14 +1,15 @@
 import '@fervola/testing/host';
 
+import { goBack, navigateToScreen } from '@fervola/shell/navigation';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { renderScreen } from '@fervola/testing/renderScreen';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 type Variables = { date?: string; datesCount?: number };
 
 /** Three dates, the first of them sold out; each has one slot group, named after its date, when asked for. */
-function deal({ date, datesCount = 0 }: Variables) {
-  const dates = ['Mon', 'Tue', 'Wed'].map((day, at) => ({
+function deal({ date, datesCount = 0 }: Variables, days = ['Mon', 'Tue', 'Wed']) {
+  const dates = days.map((day, at) => ({
     __typename: 'DealDate',
     day,
     date: `${day} 1`,
@@ -99,6 +100,33 @@ it('shows the slots of the date chosen last, whichever answer comes last', async
   for (const answer of late) answer();
   await new Promise(resolve => setTimeout(resolve, 50));
   expect(screen.getByText('Slots of Wed')).toBeTruthy();
+});
+
+const chosenDate = () => screen.queryByRole('radio', { checked: true });
+
+it('keeps the chosen date when the first has passed, and chooses no other when that has passed, too', async () => {
+  let days = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu'];
+  serveGraphQL({ buyDealLanding: ({ variables }) => deal(variables, days) });
+  await renderScreen(LINK);
+  await addGuest();
+  days = days.slice(1);
+  await fireEvent.press(await screen.findByText('Tue'));
+  expect(await screen.findByText('Slots of Tue')).toBeTruthy();
+  expect(chosenDate()).toHaveTextContent(/Tue/);
+
+  const returnToPage = async () => {
+    await act(async () => navigateToScreen('BookingsListDetail'));
+    await act(async () => goBack());
+  };
+  await returnToPage();
+  expect(await screen.findByText('Slots of Tue')).toBeTruthy();
+  expect(chosenDate()).toHaveTextContent(/Tue/);
+
+  days = ['Sat', 'Wed', 'Thu'];
+  await returnToPage();
+  expect(await screen.findByText('Wed')).toBeTruthy();
+  expect(chosenDate()).toBeNull();
+  expect(screen.queryByText(/Slots of|Something went wrong/)).toBeNull();
 });
 
 it('offers another try for a deal that has ended meanwhile', async () => {

@@ -1,4 +1,5 @@
 import { formatCloudinaryUrl } from '@fervola/design/media/formatCloudinaryUrl';
+import { isSoldOut } from '@fervola/features/payment/data/Cart';
 import type { ValidationResult } from '@fervola/features/payment/data/useCartPayment';
 
 type Texts = Record<
@@ -12,10 +13,6 @@ type Texts = Record<
 type PopupContent = { title: string; errorText?: string; iconUrl?: string; cta?: string };
 
 const ERROR_ICON = 'v1676862796/fervola/loading_error.png';
-
-/** Whether somebody else has taken the last places meanwhile. */
-export const isSoldOut = (result?: Pick<ValidationResult, 'statusCode' | 'errorCodes'>) =>
-  result?.statusCode != null && result.statusCode !== 0 && !!result.errorCodes?.includes(result.statusCode);
 
 /** The popup over the cart while a step towards payment runs, or when the deal has sold out. */
 export function getDealCartPopupContent(

@@ -24,10 +24,8 @@ type PickOffer = (offer: CombinedOffer, index: number) => void;
 /** The offers that share the seats of the chosen time; one of them is to be picked. */
 export function CombinedOffersList({ restaurantId, source }: Props) {
   const { count, selectedSlot, setSlot } = useContext(DealCounterContext);
-  const { slotGroup, slotIndex, availableCombinedOffers: offers, dealNote } = selectedSlot ?? {};
-  if (!count || !offers || !(Number(slotGroup) > -1) || !(Number(slotIndex) > -1)) {
-    return <View style={styles.hidden} />;
-  }
+  const { availableCombinedOffers: offers, dealNote } = selectedSlot ?? {};
+  if (!count || !offers) return <View style={styles.hidden} />;
 
   const selectCombinedOffer: PickOffer = (offer, index) => {
     const { ticketId, slotId, minMaxCover, genderRatioDetail, reminderNote, dealCategory } = offer;

@@ -37,7 +37,7 @@ const SLIDE = 700;
 export function DealPayCta({ payCta, restaurantId, dealCategory, source }: Props) {
   const { count, dealDetails = {}, selectedSlot } = useContext(DealCounterContext);
   const { dealPrice, dealMinCover, dealMaxCover, dealTitle } = dealDetails;
-  const { slotGroup, slotIndex, ticketId: itemId, reminderNote } = selectedSlot ?? {};
+  const { ticketId: itemId, reminderNote } = selectedSlot ?? {};
   const guests = useUpdatedLocalization('COMMON.guest', { count });
   const { confirmation_button: confirmLabel } = useUpdatedLocalization('BUYDEAL');
 
@@ -52,8 +52,6 @@ export function DealPayCta({ payCta, restaurantId, dealCategory, source }: Props
     }
   }, [isShown, offset]);
   if (!isShown) return null;
-
-  const isEnabled = Number(slotGroup) >= 0 && Number(slotIndex) >= 0 && !!itemId;
 
   function proceedToDealCart() {
     const dealLimits = { min: dealMinCover, max: dealMaxCover };
@@ -128,7 +126,7 @@ export function DealPayCta({ payCta, restaurantId, dealCategory, source }: Props
       <Button
         variant="positive"
         buttonSize="large"
-        isDisabled={!isEnabled}
+        isDisabled={!itemId}
         onPress={press}
         style={{ width: dealPrice ? 200 : DEFAULT_WIDTH }}
       >

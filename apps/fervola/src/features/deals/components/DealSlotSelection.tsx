@@ -10,7 +10,7 @@ import { SCREEN_WIDTH, VIEWABILITY_CONFIG, WINDOW_HEIGHT } from '@fervola/shell/
 import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { Picture } from '@platform/Picture';
 import { useOnMount } from '@platform/useOnMount';
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DealCounterContext } from '../DealCounterContext';
 import type { CombinedOffers, DealDates, SlotGroupLabels, WidgetName } from '../data/buyDealLanding';
@@ -47,18 +47,21 @@ export function DealSlotSelection({
   source,
   ...offers
 }: Props) {
-  const { count, resetSlotSelection, setDealDetails } = useContext(DealCounterContext);
-  const [selected, setSelected] = useState<number>();
+  const { count, selectedDate: chosen, ...counter } = useContext(DealCounterContext);
   const strip = useRef<SmartListHandle>(null);
   const screenName = getDealCategoryScreenName(dealCategory);
   const dates = data.dates?.filter(date => date !== null) ?? [];
-  const selectedDate = selected === undefined ? undefined : dates[selected];
+  const selected = dates.findIndex(({ time }) => time === chosen);
+  const selectedDate = dates[selected];
+  /** The chosen date is no longer offered: the diner chooses again. */
+  const isGone = chosen !== undefined && !selectedDate;
   const hasGuests = count > 0;
 
   function handleDateSelection({ index, time, subtext, allowFetch }: DateChoice) {
-    resetSlotSelection?.();
-    if (allowFetch && (index >= dateCount || dateCount === 1)) fetchSelectedDateData(time);
-    setSelected(index);
+    counter.resetSlotSelection?.();
+    const isLoaded = index < dateCount && dateCount !== 1 && !!dates[index]?.slotGroups;
+    if (allowFetch && !isLoaded) fetchSelectedDateData(time);
+    counter.setSelectedDate?.(time);
     const context = convertJsonToString({
       restaurantID: restaurantId,
       date: dates[index]?.date,
@@ -68,26 +71,29 @@ export function DealSlotSelection({
     logClickEvent(EVENTS.WHEN_VISITING_CLICK, { screen: screenName, position: index + 1, context });
   }
 
-  const chooseFirst = useEffectEvent(() => {
-    if (selected !== undefined) return;
-    const index = firstDateFor(count, dates);
+  function choose(index: number) {
     const date = dates[index];
-    // The slot that was chosen before the page was loaded again may have sold out.
     if (date) handleDateSelection({ ...date, index, allowFetch: !date.slotGroups });
-    else resetSlotSelection?.();
+  }
+  // The slot that was chosen before the page was loaded again may have sold out.
+  useOnMount(() => choose(selected));
+
+  const followDates = useEffectEvent(() => {
+    if (isGone) counter.resetSlotSelection?.();
+    if (chosen === undefined) choose(firstDateFor(count, dates));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new list may have room where the last had none.
-  useEffect(() => chooseFirst(), [data.dates]);
+  useEffect(() => followDates(), [data.dates]);
 
   const showSelected = useEffectEvent(() => {
-    if (selected) strip.current?.scrollToIndex({ index: selected, animated: true });
+    if (selected > 0) strip.current?.scrollToIndex({ index: selected, animated: true });
   });
   useEffect(() => {
     if (hasGuests) showSelected();
   }, [hasGuests]);
 
   const seats = selectedDate?.availableInventoryCount;
-  const publishSeats = useEffectEvent(() => setDealDetails?.({ selectedDateInventory: seats }));
+  const publishSeats = useEffectEvent(() => counter.setDealDetails?.({ selectedDateInventory: seats }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the guest counter stops at the date's seats.
   useEffect(() => publishSeats(), [selected, seats]);
 
@@ -157,7 +163,7 @@ export function DealSlotSelection({
               </Text>
               {groups.map(group => (
                 <SlotGroupCard
-                  key={`${selected}/${group.id}`}
+                  key={`${chosen}/${group.id}`}
                   {...group}
                   {...offers}
                   slotGroupData={slotGroupData}
@@ -169,7 +175,7 @@ export function DealSlotSelection({
               ))}
             </View>
           )}
-          {!groups.length && !isSlotsLoading && (
+          {!groups.length && !isSlotsLoading && !isGone && (
             <ErrorComponent
               hasButton={!!selectedDate}
               handleClick={() => fetchSelectedDateData(selectedDate?.time)}

@@ -79,12 +79,11 @@ export function SlotGroupCard({
     logClickEvent(EVENTS.TOD_SLOT, { screen: screenName, context });
   }
 
-  function selectTimeSlot(slot: DealSlot, slotIndex: number) {
+  function selectTimeSlot(slot: DealSlot) {
     const offers = combinedInventoryOffers && offersOfSlot(combinedInventoryOffers, slot.ticketIdCtx);
     setSlot?.({
       slotId: slot.id,
       slotGroup: id,
-      slotIndex,
       reservationTime: slot.slotTime,
       groupName: name,
       genderRatioDetail: slot.genderRatioDetail,
@@ -134,7 +133,7 @@ export function SlotGroupCard({
                   slot={slot}
                   index={index}
                   count={count}
-                  isSelected={isChosen && selectedSlot?.slotIndex === index}
+                  isSelected={isChosen && selectedSlot?.reservationTime === slot.slotTime}
                   restaurantId={restaurantId}
                   groupName={name}
                   dealCategory={dealCategory}

@@ -22,7 +22,7 @@ type Props = {
   dealCategory?: string;
   source?: string;
   selectedDate?: string | null;
-  onSlotSelection: (slot: DealSlot, index: number) => void;
+  onSlotSelection: (slot: DealSlot) => void;
 };
 
 /** One time of the day. Only too few seats make it unavailable; at 0 its offers say what is left. */
@@ -44,7 +44,7 @@ export function TimeSlotChip({
 
   function press() {
     if (isUnavailable) showToast(getToastMessage(seats, count, 'slot'));
-    else onSlotSelection(slot, index);
+    else onSlotSelection(slot);
     const context = convertJsonToString({
       restaurantID: restaurantId,
       slotDetails: groupName,

@@ -3,15 +3,20 @@ import { type CombinedOffers, widgetNamed } from '../data/buyDealLanding';
 import { mergeDateSlots } from './mergeDateSlots';
 import { offersOfSlot } from './offersOfSlot';
 
-/** A deal's page, whose dates have one slot group each, named after `answer`, or none. */
-const page = (answer: string, withSlots: boolean[]) =>
+/** A deal's page, whose dates from `first` on have one slot group each, named after `answer`, or none. */
+const page = (answer: string, withSlots: boolean[], first = 1) =>
   ({
     buyDealLanding: {
       payCta: { text: answer },
       data: [
         {
           __typename: 'BuyDealWidget',
-          data: { dates: withSlots.map(has => ({ slotGroups: has ? [{ title: answer }] : null })) },
+          data: {
+            dates: withSlots.map((has, at) => ({
+              time: `2026-05-0${first + at}`,
+              slotGroups: has ? [{ title: answer }] : null,
+            })),
+          },
         },
         { __typename: 'CombinedTicketListingInfo', data: { header: { title: answer } } },
       ],
@@ -43,9 +48,17 @@ it.each([
     fresh: [false, true],
     slots: ['held', 'fresh'],
   },
-])('$name', ({ datesCount, held, fresh, slots }) => {
+  {
+    name: 'gives no date the slots of another after midnight',
+    datesCount: 2,
+    held: [true, true, false, false],
+    fresh: [false, false, true, false],
+    first: 2,
+    slots: ['held', '-', 'fresh', '-'],
+  },
+])('$name', ({ datesCount, held, fresh, first, slots }) => {
   const before = page('held', held);
-  const merged = mergeDateSlots(before, page('fresh', fresh), datesCount);
+  const merged = mergeDateSlots(before, page('fresh', fresh, first), datesCount);
   expect(slotsOf(merged)).toEqual(slots);
   expect(merged.buyDealLanding?.payCta?.text).toBe('held');
   expect(widgetNamed(merged.buyDealLanding, 'CombinedTicketListingInfo')?.data?.header?.title).toBe('fresh');

@@ -15,10 +15,12 @@ export function mergeDateSlots(
   const freshDates = widgetNamed(fresh.buyDealLanding, 'BuyDealWidget')?.data;
   if (!landing?.data || !heldDates || !freshDates) return held;
 
-  const kept = datesCount === 1 ? 0 : datesCount;
-  const dates = freshDates.dates?.map((date, at) =>
-    date && at < kept ? { ...date, slotGroups: heldDates[at]?.slotGroups ?? date.slotGroups } : date,
-  );
+  const kept = datesCount === 1 ? [] : heldDates.slice(0, datesCount);
+  const dates = freshDates.dates?.map(date => {
+    // After midnight the fresh list begins a day later.
+    const slotGroups = kept.find(one => one?.time === date?.time)?.slotGroups;
+    return date && slotGroups ? { ...date, slotGroups } : date;
+  });
   const offers = widgetNamed(fresh.buyDealLanding, 'CombinedTicketListingInfo')?.data;
 
   function renewed(widget: LandingWidget): LandingWidget {

@@ -27,9 +27,9 @@ async function open(initialValue?: number) {
 // The same number is checked, shown, reported and paid.
 it.each([
   { typed: '123', shown: '123', paid: 123 },
-  { typed: '250.75', shown: '250', paid: 250 },
+  { typed: '250.75', shown: '250.', paid: 250 },
   { typed: '₹ 40 only', shown: '40', paid: 40 },
-  { typed: '1,250.00', shown: '1,250', told: 1250 },
+  { typed: '1,250.00', shown: '1,250.', told: 1250 },
   { typed: '1234567', shown: '12,34,567', told: 1234567 },
   { typed: '₹900', shown: '900', told: 900 },
 ])('$typed is ₹$shown', async ({ typed, shown, paid, told = paid }) => {
@@ -41,6 +41,22 @@ it.each([
   await fireEvent(input(), 'submitEditing');
   if (paid) expect(onSubmit).toHaveBeenCalledWith(paid);
   else expect(onSubmit).not.toHaveBeenCalled();
+});
+
+// A phone tells of each key, with the text as it was last shown.
+it.each([
+  { keys: '250.75', shown: '250.', amount: 250 },
+  { keys: '1250.50', shown: '1,250.', amount: 1250 },
+  { keys: '1250.<0', shown: '12,500', amount: 12500 },
+  { keys: '0.50', shown: '.', amount: 0 },
+])('takes $amount from $keys, key by key', async ({ keys, shown, amount }) => {
+  const { onChange } = await open();
+  for (const key of keys) {
+    const { value } = input().props;
+    await fireEvent.changeText(input(), key === '<' ? value.slice(0, -1) : value + key);
+  }
+  expect(input().props.value).toBe(shown);
+  expect(onChange).toHaveBeenLastCalledWith(amount);
 });
 
 it('refuses an amount that would start with a zero', async () => {

@@ -28,15 +28,22 @@ type Props = {
   redeemCharges?: { text?: string | null; color?: string | null } | null;
 };
 
-/** Whole rupees only: drops what follows a decimal point, and every sign that is no digit. */
-const digitsOf = (text: string) => text.replace(/\..*/s, '').replace(/\D/g, '');
+/**
+ * Whole rupees only: drops what follows a decimal point, and every other sign that is no digit. The point stays,
+ * so that what is typed next follows it, too.
+ */
+const rupeesOf = (text: string) => text.replace(/[^\d.]/g, '').replace(/\..*/, '.');
+
+const amountOf = (typed: string) => Number.parseInt(typed, 10) || 0;
+
+const withoutCommas = (text: string) => text.replace(/,/g, '');
 
 /** Commas as in India: 12,34,567. */
-const grouped = (digits: string) => digits.replace(/(\d)(?=(\d\d)+\d$)/g, '$1,');
+const grouped = (typed: string) => typed.replace(/(\d)(?=(\d\d)+\d\b)/g, '$1,');
 
 /**
- * The caret's position with `following` digits after it; before a comma, so that the next backspace deletes a
- * digit.
+ * The caret's position with `following` signs after it, not counting commas; before a comma, so that the next
+ * backspace deletes a digit.
  */
 function caretIn(text: string, following: number) {
   let at = text.length;
@@ -58,14 +65,14 @@ export function FieldSetAmountInput({
   redeemCharges,
 }: Props) {
   const { value_should_be_in_range: rangeText } = useUpdatedLocalization('COMMON');
-  const [digits, setDigits] = useState(() => (initialValue && initialValue > 0 ? String(initialValue) : ''));
+  const [typed, setTyped] = useState(() => (initialValue && initialValue > 0 ? String(initialValue) : ''));
   const [isTouched, setIsTouched] = useState(false);
-  const amount = Number(digits);
+  const amount = amountOf(typed);
   const isOutOfRange =
-    isTouched && !!digits && !!minAmount && !!maxAmount && (amount > maxAmount || amount < minAmount);
+    isTouched && !!typed && !!minAmount && !!maxAmount && (amount > maxAmount || amount < minAmount);
   const canSubmit = amount !== 0 && !isOutOfRange;
 
-  /** The number of digits after the caret, which stays the same when an edit before them moves the commas. */
+  /** The number of signs after the caret without commas, which an edit before them may move. */
   const following = useRef(0);
   const [selection, setSelection] = useState<{ start: number; end: number }>();
   // The caret is set for one drawing only, so that the diner can move it.
@@ -74,19 +81,19 @@ export function FieldSetAmountInput({
   }, [selection]);
 
   function keepCaret(next: string) {
-    while (following.current && !next.endsWith(digits.slice(-following.current))) following.current--;
+    while (following.current && !next.endsWith(typed.slice(-following.current))) following.current--;
     if (!following.current) return;
     const start = caretIn(grouped(next), following.current);
     setSelection({ start, end: start });
   }
 
   function edit(text: string) {
-    const next = digitsOf(text);
-    if (next.startsWith('0')) return keepCaret(digits);
+    const next = rupeesOf(text);
+    if (next.startsWith('0')) return keepCaret(typed);
     keepCaret(next);
     setIsTouched(true);
-    setDigits(next);
-    onChange?.(Number(next));
+    setTyped(next);
+    onChange?.(amountOf(next));
   }
 
   return (
@@ -98,7 +105,7 @@ export function FieldSetAmountInput({
           </Text>
         </View>
         <View style={styles.row}>
-          {!!digits && (
+          {!!typed && (
             <Text testID="AMOUNT_FIELD_SET_CURRENCY" variant="body_B1_Bold">
               {STRING_LABELS.INR_CURRENCY_SYMBOL}
             </Text>
@@ -107,11 +114,11 @@ export function FieldSetAmountInput({
             ref={ref}
             testID="AMOUNT_FIELD_SET_INPUT"
             accessibilityLabel={label}
-            value={grouped(digits)}
+            value={grouped(typed)}
             onChangeText={edit}
             selection={selection}
             onSelectionChange={({ nativeEvent }) => {
-              following.current = digitsOf(grouped(digits).slice(nativeEvent.selection.end)).length;
+              following.current = withoutCommas(grouped(typed).slice(nativeEvent.selection.end)).length;
             }}
             autoFocus
             keyboardType="number-pad"
@@ -119,20 +126,20 @@ export function FieldSetAmountInput({
             underlineColorAndroid="transparent"
             onSubmitEditing={() => {
               if (canSubmit) onSubmit?.(amount);
-              logNRCustomFervolaEvent('FieldSetAmountInputDoneClicked', digits || '-');
+              logNRCustomFervolaEvent('FieldSetAmountInputDoneClicked', String(amount || '-'));
             }}
             onBlur={() => {
-              if (!digits || !screenName) return;
-              logClickEvent(EVENTS.BILL_AMOUNT_INPUT, { screen: screenName, context: digits });
+              if (!amount || !screenName) return;
+              logClickEvent(EVENTS.BILL_AMOUNT_INPUT, { screen: screenName, context: String(amount) });
             }}
-            style={[styles.input, !!digits && styles.afterCurrency]}
+            style={[styles.input, !!typed && styles.afterCurrency]}
           />
-          {!!digits && (
+          {!!typed && (
             <IconButton
               type={IconType.clearLight}
               size={16}
               accessibilityLabel="Clear"
-              handlePress={() => setDigits('')}
+              handlePress={() => setTyped('')}
             />
           )}
         </View>

@@ -80,6 +80,27 @@ it('sees that a booking was cancelled although the answer got lost', async () =>
   expect(steps.filter(step => step === 'cancel')).toHaveLength(1);
 });
 
+it('calls no booking cancelled that was redeemed before', async () => {
+  let isRedeemed = false;
+  const requests = serveGraphQL({
+    bookedDealDetail: () => {
+      const banner = { __typename: 'DealBookedSuccessBanner', data: { titleText: 'Redeemed' } };
+      const data = [isRedeemed ? banner : cancelEntry];
+      return wholeAnswer(BookedDealDetailDocument, { bookedDealDetail: { data } });
+    },
+    cancelBooking: () => {
+      isRedeemed = true;
+      return { data: { cancelBooking: { __typename: 'Refused', data: null } } };
+    },
+  });
+  await renderScreen('dovezuzavozo://deal-detail/redeemed?dealCategory=EVENTS&source=Details');
+  await cancel();
+  expect(await screen.findByText('Redeemed')).toBeTruthy();
+  expect(screen.getByLabelText('Back')).toBeTruthy();
+  expect(screen.queryByText('Done')).toBeNull();
+  expect(requests.filter(({ operationName }) => operationName === 'cancelBooking')).toHaveLength(1);
+});
+
 it.each([
   { isLedOn: false, name: 'the answer got lost' },
   { isLedOn: true, name: 'a link had led on before the answer' },

@@ -15,11 +15,12 @@ import { useEffect, useRef, useState } from 'react';
  * to cancel.
  */
 const accepted = new Set<unknown>();
+export const hasCancelled = (orderId?: unknown) => accepted.has(orderId);
 
 const PAGES_WITH_BOOKINGS = ['bookingsListDetail', 'homeBase', 'payBillLanding', 'rdpBase'];
 
-/** Cancels a booking, never twice. */
-export function useCancelBooking(booking: BookedDealDetailQueryVariables, onCancelled: () => void) {
+/** Cancels a booking, never twice. `reload` shows what has become of it. */
+export function useCancelBooking(booking: BookedDealDetailQueryVariables, reload: () => void) {
   const { orderId } = booking;
   const client = useApolloClient();
   const [state, setState] = useState<'booked' | 'cancelling' | 'cancelled'>('booked');
@@ -39,19 +40,18 @@ export function useCancelBooking(booking: BookedDealDetailQueryVariables, onCanc
     isSent.current = true;
     setState('cancelling');
     const diner = dinerVariable();
-    const isDone =
-      accepted.has(orderId) || (await isAccepted().catch(() => false)) || (await isGone().catch(() => false));
+    const isCancelled = accepted.has(orderId) || (await isAccepted().catch(() => false));
+    const isClosed = !isCancelled && (await isNoLongerOffered().catch(() => false));
     if (diner !== dinerVariable()) return;
-    if (hasLeft.current) refreshPagesWithBookings();
-    if (isDone) {
-      accepted.add(orderId);
-      setState('cancelled');
-      if (!hasLeft.current) onCancelled();
-      return;
+    if (isCancelled) accepted.add(orderId);
+    isSent.current = isCancelled;
+    setState(isCancelled ? 'cancelled' : 'booked');
+    if (hasLeft.current || isClosed) refreshPagesWithBookings();
+    if (!isCancelled && !isClosed) {
+      showToast(localizedString('BOOKED-DEAL-DETAIL.CANCELLED_POP_UP.failed'), 'error');
+    } else if (!hasLeft.current) {
+      reload();
     }
-    isSent.current = false;
-    setState('booked');
-    showToast(localizedString('BOOKED-DEAL-DETAIL.CANCELLED_POP_UP.failed'), 'error');
   }
 
   /** The diner may have gone back to pages that still show the booking as it was. */
@@ -73,10 +73,10 @@ export function useCancelBooking(booking: BookedDealDetailQueryVariables, onCanc
   }
 
   /**
-   * Whether the booking's page no longer offers to cancel it, as after an earlier request or one whose answer
-   * was lost.
+   * Whether the booking's page no longer offers to cancel it. It may have been cancelled by a request whose answer
+   * was lost, or be redeemed: only the page can tell.
    */
-  async function isGone() {
+  async function isNoLongerOffered() {
     const { data } = await client.query({
       query: BookedDealDetailDocument,
       variables: booking,

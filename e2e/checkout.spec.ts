@@ -132,6 +132,24 @@ test('places a free order once, though its answer gets lost', async ({ page, ope
   expect(orders(sent)).toBe(1);
 });
 
+test('offers nothing again that was ordered for free while a link led away', async ({
+  page,
+  open,
+  follow,
+  back,
+  services,
+}) => {
+  await fillCart({ page, open }, 'meera', true);
+  await services({ path: '/orders/stores', kind: 'delay', value: 3000, times: 1 });
+  const asked = page.waitForRequest(/orders\/stores/);
+  await page.getByText('Buy now for free').click();
+  await asked;
+  await follow('brenzo://doriv/store/kiln-and-co');
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
+  await back();
+  await expect(page.getByText("It's lonely in here...")).toBeVisible();
+});
+
 test('places a guest’s free order once, too, though nobody tells a guest which it is', async ({
   page,
   open,

@@ -99,6 +99,23 @@ it('does not call a cart empty that was filled without a network, and shows it o
   await screen.findByText('Moon lamp');
 });
 
+it('leads from an empty cart to the order that it has become, though the app never heard of it', async () => {
+  const order = { id: 'o1', status: 'INITIATED', createdAt: Date.now() / 1000 };
+  const { answers } = serveConsumer({
+    'GET /stores/lune': STORE,
+    'GET /stores/42/cart': viewOf({ cartItems: [] }),
+    'GET /orders': new Error('No network'),
+  });
+  await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'cart' });
+  await screen.findByText("It's lonely in here...");
+  expect(screen.queryByText('Pay for your order')).toBeNull();
+  await screen.unmount();
+
+  answers['GET /orders'] = { orders: [order] };
+  await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'cart' });
+  await screen.findByText('Pay for your order');
+});
+
 it('leaves the room above an open keyboard to the note', async () => {
   serveConsumer({ 'GET /stores/lune': STORE, 'GET /stores/42/cart': viewOf(ONE_LAMP) });
   await renderScreen('RaviRurev', { slug: 'lune', initialPath: 'cart' });

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import type { Order } from '@storefront/features/orders/data/Order';
-import { useUnpaidOrder } from '@storefront/features/orders/data/unpaidOrder';
+import { useUnpaidOrder } from '@storefront/features/orders/data/useUnpaidOrder';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';

@@ -1,4 +1,5 @@
 import type { Order, OrderStatus } from './Order';
+import type { ProductType } from './widgetOrderTexts';
 
 const UNPAID: OrderStatus[] = [
   'INITIATED',
@@ -13,7 +14,27 @@ export const paidOrders = new Set<string>();
 export const isAwaitingPayment = ({ id, status }: Pick<Order, 'id' | 'status'>) =>
   UNPAID.includes(status) && !paidOrders.has(id);
 
-/** Goods are reserved for a short time only, so an unpaid order for them can't be paid later. */
-export const canBePaid = (order: Pick<Order, 'id' | 'status' | 'orderType'>) =>
-  isAwaitingPayment(order) &&
-  !(order.status === 'PAYMENT_FAILED' && (order.orderType ?? 'PHYSICAL') === 'PHYSICAL');
+/** Seconds after the order was placed in which a payment that failed can be repeated. */
+const RETRY_WINDOW = 300;
+
+/**
+ * Milliseconds until the payment can no longer be repeated; negative afterwards. Limited, as the phone's
+ * clock may be behind.
+ */
+export const retryTimeLeft = (createdAt = 0) =>
+  Math.min((createdAt + RETRY_WINDOW) * 1000 - Date.now(), RETRY_WINDOW * 1000);
+
+/**
+ * A payment that was started and never confirmed counts as failed: it can be repeated for a while, then no
+ * longer.
+ */
+export function effectiveStatus({ status, createdAt }: Pick<Order, 'status'> & { createdAt?: number }) {
+  if (status !== 'INITIATED') return status;
+  return retryTimeLeft(createdAt) > 0 ? 'TRANSACTION_FAILED' : 'PAYMENT_FAILED';
+}
+
+/** Goods are reserved for a short time only; anything else can be paid even after its payment has failed. */
+export const isReserved = (orderType: ProductType = 'PHYSICAL') => orderType === 'PHYSICAL';
+
+export const canBePaid = (order: Pick<Order, 'id' | 'status' | 'orderType' | 'createdAt'>) =>
+  isAwaitingPayment(order) && !(effectiveStatus(order) === 'PAYMENT_FAILED' && isReserved(order.orderType));

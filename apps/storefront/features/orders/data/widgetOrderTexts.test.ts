@@ -33,3 +33,8 @@ it('has a text for a cancellation without a known reason only when the shopperâ€
   expect(texts('PHYSICAL', 'CANCELLED_USER', 'NEW').description).toBe('This order was cancelled');
   expect(texts('PHYSICAL', 'CANCELLED_SELLER', 'NEW').description).toBe('');
 });
+
+it('asks to pay only for what can still be had', () => {
+  expect(texts('DIGITAL', 'PAYMENT_FAILED').description).toBe('Click here to complete the payment');
+  expect(texts('PHYSICAL', 'PAYMENT_FAILED').description).toMatch('would be refunded');
+});

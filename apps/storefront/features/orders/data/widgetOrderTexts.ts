@@ -1,3 +1,5 @@
+import { isReserved } from './isAwaitingPayment';
+
 export type ProductType = 'PHYSICAL' | 'APPOINTMENT' | 'DIGITAL' | 'PLAN';
 
 /** The media id of a stored file, or the address of a link. */
@@ -134,6 +136,10 @@ function generalTexts(order: OrderState): Table {
   ];
   const bySeller: Table[string] = ['Order cancelled', reason];
   const cancelled: Table[string] = ['Order cancelled', reason || 'This order was cancelled'];
+  const failed: Table[string] = [
+    'Payment failed',
+    'If any amount was deducted from your account, it would be refunded in 5 - 7 business days',
+  ];
   const returned: Table[string] = ['Order has been cancelled', NOT_DELIVERED];
   return {
     PENDING: waits,
@@ -155,11 +161,10 @@ function generalTexts(order: OrderState): Table {
     CANCELLED_USER: cancelled,
     CC_CANCELLED: cancelled,
     TXN_IN_PROGRESS: ['Awaiting payment status', 'We are checking with the bank to confirm payment status'],
-    TXN_FAILED: [
-      'Payment failed',
-      'If any amount was deducted from your account, it would be refunded in 5 - 7 business days',
-    ],
-    PAYMENT_FAILED: ['Payment failed', 'Click here to complete the payment'],
+    TXN_FAILED: failed,
+    PAYMENT_FAILED: isReserved(order.productType)
+      ? failed
+      : ['Payment failed', 'Click here to complete the payment'],
     CANCELLED_RTO: returned,
     CANCELLED_RTO_DELIVERED: returned,
     DISPATCH_CANCELLED: returned,

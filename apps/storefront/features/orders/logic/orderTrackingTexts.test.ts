@@ -1,5 +1,6 @@
+import { canBePaid, retryTimeLeft } from '../data/isAwaitingPayment';
 import type { OrderStatus } from '../data/Order';
-import { getOrderTrackingInfo, retryTimeLeft, type TrackedOrder } from './orderTrackingTexts';
+import { getOrderTrackingInfo, type TrackedOrder } from './orderTrackingTexts';
 
 const order = (orderStatus: OrderStatus, more: Partial<TrackedOrder> = {}): TrackedOrder => ({
   orderStatus,
@@ -53,6 +54,20 @@ it.each([
 ])('$about: “$title”, $cta', ({ of, title, cta }) => {
   expect(getOrderTrackingInfo(of)).toMatchObject({ header: { title }, ctaType: cta });
 });
+
+it.each(['INITIATED', 'TRANSACTION_IN_PROGRESS', 'TRANSACTION_FAILED', 'PAYMENT_FAILED'] as const)(
+  'offers to pay what can be paid: %s',
+  status => {
+    for (const orderType of [undefined, 'PHYSICAL', 'DIGITAL', 'NEW' as 'PLAN'] as const) {
+      for (const createdAt of [secondsAgo(290), secondsAgo(301)]) {
+        const { ctaType } = getOrderTrackingInfo(order(status, { orderType, createdAt })) ?? {};
+        expect(ctaType).toBe(
+          canBePaid({ id: 'o1', status, orderType, createdAt }) ? 'RetryPayment' : 'Reorder',
+        );
+      }
+    }
+  },
+);
 
 it('promises no longer time to pay on a phone whose clock is behind', () => {
   expect(retryTimeLeft(secondsAgo(-86_400))).toBe(300_000);

@@ -1,3 +1,4 @@
+import { effectiveStatus, isReserved } from '../data/isAwaitingPayment';
 import type { CancellationDetails, OrderStatus, ShippingDetails } from '../data/Order';
 import { convertToReadableDateAndTime } from '../data/readableTimes';
 import { getSellerCancellationInfo, type ProductType, rowOf } from '../data/widgetOrderTexts';
@@ -27,28 +28,9 @@ export type OrderTrackingInfo = {
   ctaType: OrderCta;
 };
 
-/** Seconds after the order was placed in which a payment that failed can be repeated. */
-const RETRY_WINDOW = 300;
-
-/**
- * Milliseconds until the payment can no longer be repeated; negative afterwards. Limited, as the phone's
- * clock may be behind.
- */
-export const retryTimeLeft = (createdAt = 0) =>
-  Math.min((createdAt + RETRY_WINDOW) * 1000 - Date.now(), RETRY_WINDOW * 1000);
-
-/**
- * A payment that was started and never confirmed counts as failed: it can be repeated for a while, then no
- * longer.
- */
-function effectiveStatus({ orderStatus, createdAt }: TrackedOrder) {
-  if (orderStatus !== 'INITIATED') return orderStatus;
-  return retryTimeLeft(createdAt) > 0 ? 'TRANSACTION_FAILED' : 'PAYMENT_FAILED';
-}
-
 /** An order's state as a text, with the possible action; undefined for a status without a text. */
 export function getOrderTrackingInfo(order: TrackedOrder, isGuest = false): OrderTrackingInfo | undefined {
-  const status = effectiveStatus(order);
+  const status = effectiveStatus({ ...order, status: order.orderStatus });
   return (
     rowOf(rowOf(ownRows(order), order.orderType), status) ??
     rowOf(isGuest ? { ...generalRows(order), ...guestRows(order) } : generalRows(order), status)
@@ -213,7 +195,7 @@ function generalRows(order: TrackedOrder): Rows {
     PAYMENT_FAILED: row(
       'Payment failed',
       'Your payment for this order could not be completed. If any amount was deducted from your account, it would be refunded in 5 - 7 business days',
-      'Reorder',
+      isReserved(orderType) ? 'Reorder' : 'RetryPayment',
     ),
     CANCELLED_RTO: returned,
     CANCELLED_RTO_DELIVERED: returned,

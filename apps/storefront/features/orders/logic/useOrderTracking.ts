@@ -1,10 +1,6 @@
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
-import {
-  getOrderTrackingInfo,
-  type OrderTrackingInfo,
-  retryTimeLeft,
-  type TrackedOrder,
-} from './orderTrackingTexts';
+import { retryTimeLeft } from '../data/isAwaitingPayment';
+import { getOrderTrackingInfo, type OrderTrackingInfo, type TrackedOrder } from './orderTrackingTexts';
 
 type Options = TrackedOrder & {
   /** Called when the payment can no longer be repeated. */

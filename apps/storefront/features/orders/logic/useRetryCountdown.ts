@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { retryTimeLeft } from './orderTrackingTexts';
+import { retryTimeLeft } from '../data/isAwaitingPayment';
 
 /** The seconds in which a failed payment can still be repeated, counted down to 0. */
 export function useRetryCountdown(isRunning: boolean, createdAt: number): number {

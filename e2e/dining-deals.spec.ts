@@ -35,3 +35,24 @@ test('takes a deal for four on Saturday to the cart', async ({ page, open, back 
   await expect(bar).toContainText('4 guests');
   await expect(bar.getByRole('button')).toBeDisabled();
 });
+
+test('books the table on the page, though a link has led to the cart of another', async ({
+  page,
+  open,
+  follow,
+  back,
+}) => {
+  const table = (restaurant: number) =>
+    `dovezuzavozo://buydealreview/?restaurantId=${restaurant}&dealCategory=RESERVATION&itemId=${restaurant}-table&dealPrice=0&count=2`;
+  const confirm = page.getByText('Confirm booking').filter({ visible: true });
+  await open(table(410058));
+  await expect(confirm).toBeVisible();
+  await follow(table(410095));
+  await expect(page.getByText('Kasoori Rasoi').filter({ visible: true }).first()).toBeVisible();
+  await back();
+  await expect(page.getByText('The Salted Lime').filter({ visible: true }).first()).toBeVisible();
+  await confirm.click();
+  await expect(page.getByText('Booking confirmed', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('The Salted Lime').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('Kasoori Rasoi')).toBeHidden();
+});

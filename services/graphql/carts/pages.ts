@@ -417,7 +417,7 @@ export function createOrder(_: object, asker: Asker) {
   if (!cart) return outcome(1, 'This cart has expired. Please start again.', null, 'Cart expired');
   if (cart.price.toPay > 0) return outcome(1, 'This booking has to be paid first.', null, 'Payment needed');
   const order = placeOrder(asker.diner, cart);
-  return outcome(SUCCESS, 'Booking confirmed', {
+  return outcome(SUCCESS, order.purchase ? 'Booking confirmed' : 'Bill settled', {
     navigationUrl: link(order.purchase ? `${detailLink(order)}&source=DealCart` : `payment/${order.orderId}`)
       .link,
   });

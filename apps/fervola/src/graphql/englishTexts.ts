@@ -101,6 +101,7 @@ export const englishTexts = {
       APPLY_COUPON: 'Apply coupon',
       DONT_REMOVE_PLAN: 'Don’t Remove',
       REMOVE_PLAN: 'Remove Plan',
+      has_changed: 'This has changed meanwhile. Please check it, and confirm again.',
       DISTANCE_WARNING: 'You are <em>%{formattedDistance} kms</em> away from this outlet',
     },
     'PAYMENT-SUCCESS': {

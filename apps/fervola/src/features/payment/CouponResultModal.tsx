@@ -42,7 +42,7 @@ export const CouponResultModal = memo(function CouponResultModal({
   const isValid = !invalidCoupon.status;
   const [isCelebrating, setIsCelebrating] = useState(isValid);
   const couponType = discounts?.find(discount => discount?.type === 'Coupon')?.couponType;
-  const code = invalidCoupon.isValidatedLocally ? invalidCoupon.couponCode : couponData?.coupon;
+  const code = isValid ? couponData?.coupon : invalidCoupon.couponCode;
 
   function outcome() {
     if (!isValid) return invalidCoupon.message;
@@ -82,7 +82,9 @@ export const CouponResultModal = memo(function CouponResultModal({
           <Text variant="header_H4" color="text_Highest_Emphasis" textAlign="center">
             {outcome()}
           </Text>
-          {!isValid && couponType === FLAT && <Text textAlign="center">{couponData?.message}</Text>}
+          {!isValid && couponType === FLAT && couponData?.coupon === code && (
+            <Text textAlign="center">{couponData?.message}</Text>
+          )}
           <Button testID="closeModal" onPress={press} style={styles.button}>
             {isValid ? YAY : TRY_AGAIN}
           </Button>

@@ -1,10 +1,17 @@
 import '@fervola/testing/host';
 
+import { englishTexts } from '@fervola/graphql/englishTexts';
 import { CartPaymentLinkDocument } from '@fervola/graphql/generated/cartPaymentLink';
 import { CartRestaurantDocument } from '@fervola/graphql/generated/cartRestaurant';
 import { CartScreenDocument } from '@fervola/graphql/generated/cartScreen';
 import { CreateOrderDocument } from '@fervola/graphql/generated/createOrder';
-import { getCurrentRouteName, goBack, navigateToScreen } from '@fervola/shell/navigation';
+import {
+  getCurrentRouteName,
+  goBack,
+  navigateToScreen,
+  pushToScreen,
+  resetNavigationToHome,
+} from '@fervola/shell/navigation';
 import { navigationRef } from '@fervola/shell/navigationRef';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { emitHostEvent, host } from '@fervola/testing/host';
@@ -14,13 +21,18 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 type Asked = { couponCode?: string | null; restaurantTip?: number };
 
-/** A bill of ₹500, from which the coupon takes ₹100 in a line of its own above the tip. */
-function cart({ couponCode, restaurantTip = 0 }: Asked) {
-  const price = 500 - (couponCode ? 100 : 0) + restaurantTip;
+let bill = 500;
+/** A bill from which any coupon but "BAD" takes ₹100 in a line of its own above the tip. */
+function cart({ couponCode: asked, restaurantTip = 0 }: Asked) {
+  const isRefused = asked === 'BAD';
+  const couponCode = isRefused ? null : asked;
+  const price = bill - (couponCode ? 100 : 0) + restaurantTip;
   const coupon = { id: 'coupon', leftElement: { text: 'Coupon' }, rightElement: { text: '- ₹100' } };
   return wholeAnswer(CartScreenDocument, {
     cartScreen: {
+      ...(isRefused && { statusCode: 120, statusMessage: 'No such coupon' }),
       cartWidget: ['BillDetailWidget'],
+      couponCodeRegex: '[^A-Za-z0-9]',
       data: {
         cartId: 'C1',
         coupon: couponCode ? { coupon: couponCode, amount: '100' } : null,
@@ -48,9 +60,12 @@ async function openCart(answerLink: () => unknown = link) {
 
 const pay = async (price: number) => fireEvent.press(await screen.findByText(`Proceed to pay ₹${price}`));
 const routeNames = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-const chooseCoupon = () => act(async () => emitHostEvent('APPLY_COUPON_SUCCESSFUL', 'SAVE100'));
+const chooseCoupon = (code = 'SAVE100') => act(async () => emitHostEvent('APPLY_COUPON_SUCCESSFUL', code));
 
-beforeEach(() => host.openPaymentWebView.mockClear());
+beforeEach(() => {
+  bill = 500;
+  host.openPaymentWebView.mockClear();
+});
 
 it('opens no payment for a price that a coupon has changed meanwhile', async () => {
   const late: (() => void)[] = [];
@@ -100,6 +115,29 @@ it('is paid also when a link has led on meanwhile, and gives its place to the or
   await act(async () => goBack());
   await waitFor(() => expect(getCurrentRouteName()).toBe('PaymentSuccessAnimation'));
   expect(routeNames()).not.toContain('PaymentCart');
+});
+
+it('leads to the order also when a link has closed the cart beneath the payment', async () => {
+  await openCart();
+  await pay(500);
+  await waitFor(() => expect(host.openPaymentWebView).toHaveBeenCalledTimes(1));
+  await act(async () => resetNavigationToHome());
+  await act(async () => emitHostEvent('PAYMENT_SUCCESSFUL', JSON.stringify({ orderId: 'F7' })));
+  await waitFor(() => expect(getCurrentRouteName()).toBe('PaymentSuccessAnimation'));
+});
+
+it.each(['BAD', 'SAVE-9'])('keeps its coupon when "%s" is refused', async code => {
+  const requests = await openCart();
+  await chooseCoupon(' SAVE100 ');
+  await screen.findByText('Proceed to pay ₹400');
+  await fireEvent.press(screen.getByTestId('closeModal'));
+  await chooseCoupon(code);
+  expect(await screen.findByText(`${code} failed`)).toBeTruthy();
+  await fireEvent.press(screen.getByTestId('closeModal'));
+  await fireEvent.press(screen.getByTestId('addTipPress'));
+  await fireEvent.press(screen.getByText('₹50'));
+  await screen.findByText('Proceed to pay ₹450');
+  expect(requests.at(-1)?.variables).toMatchObject({ couponCode: 'SAVE100' });
 });
 
 it('names the screen before it from the first price on', async () => {
@@ -180,6 +218,26 @@ describe('a bill that nothing is left to pay of', () => {
     await settleBill();
     await waitFor(() => expect(asked('paymentSuccess')).toHaveLength(1));
     expect(routeNames()).toEqual(['InitApp', 'PaymentSuccess']);
+  });
+
+  it('is settled as the page shows it, though the server has priced another bill since', async () => {
+    const { asked } = await openSettled(() => order('F7'));
+    const settled = () => asked('createOrder').length;
+    const lookAway = async () => {
+      await act(async () => pushToScreen('PaymentCart', { restaurantID: '2', totalBillAmount: 900 }));
+      await waitFor(() => expect(asked('cartScreen').at(-1)?.variables).toMatchObject({ restaurantId: '2' }));
+      await act(async () => goBack());
+    };
+    await lookAway();
+    bill = 600;
+    await settleBill();
+    await screen.findByText(englishTexts.PAYMENT.CART.has_changed);
+    expect(settled()).toBe(0);
+
+    await lookAway();
+    await settleBill();
+    await waitFor(() => expect(settled()).toBe(1));
+    expect(asked('cartScreen').at(-1)?.variables).toMatchObject({ restaurantId: '1' });
   });
 
   it('is asked for anew when another diner signs in, whom the former one’s order doesn’t concern', async () => {

@@ -182,7 +182,6 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
           footer={footer}
           restaurantId={restaurantID}
           goToPaymentsPage={cart.createOrderForReservation}
-          validationResult={cart.validationResult}
         />
       ) : (
         <ProceedToPayButton

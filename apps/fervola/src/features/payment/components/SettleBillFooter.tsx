@@ -7,47 +7,35 @@ import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { LINKING_URL, SCREEN_WIDTH, WINDOW_WIDTH } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
-import { showToast } from '@fervola/shell/toast';
 import { Button } from '@foundation/buttons/Button';
 import type { ButtonVariant } from '@foundation/buttons/buttonColors';
 import { FullWidthButton } from '@foundation/buttons/FullWidthButton';
 import { useOnMount } from '@platform/useOnMount';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BillCart } from '../data/Cart';
-import type { ValidationResult } from '../data/useCartPayment';
 
 type Props = {
   footer: NonNullable<NonNullable<BillCart['data']>['footer']>;
   restaurantId?: string;
   /** Settles the bill without a payment. */
   goToPaymentsPage: () => void;
-  validationResult?: ValidationResult;
 };
 
 const { PAYMENT_CART } = LOG_SCREEN_NAME;
 const GAP = 16;
 
 /** The footer of a bill that the cover charge has already paid. */
-export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage, validationResult }: Props) {
+export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage }: Props) {
   const [isAsking, setIsAsking] = useState(false);
   const { bottom } = useSafeAreaInsets();
   const ctas = footer.ctaList?.filter(cta => cta !== null) ?? [];
   const width = (WINDOW_WIDTH - GAP * (ctas.length + 1)) / ctas.length;
-  const message = validationResult?.statusMessage;
 
   const details = { screen: PAYMENT_CART, context: restaurantId };
 
   useOnMount(() => logImpression(EVENTS.SETTLE_MY_BILL_FOOTER, details));
-  // A result from before this footer mounted has been reported: the footer is gone while the cart is priced
-  // anew.
-  const told = useRef(validationResult);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer is told, one that equals the last included.
-  useEffect(() => {
-    if (message && told.current !== validationResult) showToast(message);
-    told.current = validationResult;
-  }, [validationResult]);
 
   function press({ text, link }: (typeof ctas)[number]) {
     logClickEvent(EVENTS.SETTLE_BILL_CTA_CLICK(text ?? ''), details);

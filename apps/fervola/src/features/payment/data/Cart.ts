@@ -9,6 +9,42 @@ export type Cart = BillCart | DealCart;
 
 export const CartStatusCode = { SUCCESS: 0, FAILURE: 1, INVALID_COUPON: 120 } as const;
 
+let latestPricing = 0;
+
+/**
+ * Numbers the requests that price a cart. The server orders the diner's latest cart, whichever page it was
+ * priced for.
+ */
+export function startPricing() {
+  latestPricing += 1;
+  return latestPricing;
+}
+
+export const isLatestPricing = (pricing: number) => pricing === latestPricing;
+
+/** Whether the diner sees the same on both carts: each pricing has its own id and time. */
+export function looksLike(cart: Cart, other: Cart) {
+  const [one, two] = [cart, other].map(each =>
+    JSON.stringify(each, (key, value) => (key === 'cartId' || key === 'timeStamp' ? undefined : value)),
+  );
+  return one === two;
+}
+
+/** What the server says of a cart, or of a step towards its payment. */
+export type Verdict = {
+  statusCode?: number | null;
+  statusMessage?: string | null;
+  statusHeading?: string | null;
+  /** Codes that mean "sold out meanwhile". */
+  errorCodes?: readonly (number | null)[] | null;
+};
+
+/** Whether somebody else has taken the last places meanwhile. */
+export const isSoldOut = (result?: Verdict) =>
+  result?.statusCode != null &&
+  result.statusCode !== CartStatusCode.SUCCESS &&
+  !!result.errorCodes?.includes(result.statusCode);
+
 /** The amount that the host's payment page asks for. */
 export function amountDue(cart: Cart) {
   if (cart.kind === 'deal') {

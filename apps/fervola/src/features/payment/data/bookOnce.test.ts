@@ -1,6 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
+import { hasCancelled } from '@fervola/features/bookings/data/useCancelBooking';
 import { toastRef } from '@fervola/shell/toast';
 import { bookOnce } from './bookOnce';
+
+jest.mock('@fervola/features/bookings/data/useCancelBooking');
 
 const PLACE = { restaurantId: '1', dealCategory: 'RESERVATION' };
 const link = (id: number) => `dovezuzavozo://deal-detail/${id}?dealCategory=RESERVATION`;
@@ -45,6 +48,18 @@ it('finds the table whose answer got lost before it books another', async () => 
   // Another table is a new order.
   await order();
   expect(tables).toHaveLength(3);
+});
+
+it('books anew when the diner has cancelled the table whose answer got lost', async () => {
+  const { tables, network, order } = restaurant();
+  network.loses = true;
+  await expect(order()).rejects.toThrow();
+  network.loses = false;
+  network.isDown = false;
+  jest.mocked(hasCancelled).mockImplementation(orderId => orderId === '2');
+  await expect(order()).resolves.toMatchObject({ data: { navigationUrl: link(3) } });
+  expect(tables).toHaveLength(3);
+  jest.mocked(hasCancelled).mockReset();
 });
 
 it('says so when the table that it finds is not the one chosen last', async () => {

@@ -1,16 +1,15 @@
 import type { ApolloClient } from '@apollo/client';
+import { hasCancelled } from '@fervola/features/bookings/data/useCancelBooking';
 import { dinerVariable } from '@fervola/graphql/ApolloContext';
 import { BookingsListDetailDocument } from '@fervola/graphql/generated/bookingsListDetail';
-import type { CreateOrderQuery } from '@fervola/graphql/generated/createOrder';
 import { localizedString } from '@fervola/graphql/localization';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { DEAL_DETAILS_DEEPLINK } from '@fervola/shell/constants';
+import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
 import { showToast } from '@fervola/shell/toast';
-import { CartStatusCode } from './Cart';
+import { CartStatusCode, type Verdict } from './Cart';
 
-type Order = Pick<NonNullable<CreateOrderQuery['createOrder']>, 'statusCode' | 'data'> & {
-  statusMessage?: string | null;
-};
+export type Order = Verdict & { data?: unknown };
 type Place = { restaurantId?: string; dealCategory?: string };
 type Wish = Place & {
   /** Date, time, guests and offer. */
@@ -23,7 +22,7 @@ type Wish = Place & {
  */
 const lost = new Map<string, { before: string[]; slot: string }>();
 
-/** Links to what the diner has booked at a place. */
+/** Links to what the diner has booked at a place, without what was cancelled here. */
 async function askForBookings(client: ApolloClient, { restaurantId = '', dealCategory = '' }: Place) {
   const { data } = await client.query({
     query: BookingsListDetailDocument,
@@ -33,18 +32,22 @@ async function askForBookings(client: ApolloClient, { restaurantId = '', dealCat
   const widgets = data?.bookingsListDetail?.data ?? [];
   const bookings = widgets.flatMap(widget => widget?.data?.bookedDealList ?? []);
   const links = bookings.flatMap(booking => booking?.actionCta?.map(cta => cta?.link ?? '') ?? []);
-  return links.filter(link => link.startsWith(DEAL_DETAILS_DEEPLINK));
+  return links.filter(
+    link =>
+      link.startsWith(DEAL_DETAILS_DEEPLINK) &&
+      !hasCancelled(getScreenNameAndProps(link)?.extraProps.orderId),
+  );
 }
 
 /**
  * Places an order that costs nothing. After a lost answer it asks the server whether the order exists before
  * it sends another.
  */
-export async function bookOnce<Answer extends Order>(
+export async function bookOnce(
   client: ApolloClient,
   { tolqSlot, ...place }: Wish,
-  book: () => Promise<Answer | null | undefined>,
-): Promise<Answer | Order | undefined> {
+  book: () => Promise<Order | null | undefined>,
+): Promise<Order | undefined> {
   const key = JSON.stringify([dinerVariable(), place.restaurantId, place.dealCategory]);
   const slot = JSON.stringify(tolqSlot);
 

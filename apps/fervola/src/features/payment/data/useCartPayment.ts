@@ -5,7 +5,10 @@ import { CreateOrderDocument } from '@fervola/graphql/generated/createOrder';
 import { localizedString } from '@fervola/graphql/localization';
 import { noteSuccess } from '@fervola/graphql/recentPayment';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
+import { EVENTS } from '@fervola/shell/analytics/events';
+import { logImpression } from '@fervola/shell/analytics/logging';
 import { ORDER_TYPE } from '@fervola/shell/constants';
+import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { forceRefreshBrenzoHome, openPaymentWebView } from '@fervola/shell/host/hostBridge';
@@ -14,36 +17,33 @@ import { showToast } from '@fervola/shell/toast';
 import { getPaymentWebviewHeaders } from '@fervola/shell/utilities/getPaymentWebviewHeaders';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { bookOnce } from './bookOnce';
-import { amountDue, CartStatusCode } from './Cart';
+import { bookOnce, type Order } from './bookOnce';
+import { amountDue, type Cart, CartStatusCode, isSoldOut, looksLike, type Verdict } from './Cart';
 import type { CartOptions, CartPricing } from './useCartPricing';
+import { awaitPayment, showPaid } from './usePaymentResultEvents';
 
 /** The state of a step towards payment, running or ended. */
-export type ValidationResult = {
-  step: 'cart' | 'link' | 'order';
-  isRunning?: boolean;
-  statusCode?: number | null;
-  statusMessage?: string | null;
-  statusHeading?: string | null;
-  /** Codes that mean "sold out meanwhile". */
-  errorCodes?: readonly (number | null)[] | null;
-};
+export type ValidationResult = Verdict & { step: 'cart' | 'link' | 'order'; isRunning?: boolean };
 
 /** `all`, as an answer with errors still tells what the server has done. */
 const PAYING = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
 
-/** The cart for which the host last opened its payment page: no other cart may react to the result. */
-let payer: object | undefined;
-
 const roundedRupees = (amount?: number | null) => Math.round(amount ?? 0) || 0;
+
+/** Why a cart isn't ordered that is no longer what the diner has seen. */
+function refusalOf(cart?: Cart): Order {
+  if (isSoldOut(cart)) return { ...cart, data: undefined };
+  const reason = cart ? 'PAYMENT.CART.has_changed' : 'ERROR.DEFAULT_ERROR_TITLE';
+  return { statusCode: CartStatusCode.FAILURE, statusMessage: localizedString(reason) };
+}
 
 /**
  * Pays a cart once. Nothing is paid while a new price is on its way, so that the diner pays the price on the
  * screen.
  */
 export function useCartPayment(pricing: CartPricing, options: CartOptions) {
-  const { cart, restaurant, settledPrice, change } = pricing;
-  const { cartType, billedAmount } = options;
+  const { cart, restaurant, settledPrice, change, renew } = pricing;
+  const { cartType, billedAmount, dealCategory, restaurantId } = options;
   const client = useApolloClient();
   const { isLoggedIn, logIn } = useContext(ApolloContext);
   const navigation = useNavigation();
@@ -54,14 +54,22 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
   /** Opens the page of the order that the cart has become. */
   const outcome = useRef<() => void>(undefined);
 
-  const [self] = useState({});
+  /** Shows how a step ended. Analytics hear it here, as an ordered cart is gone before it is drawn again. */
+  function report(result: ValidationResult) {
+    setValidationResult(result);
+    if (cart?.kind !== 'deal') return;
+    const details = { screen: getDealCategoryScreenName(dealCategory), context: restaurantId };
+    if (result.statusCode === CartStatusCode.SUCCESS) logImpression(EVENTS.DEAL_CONFIRMED_VIEW, details);
+    else if (isSoldOut(result)) logImpression(EVENTS.DEAL_SOLD_EDIT_VIEW, details);
+  }
 
+  const reportCart = useEffectEvent(report);
   const isFirst = useRef(true);
   useEffect(() => {
     if (cart?.kind !== 'deal') return;
     // The first answer may say that the deal is sold out, as may a later one, after a coupon.
     if (isFirst.current || cart.statusCode !== CartStatusCode.SUCCESS) {
-      setValidationResult({ step: 'cart', ...cart });
+      reportCart({ step: 'cart', ...cart });
     }
     isFirst.current = false;
   }, [cart]);
@@ -70,7 +78,7 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
    * Runs a step that must not run twice, and reports its failure. If the price has changed, the diner has to
    * press again.
    */
-  async function payOnce<Answer extends Omit<ValidationResult, 'step'>>(
+  async function payOnce<Answer extends Verdict>(
     step: 'link' | 'order',
     ask: () => Promise<Answer | null | undefined>,
   ) {
@@ -84,7 +92,8 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     running.current = undefined;
     setIsPaying(false);
     const isOutdated = diner !== dinerVariable() || (step === 'link' && price !== settledPrice());
-    setValidationResult(answer && !isOutdated ? { ...answer, step } : undefined);
+    if (answer && !isOutdated) report({ ...answer, step });
+    else setValidationResult(undefined);
     if (isOutdated) return undefined;
     if (!answer && !isLoggedIn() && navigation.isFocused()) {
       // Guests can't pay. Once logged in they have a price of their own, and so press again.
@@ -109,16 +118,23 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
       return data?.cartPaymentLink;
     });
     if (!answer || !navigation.isFocused()) return;
-    const { data: cartKey, statusCode, statusMessage, errorCodes } = answer;
+    const { data: cartKey, statusCode, statusMessage } = answer;
     if (cartKey && (cartType !== ORDER_TYPE.DEAL_TICKET_PURCHASE || statusCode === CartStatusCode.SUCCESS)) {
-      payer = self;
-      openPaymentWebView(getPaymentWebviewHeaders(!!cart.allowWebviewPaymentScreen, cartKey));
+      // When the server leaves it out, it means no: a diner who has paid must never find the cart unpaid.
+      const allowWebviewPaymentScreen = !!cart.allowWebviewPaymentScreen;
+      awaitPayment(paid => {
+        noteSuccess(paid.orderId);
+        outcome.current = () => showPaid(paid, { cartType, dealCategory, allowWebviewPaymentScreen });
+        // Nothing leads back to a cart that a link has closed.
+        const isClosed = !navigation.getState()?.routes.some(route => route.key === key);
+        if (isClosed || navigation.isFocused()) showOutcome();
+        else tell(localizedString('PAYMENT.PAYMENT-SUCCESS.PAID_SUCCESSFULL'));
+      });
+      openPaymentWebView(getPaymentWebviewHeaders(allowWebviewPaymentScreen, cartKey));
       return;
     }
-    // These codes have a popup in a deal's cart only.
-    const hasPopup = cart.kind === 'deal' && errorCodes?.includes(statusCode);
+    if (hasPopup(answer)) return;
     const reason = statusCode !== CartStatusCode.SUCCESS && statusMessage;
-    if (hasPopup) return;
     showToast(reason || localizedString('ERROR.DEFAULT_ERROR_TITLE'));
     // The server forgets a cart after a long time: the next press pays for a new one, at its price.
     change({});
@@ -129,7 +145,10 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     if (!cart || showOutcome()) return;
     const source =
       cart.kind === 'deal' ? AppRoutes.DealSelection.DealCart : AppRoutes.PaymentScreens.PaymentCart;
-    const order = async () => {
+    const order = async (): Promise<Order | null | undefined> => {
+      // The server orders the diner's latest cart, which may be another one by now.
+      const renewed = await renew();
+      if (!renewed || !looksLike(renewed, cart)) return refusalOf(renewed);
       const { data } = await client.query({
         query: CreateOrderDocument,
         ...PAYING,
@@ -144,27 +163,23 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     forceRefreshBrenzoHome();
     const { navigationUrl } = (answer.data ?? {}) as { navigationUrl?: string };
     const showOrder = () => handleNavigation(navigationUrl);
-    if (answer.statusCode === CartStatusCode.SUCCESS) {
+    const isOrdered = answer.statusCode === CartStatusCode.SUCCESS;
+    // A booking's own page says that it is confirmed.
+    const isToldInFront = hasPopup(answer) || (isOrdered && cart.kind === 'deal');
+    if (!isToldInFront || !navigation.isFocused()) tell(answer.statusMessage);
+    if (isOrdered) {
       noteSuccess(getScreenNameAndProps(navigationUrl)?.extraProps.orderId);
-      close(showOrder, answer.statusMessage);
+      outcome.current = showOrder;
+      if (navigation.isFocused()) showOutcome();
     } else if (navigation.isFocused()) showOrder();
-    else tellElsewhere(answer.statusMessage);
   }
 
-  /**
-   * Says it in a toast with the restaurant's name, as the diner may be on another screen by now, perhaps in
-   * another cart.
-   */
-  function tellElsewhere(message?: string | null) {
-    const name = restaurant?.restaurant_name;
+  const hasPopup = (answer: Verdict) => cart?.kind === 'deal' && isSoldOut(answer);
+
+  /** With the restaurant's name for a diner who is on another screen by now, perhaps in another cart. */
+  function tell(message?: string | null) {
+    const name = !navigation.isFocused() && restaurant?.restaurant_name;
     if (message) showToast(name ? `${name}: ${message}` : message);
-  }
-
-  /** Marks the cart as ordered: from then on it can be neither changed nor paid. */
-  function close(show: () => void, message?: string | null) {
-    outcome.current = show;
-    if (navigation.isFocused()) showOutcome();
-    else tellElsewhere(message);
   }
 
   /** Replaces the cart by its order; false while there is none. */
@@ -185,8 +200,6 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     dismissValidationResult: () => setValidationResult(undefined),
     checkForPaymentLink,
     createOrderForReservation,
-    isPayer: () => (payer ? payer === self : navigation.isFocused()),
-    close,
     /**
      * Changes the cart and returns true. While it is being ordered nothing changes; after that, the order is
      * shown instead.

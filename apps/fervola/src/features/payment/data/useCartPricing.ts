@@ -7,17 +7,12 @@ import { localizedString } from '@fervola/graphql/localization';
 import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
 import { getPreviousRouteName } from '@fervola/shell/navigation';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type Cart, CartStatusCode } from './Cart';
+import { type Cart, CartStatusCode, isLatestPricing, startPricing } from './Cart';
 import type { TicketContext } from './useDiscount';
 
 type CartRestaurant = NonNullable<CartRestaurantQuery['cartRestaurant']>['data'];
 
-export type InvalidCoupon = {
-  status: boolean;
-  message: string;
-  couponCode?: string;
-  isValidatedLocally?: boolean;
-};
+export type InvalidCoupon = { status: boolean; message: string; couponCode?: string };
 
 export type CartOptions = {
   cartType?: string;
@@ -81,13 +76,13 @@ export function useCartPricing(options: CartOptions) {
 
   const latest = useRef(0);
   const answered = useRef(0);
-  /** The changes sent so far, on which the next request builds. */
-  const [sent] = useState<{ current: CartChanges }>(() => ({
-    current: { restaurantTip: 0, subscriptionPlanId: null, isCouponAPI: false },
-  }));
+  /** The coupon, plan and tip of the cart on the page. */
+  const shown = useRef<CartChanges>({ restaurantTip: 0, subscriptionPlanId: null });
+  /** Those of the last request, on which the next one builds. */
+  const sent = useRef(shown.current);
   useEffect(
     () => () => {
-      latest.current += 1;
+      latest.current = 0;
     },
     [],
   );
@@ -129,27 +124,39 @@ export function useCartPricing(options: CartOptions) {
     return data?.cartRestaurant?.data;
   }
 
-  /** Sends `changes` on top of those sent before, and shows the answer unless another request followed. */
-  async function change(changes: CartChanges) {
-    latest.current += 1;
-    const run = latest.current;
-    // A refused coupon is left out until the diner chooses one again.
-    const refused = invalidCoupon.status && !changes.isCouponAPI && { couponCode: null };
-    const variables = { ...sent.current, ...changes, ...refused };
+  /**
+   * Sends `changes` on top of those sent before, and shows and returns the answer unless another request
+   * followed.
+   */
+  async function change(changes: CartChanges): Promise<Cart | undefined> {
+    const run = startPricing();
+    latest.current = run;
+    const variables = { ...sent.current, isCouponAPI: false, ...changes };
     sent.current = variables;
     setIsPricing(true);
     try {
       const [priced, about] = await Promise.all([askForCart(variables), restaurant ?? askForRestaurant()]);
-      if (run !== latest.current) return;
+      if (run !== latest.current) return undefined;
       if (!priced) throw new Error('No cart');
+      const { couponCode } = variables;
+      if (couponCode && priced.statusCode === CartStatusCode.INVALID_COUPON) {
+        setInvalidCoupon({ status: true, message: priced.statusMessage ?? '', couponCode });
+        const earlier = shown.current.couponCode;
+        // The coupon that the refused one was to replace stays.
+        if (earlier && earlier !== couponCode) return change({ couponCode: earlier });
+        sent.current = { ...variables, couponCode: null };
+      }
+      shown.current = sent.current;
       setRestaurant(about);
       setCart(priced);
       setHasFailed(false);
-      if (changes.isCouponAPI && priced.statusCode === CartStatusCode.INVALID_COUPON) {
-        setInvalidCoupon({ status: true, message: priced.statusMessage ?? '' });
-      }
+      return priced;
     } catch {
-      if (run === latest.current) setHasFailed(true);
+      if (run !== latest.current) return undefined;
+      // Another try begins with what the diner has seen.
+      sent.current = shown.current;
+      setHasFailed(true);
+      return undefined;
     } finally {
       if (run === latest.current) {
         answered.current = run;
@@ -168,11 +175,18 @@ export function useCartPricing(options: CartOptions) {
   function applyCoupon(couponCode: string) {
     if (matches(cart?.couponCodeRegex, couponCode)) {
       const message = `${couponCode} ${localizedString('PAYMENT.CART.COUPON_NOT_VALID')}`;
-      setInvalidCoupon({ status: true, message, couponCode, isValidatedLocally: true });
+      setInvalidCoupon({ status: true, message, couponCode });
       return;
     }
     setInvalidCoupon(VALID);
     change({ couponCode, isCouponAPI: true });
+  }
+
+  /** Makes this cart the server's latest, if it isn't, and returns it as it is by now. */
+  async function renew() {
+    let renewed = cart;
+    while (renewed && !isLatestPricing(latest.current)) renewed = await change({});
+    return renewed;
   }
 
   return {
@@ -184,6 +198,7 @@ export function useCartPricing(options: CartOptions) {
     /** Changes with each answer; 0 while a request is under way, or when the cart has gone. */
     settledPrice: () => (answered.current === latest.current ? latest.current : 0),
     change,
+    renew,
     applyCoupon,
     forgetRefusal: () => setInvalidCoupon(VALID),
     /** The membership plan in the last request. */

@@ -6,6 +6,7 @@ import { BRENZO_USER_TYPE } from '@fervola/shell/enumerations';
 import { getCurrentRouteName } from '@fervola/shell/navigation';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { startPricing } from './Cart';
 
 const PAY_MODAL_TRACE = [CUSTOM_NR_EVENTS.PAY_MODAL_LOAD, PERFORMANCE_CONSTANT.CUSTOM_LOAD] as const;
 
@@ -45,7 +46,7 @@ export function useDiscount() {
   const [fetching, setFetching] = useState(false);
   const latest = useRef(0);
   const cancel = useCallback(() => {
-    latest.current += 1;
+    latest.current = 0;
     setFetching(false);
   }, []);
   // When the diner leaves the page, or a link leads on, no sheet may open any more.
@@ -53,8 +54,8 @@ export function useDiscount() {
 
   /** Null after a failure; undefined for all but the last of several calls. */
   async function getDiscountData({ restaurantId, cartType, ticketCtx, dealCategory }: Bill) {
-    latest.current += 1;
-    const run = latest.current;
+    const run = startPricing();
+    latest.current = run;
     setFetching(true);
     startPerfMonitor(...PAY_MODAL_TRACE);
     try {

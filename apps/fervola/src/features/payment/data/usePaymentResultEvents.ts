@@ -1,13 +1,12 @@
-import { localizedString } from '@fervola/graphql/localization';
-import { noteSuccess, pushRecentPaymentInfoToStore } from '@fervola/graphql/recentPayment';
+import { pushRecentPaymentInfoToStore } from '@fervola/graphql/recentPayment';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
 import { hostEvents } from '@fervola/shell/host/hostEvents';
-import type { HostEvents } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { navigateToScreen, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { EmitterSubscription } from 'react-native';
 
 type Paid = {
   orderId?: string;
@@ -18,18 +17,7 @@ type Paid = {
   subpage?: string;
 };
 
-type Options = {
-  cartType?: string;
-  dealCategory?: string;
-  /** Undefined until the cart has loaded. */
-  allowWebviewPaymentScreen?: boolean;
-  /** Whether the payment is for this cart. */
-  isPayer: () => boolean;
-  /** Gets a function that opens the paid order, and a message for a diner who is on another screen. */
-  onPaid: (show: () => void, message: string) => void;
-  onCoupon: (code: string) => void;
-  onPlan: (planId: string) => void;
-};
+type PaidCart = { cartType?: string; dealCategory?: string; allowWebviewPaymentScreen?: boolean };
 
 const { DEAL_TICKET_PURCHASE, DEAL_TICKET_PAYMENT } = ORDER_TYPE;
 const { PaymentSuccess, PaymentSuccessAnimation } = AppRoutes.PaymentScreens;
@@ -47,14 +35,7 @@ export function readPaid(payload: string): Paid | undefined {
 const only = (name: string, params: object) => resetNavigation({ index: 0, routes: [{ name, params }] });
 
 /** Replaces a paid cart by the page about its payment. */
-export function showPaid(
-  paid: Paid,
-  {
-    cartType,
-    dealCategory,
-    allowWebviewPaymentScreen,
-  }: Pick<Options, 'cartType' | 'dealCategory' | 'allowWebviewPaymentScreen'>,
-) {
+export function showPaid(paid: Paid, { cartType, dealCategory, allowWebviewPaymentScreen }: PaidCart) {
   const { orderId, subpage } = paid;
 
   if (allowWebviewPaymentScreen) {
@@ -81,39 +62,39 @@ export function showPaid(
   }
 }
 
-/** Reacts to the diner's steps on the host's pages for payment, coupons and plans. */
+let payment: EmitterSubscription | undefined;
+
+/** Waits for the payment on the host's page, also when the cart that opened it has gone meanwhile. */
+export function awaitPayment(onPaid: (paid: Paid) => void) {
+  payment?.remove();
+  payment = hostEvents.addListener('PAYMENT_SUCCESSFUL', payload => {
+    const paid = readPaid(payload);
+    if (!paid) return;
+    payment?.remove();
+    onPaid(paid);
+  });
+}
+
+type Options = {
+  isPriced: boolean;
+  onCoupon: (code: string) => void;
+  onPlan: (planId: string) => void;
+};
+
+/** Hands the coupon or plan that the diner has chosen on the host's pages to the cart in front. */
 export function usePaymentResultEvents(options: Options) {
   const navigation = useNavigation();
-  const isKnown = options.allowWebviewPaymentScreen !== undefined;
-
-  function hearPaid(paid?: Paid) {
-    if (!paid || !options.isPayer()) return;
-    noteSuccess(paid.orderId);
-    options.onPaid(
-      () => showPaid(paid, options),
-      localizedString('PAYMENT.PAYMENT-SUCCESS.PAID_SUCCESSFULL'),
-    );
-  }
-
-  const hear = useEffectEvent(<Name extends keyof HostEvents>(name: Name, payload: HostEvents[Name]) => {
-    if (!payload) return;
-    if (name === 'PAYMENT_SUCCESSFUL') return hearPaid(readPaid(String(payload)));
-    // A coupon or plan is meant for the cart in front.
-    if (!navigation.isFocused()) return;
-    if (name === 'APPLY_COUPON_SUCCESSFUL') options.onCoupon(String(payload));
-    else options.onPlan(String(payload));
+  const hear = useEffectEvent((choose: 'onCoupon' | 'onPlan', payload: unknown) => {
+    const chosen = String(payload ?? '').trim();
+    if (chosen && options.isPriced && navigation.isFocused()) options[choose](chosen);
   });
-
   useEffect(() => {
-    if (!isKnown) return;
-    const names = [
-      'PAYMENT_SUCCESSFUL',
-      'APPLY_COUPON_SUCCESSFUL',
-      'MERVAN_PLAN_SELECTION_SUCCESSFULL',
-    ] as const;
-    const subscriptions = names.map(name => hostEvents.addListener(name, payload => hear(name, payload)));
+    const subscriptions = [
+      hostEvents.addListener('APPLY_COUPON_SUCCESSFUL', code => hear('onCoupon', code)),
+      hostEvents.addListener('MERVAN_PLAN_SELECTION_SUCCESSFULL', planId => hear('onPlan', planId)),
+    ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
-  }, [isKnown]);
+  }, []);
 }

@@ -10,6 +10,7 @@ import {
 import { Payment } from '@storefront/features/cart/bill/Payment';
 import { CouponCard } from '@storefront/features/cart/coupons/CouponCard';
 import { CART_V2_ERRORS_STATUS, getCartErrorStatus } from '@storefront/features/cart/data/cartStatus';
+import { isPhysicalCart } from '@storefront/features/cart/data/deliveryOf';
 import { getCancellationPolicies } from '@storefront/features/cart/data/getCancellationPolicies';
 import { useCartStatus, useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { PreCheckoutAddEmailDialog } from '@storefront/features/cart/dialogs/PreCheckoutAddEmailDialog';
@@ -32,7 +33,6 @@ import { GuestCheckoutDesktop } from './components/GuestCheckoutDesktop';
 import { COPIES } from './copies';
 import { useCouponInvalidHandler } from './data/useCouponInvalidHandler';
 import { useCreateAndConfirmFreeOrder } from './data/useCreateAndConfirmFreeOrder';
-import { isPhysicalCart } from './logic/isPhysicalCart';
 import type { CartLayoutProps } from './SmallScreenLayout';
 import { useInvalidAppointmentHandler } from './useInvalidAppointmentHandler';
 import { useIsEmailToBeAdded } from './useIsEmailToBeAdded';

@@ -1,4 +1,5 @@
 import { useOnMount } from '@platform/useOnMount';
+import { isPhysicalCart } from '@storefront/features/cart/data/deliveryOf';
 import { useCartUpdateGuestDetails } from '@storefront/features/cart/data/useCartUpdateDetails';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
@@ -9,7 +10,6 @@ import { isValidEmail } from '@storefront/ui-kit/forms/REGEX';
 import type { ComponentType, ReactNode } from 'react';
 import { ARD_EVENTS_NAMES } from '../data/events';
 import { useCreateAndConfirmFreeOrder } from '../data/useCreateAndConfirmFreeOrder';
-import { isPhysicalCart } from '../logic/isPhysicalCart';
 import { useOpenPayment } from '../logic/useOpenPayment';
 import { ContactDetails } from './guest-form/ContactDetails';
 import { DeliveryDetails } from './guest-form/DeliveryDetails';

@@ -1,4 +1,6 @@
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
+import { resetData } from '@storefront/shell/dataCache/dataCache';
+import { Session } from '@storefront/shell/Session';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { createOrderOnce, ORDERED_UNSEEN } from './createOrderOnce';
 
@@ -11,6 +13,12 @@ const LOST = new Error('Connection lost');
 
 const CREATE = 'POST /orders/stores/7';
 const LIST = 'GET /orders';
+const CART = 'GET /stores/7/cart';
+
+/** The server's cart, with these lines until an order empties it. */
+const holding = (...cartItems: (typeof LINE)[]) => ({
+  [CART]: cartItems.length ? { cartViewData: { cartItems } } : { cartStatus: 'EMPTY_CART' },
+});
 
 const tellOfEarlier = jest.fn();
 const order = (finalBillTotal = 0, cartItems = [LINE]) =>
@@ -24,15 +32,21 @@ const order = (finalBillTotal = 0, cartItems = [LINE]) =>
   );
 const creations = (asked: string[]) => asked.filter(request => request === CREATE).length;
 
+beforeEach(() => {
+  resetData();
+  LocalCartManager.getInstance().dispatch({ type: 'BULK_CLEAR_CART_ACTION' });
+  Object.assign(Session.getInstance(), { userId: '1001', token: 'token' });
+});
+
 describe('createOrderOnce', () => {
   it('finds the order whose answer got lost', async () => {
-    const { asked } = serveConsumer({ [CREATE]: LOST, [LIST]: { orders: [MADE] } });
+    const { asked } = serveConsumer({ ...holding(LINE), [CREATE]: LOST, [LIST]: { orders: [MADE] } });
     expect(await order()).toBe('o2');
     expect(creations(asked)).toBe(1);
   });
 
   it('asks first on the next try when nobody could be asked', async () => {
-    const { answers, asked } = serveConsumer({ [CREATE]: LOST, [LIST]: LOST });
+    const { answers, asked } = serveConsumer({ ...holding(LINE), [CREATE]: LOST, [LIST]: LOST });
     expect(await order()).toBe(LOST.message);
     expect(await order()).toBe(LOST.message);
     expect(creations(asked)).toBe(1);
@@ -43,7 +57,7 @@ describe('createOrderOnce', () => {
   });
 
   it('orders again when the request never arrived', async () => {
-    const { answers } = serveConsumer({ [CREATE]: LOST, [LIST]: { orders: [EARLIER] } });
+    const { answers } = serveConsumer({ ...holding(LINE), [CREATE]: LOST, [LIST]: { orders: [EARLIER] } });
     expect(await order()).toBe(LOST.message);
 
     answers[CREATE] = CREATED;
@@ -51,48 +65,58 @@ describe('createOrderOnce', () => {
   });
 
   it('orders a cart that was changed since the answer got lost, and tells of the earlier order', async () => {
-    const { answers, asked } = serveConsumer({ [CREATE]: LOST, [LIST]: LOST });
+    const { answers, asked } = serveConsumer({ ...holding(LINE), [CREATE]: LOST, [LIST]: LOST });
     await order();
+    const vase = { ...LINE, item: { id: 'vase' } };
+    Object.assign(answers, holding(LINE, vase));
     answers[CREATE] = { ...CREATED, orderDetails: { ...MADE, id: 'o3' } };
     answers[LIST] = { orders: [MADE] };
-    expect(await order(0, [LINE, { ...LINE, item: { id: 'vase' } }])).toBe('o3');
+    expect(await order(0, [LINE, vase])).toBe('o3');
     expect(creations(asked)).toBe(2);
     expect(tellOfEarlier).toHaveBeenCalledTimes(1);
   });
 
   it('takes a refusal for what it is', async () => {
-    const { asked } = serveConsumer({ [CREATE]: refusal(400, 'No'), [LIST]: { orders: [MADE] } });
+    const { asked } = serveConsumer({
+      ...holding(LINE),
+      [CREATE]: refusal(400, 'No'),
+      [LIST]: { orders: [MADE] },
+    });
     expect(await order()).toBe('No');
-    expect(asked).toEqual([CREATE]);
+    expect(asked).not.toContain(LIST);
+    expect(creations(asked)).toBe(1);
   });
 
   describe('for a guest, who may not see any orders,', () => {
-    const CART = 'GET /stores/7/cart';
-    const FULL = { cartViewData: { cartItems: [LINE] } };
-    const guests = { [CREATE]: LOST, [LIST]: refusal(401) };
+    /** Takes the order, but its answer gets lost. */
+    const takeOrder = (answers: Record<string, unknown>) =>
+      jest.fn(() => {
+        Object.assign(answers, holding());
+        return LOST;
+      });
+    const guests = { ...holding(LINE), [CREATE]: LOST as unknown, [LIST]: refusal(401) };
+
+    beforeEach(() => void Object.assign(Session.getInstance(), { userId: '0', token: '' }));
 
     it('knows by the empty cart that there is an order', async () => {
-      const { asked } = serveConsumer({ ...guests, [CART]: { cartStatus: 'EMPTY_CART' } });
+      const { answers, asked } = serveConsumer({ ...guests });
+      answers[CREATE] = takeOrder(answers);
       expect(await order()).toBe(ORDERED_UNSEEN);
       expect(creations(asked)).toBe(1);
     });
 
     it('orders again what still lies in the cart', async () => {
-      const { answers } = serveConsumer({ ...guests, [CART]: FULL });
+      const { answers } = serveConsumer({ ...guests });
       expect(await order()).toBe(LOST.message);
       answers[CREATE] = CREATED;
       expect(await order()).toBe('o2');
     });
 
     it('orders the same cart anew when there was something to pay, for the lost order can’t be paid', async () => {
-      const full = jest.fn(() => FULL);
-      const create = jest.fn().mockReturnValueOnce(LOST).mockReturnValue(CREATED);
-      const put = 'PUT /stores/7/cart';
-      serveConsumer({ ...guests, [CREATE]: create, [CART]: { cartStatus: 'EMPTY_CART' }, [put]: full });
-      LocalCartManager.getInstance().dispatch({
-        type: 'UPDATE_CART_ACTION',
-        payload: { storeId: '7', cart: { items: [{ id: 'mug', quantity: 1 }] } },
-      });
+      const { answers } = serveConsumer({ ...guests });
+      const full = jest.fn(() => holding(LINE)[CART]);
+      answers['PUT /stores/7/cart'] = full;
+      answers[CREATE] = jest.fn(() => CREATED as unknown).mockImplementationOnce(takeOrder(answers));
       expect(await order(400)).toBe('o2');
       expect(full).toHaveBeenCalledWith(
         expect.objectContaining({ cartItems: [expect.objectContaining({ id: 'mug' })] }),

@@ -1,5 +1,5 @@
 import { cartSyncOf } from '@storefront/features/cart/data/CartSync';
-import { fetchCart } from '@storefront/features/cart/data/CartView';
+import { FetchCart, fetchCart } from '@storefront/features/cart/data/CartView';
 import {
   type CreatedOrder,
   createOrderApi,
@@ -7,12 +7,19 @@ import {
   type NewOrder,
 } from '@storefront/features/orders/data/orders';
 import { wasRefused } from '@storefront/shell/api/wasRefused';
+import { readData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { endsWithSession, noteSession } from '@storefront/shell/shopperSession';
-import { isOrderOfCart, type OrderableCart } from '../logic/isOrderOfCart';
+import { isOrderOfCart, isSameCart, type OrderableCart } from '../logic/isOrderOfCart';
 
 /** The order is placed, but the app can't read it. */
 export const ORDERED_UNSEEN = 'ORDERED_UNSEEN';
+
+/** Nothing was ordered, as the shopper has seen another cart than the server's. */
+export const CART_CHANGED = {
+  checkoutStatus: 'CART_CHANGED',
+  message: 'Your cart has changed. Please check it before you order',
+} satisfies CreatedOrder;
 
 /** Carts by store whose order got no answer, so that an order may exist. */
 const inDoubt = new Map<string, OrderableCart>();
@@ -20,26 +27,30 @@ const inDoubt = new Map<string, OrderableCart>();
 endsWithSession(() => inDoubt.clear());
 
 /**
- * Orders a cart once. After a lost answer it looks whether the server's latest order is this cart's. If that
- * order is for an earlier version of the cart, the current one is ordered, too, and `tellOfEarlier` is
- * called.
+ * Orders a cart once, if it still is the server's. After a lost answer it looks whether the server's latest
+ * order is this cart's. If that order is for an earlier version of the cart, the current one is ordered, too,
+ * and `tellOfEarlier` is called.
  */
 export async function createOrderOnce(
   order: NewOrder,
-  cart?: OrderableCart,
+  cart: OrderableCart,
   tellOfEarlier = () => {},
 ): Promise<CreatedOrder> {
   const { storeId } = order;
   const hasSessionLasted = noteSession();
   const doubted = inDoubt.get(storeId);
-  const made = doubted && (await findOrder(order, cart ?? doubted, doubted.updatedAt, tellOfEarlier));
+  const made = doubted && (await findOrder(order, cart, doubted.updatedAt, tellOfEarlier));
   inDoubt.delete(storeId);
   if (made) return made;
+
+  await cartSyncOf(storeId).settle(Number.POSITIVE_INFINITY);
+  const held = readData(FetchCart({ storeId }))?.cartViewData;
+  if (!held || !isSameCart(held, cart)) return CART_CHANGED;
 
   try {
     return await createOrderApi(order);
   } catch (failure) {
-    if (!cart?.updatedAt || wasRefused(failure) || !hasSessionLasted()) throw failure;
+    if (!cart.updatedAt || wasRefused(failure) || !hasSessionLasted()) throw failure;
     inDoubt.set(storeId, cart);
     const made = await findOrder(order, cart).catch(Logger.recordError);
     if (!made) throw failure;
@@ -55,13 +66,12 @@ async function findOrder(
   since = cart.updatedAt,
   tellOfOther = () => {},
 ): Promise<CreatedOrder | undefined> {
-  const { storeId, addressId } = order;
+  const { storeId } = order;
   try {
     const { orders } = await getAllOrdersApi({ storeId, pageSize: 1 });
     const [orderDetails] = orders;
     if (!orderDetails || orderDetails.createdAt < (since ?? 0)) return;
-    if (isOrderOfCart(orderDetails, cart, addressId))
-      return { checkoutStatus: 'ORDER_CREATED', orderDetails };
+    if (isOrderOfCart(orderDetails, cart)) return { checkoutStatus: 'ORDER_CREATED', orderDetails };
     tellOfOther();
   } catch (failure) {
     if (!wasRefused(failure)) throw failure;

@@ -50,9 +50,11 @@ export function useCreateAndConfirmFreeOrder(cartNavigation?: StorefrontNavigati
       await cartSyncOf(storeId).settle(0);
       // The cart may cost something by now: a price rose, a coupon ended, or the address added a delivery
       // fee.
-      if (readData(FetchCart({ storeId }))?.cartViewData?.bill?.finalBillTotal) return showToast(NOT_FREE);
+      const cart = readData(FetchCart({ storeId }))?.cartViewData;
+      if (!cart) return;
+      if (cart.bill?.finalBillTotal) return showToast(NOT_FREE);
 
-      const created = await createOrder({}, guestDetails);
+      const created = await createOrder(cart, guestDetails);
       if (!created) return;
       const { checkoutStatus, orderDetails, message } = created;
       const isMade = checkoutStatus === 'ORDER_CREATED' && Boolean(orderDetails?.id);

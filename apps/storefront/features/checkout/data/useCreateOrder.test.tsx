@@ -1,3 +1,4 @@
+import type { CartViewData } from '@storefront/features/cart/data/CartView';
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import { StoreContext } from '@storefront/features/store/data/StoreContext';
 import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
@@ -6,11 +7,32 @@ import { serveConsumer } from '@storefront/testing/serveConsumer';
 import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { CART_CHANGED } from './createOrderOnce';
 import { useCreateOrder } from './useCreateOrder';
 
 const { cartOf, dispatch } = LocalCartManager.getInstance();
-const put = (itemId: string) =>
-  dispatch({ type: 'UPDATE_CART_ITEM_ACTION', payload: { storeId: '7', item: { itemId, increment: true } } });
+const fill = () =>
+  dispatch({
+    type: 'UPDATE_CART_ACTION',
+    payload: { storeId: '7', cart: { items: [{ id: 'mug', quantity: 1 }] }, isSyncedWithServer: true },
+  });
+
+const CREATE = 'POST /orders/stores/7';
+const CART: CartViewData = {
+  id: 'c',
+  cartItems: [{ item: { id: 'mug', name: 'Mug' }, quantity: 1 }],
+  addresses: [],
+  bill: { billTotal: 420 },
+};
+const CREATED = {
+  checkoutStatus: 'ORDER_CREATED',
+  orderDetails: { id: 'o1', status: 'INITIATED', items: CART.cartItems, bill: CART.bill },
+};
+
+/** `held`: the server's cart. */
+const serve = (created: unknown, held: CartViewData | undefined = CART) =>
+  serveConsumer({ [CREATE]: created, 'GET /stores/7/cart': { cartViewData: held } });
+const creations = (asked: string[]) => asked.filter(request => request === CREATE).length;
 
 const Around = ({ children }: { children: ReactNode }) => (
   <ToastContext value={[() => {}, () => {}]}>
@@ -20,28 +42,38 @@ const Around = ({ children }: { children: ReactNode }) => (
 
 it('leaves the cart of the next shopper alone when the answer comes late', async () => {
   const { promise, resolve } = Promise.withResolvers();
-  const { asked } = serveConsumer({ 'POST /orders/stores/7': promise });
-  put('mug');
+  const { asked } = serve(promise);
+  fill();
   const { result } = await renderHook(useCreateOrder, { wrapper: Around });
-  const ordering = result.current();
-  await waitFor(() => expect(asked).toHaveLength(1));
+  const ordering = result.current(CART);
+  await waitFor(() => expect(creations(asked)).toBe(1));
   endSession();
-  put('mug');
-  resolve({ checkoutStatus: 'ORDER_CREATED', orderDetails: { id: 'o1', status: 'INITIATED' } });
+  fill();
+  resolve(CREATED);
   expect(await ordering).toBeUndefined();
   expect(cartOf('7').items).toHaveLength(1);
 });
 
 it('makes one order for a shopper who leaves meanwhile and returns to pay', async () => {
   const { promise, resolve } = Promise.withResolvers();
-  const { asked } = serveConsumer({ 'POST /orders/stores/7': promise });
-  const cart = { items: [{ id: 'mug', quantity: 1 }] };
-  dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId: '7', cart, isSyncedWithServer: true } });
+  const { asked } = serve(promise);
+  fill();
   const { result } = await renderHook(useCreateOrder, { wrapper: Around });
-  const orders = [result.current(), result.current()];
-  await waitFor(() => expect(asked).toHaveLength(1));
-  resolve({ checkoutStatus: 'ORDER_CREATED', orderDetails: { id: 'o1', status: 'INITIATED' } });
+  const orders = [result.current(CART), result.current(CART)];
+  await waitFor(() => expect(creations(asked)).toBe(1));
+  resolve(CREATED);
   for (const order of orders) expect(await order).toMatchObject({ orderDetails: { id: 'o1' } });
-  expect(await result.current()).toMatchObject({ orderDetails: { id: 'o1' } });
-  expect(asked).toHaveLength(1);
+  expect(creations(asked)).toBe(1);
+});
+
+it.each([
+  { name: 'is cheaper', held: { ...CART, bill: { billTotal: 240 } } },
+  { name: 'goes to another address', held: { ...CART, serviceableAddressId: '2' } },
+  { name: 'has been emptied', held: { ...CART, cartItems: [] } },
+])('orders nothing when the server’s cart $name', async ({ held }) => {
+  const { asked } = serve(CREATED, held);
+  fill();
+  const { result } = await renderHook(useCreateOrder, { wrapper: Around });
+  expect(await result.current(CART)).toBe(CART_CHANGED);
+  expect(creations(asked)).toBe(0);
 });

@@ -1,75 +1,56 @@
-import {
-  type AddressCompletion,
-  getAddressStorageMeta,
-} from '@storefront/features/address/data/addressStorage';
-import { FetchCart } from '@storefront/features/cart/data/CartView';
-import { type GuestDetails, knownOf, type UserDetails } from '@storefront/features/cart/data/LocalCart';
+import { getAddressStorageMeta } from '@storefront/features/address/data/addressStorage';
+import { type CartViewData, emptyView, FetchCart } from '@storefront/features/cart/data/CartView';
+import { dropAddressIdOf } from '@storefront/features/cart/data/deliveryOf';
+import { type GuestDetails, knownOf } from '@storefront/features/cart/data/LocalCart';
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import { type CreatedOrder, LatestOrder } from '@storefront/features/orders/data/orders';
-import { readUnpaidOrder } from '@storefront/features/orders/data/unpaidOrder';
 import { usePaymentStoreId } from '@storefront/features/payment/data/usePaymentStore';
-import { ADDRESS_LAT_LNG_ID } from '@storefront/shell/constants/common';
-import { readData, writeData } from '@storefront/shell/dataCache/dataCache';
+import { writeData } from '@storefront/shell/dataCache/dataCache';
 import { endsWithSession, noteSession } from '@storefront/shell/shopperSession';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { isOrderOfCart } from '../logic/isOrderOfCart';
-import { isPhysicalCart } from '../logic/isPhysicalCart';
 import { createOrderOnce, ORDERED_UNSEEN } from './createOrderOnce';
-
-type Overrides = {
-  storeId?: string;
-  addressId?: string | number;
-  totalBillAmount?: number;
-  addressMeta?: AddressCompletion;
-  userDetails?: UserDetails;
-};
 
 const EARLIER_ORDER = 'There is an earlier order from this store, too. Please check your orders';
 const EARLIER_ORDER_MS = 10_000;
 
-/** The latest order that is being made at each store, by the store's id. */
-const underWay = new Map<string, Promise<unknown>>();
+/** The order that is being made at each store, by the store's id. */
+const underWay = new Map<string, Promise<CreatedOrder | undefined>>();
 
 endsWithSession(() => underWay.clear());
 
 /**
- * Orders the cart that is being paid, as it is at the time of the call, and removes the ordered products from
- * it. A shopper who left meanwhile and returned to pay gets the same order. Returns undefined when the shopper
- * has signed out.
+ * Orders the cart that the page shows, and removes the ordered products from it. If the server's cart is
+ * another one by now, nothing is ordered, and the page shows that. Returns undefined when the shopper has
+ * signed out.
  */
 export function useCreateOrder() {
-  const paymentStoreId = usePaymentStoreId() || '0';
+  const storeId = usePaymentStoreId() || '0';
   const [showToast] = useToast();
 
   async function create(
-    earlier: Promise<unknown> | undefined,
-    overrides: Overrides,
+    earlier: Promise<CreatedOrder | undefined> | undefined,
+    cart: CartViewData,
     guestDetails?: GuestDetails,
   ): Promise<CreatedOrder | undefined> {
     const hasSessionLasted = noteSession();
-    await earlier;
+    const made = await earlier?.catch(() => undefined);
     if (!hasSessionLasted()) return;
-    const cart = readData(FetchCart({ storeId: paymentStoreId }))?.cartViewData;
+    // The shopper has left meanwhile, and returned to pay.
+    if (made?.orderDetails && isOrderOfCart(made.orderDetails, cart)) return made;
+
     const { cartOf, state, dispatch } = LocalCartManager.getInstance();
-    const local = cartOf(paymentStoreId);
-    const made = local.items.length ? undefined : readUnpaidOrder(paymentStoreId);
-    if (made && (!cart?.cartItems?.length || isOrderOfCart(made, cart)))
-      return { checkoutStatus: 'ORDER_CREATED', orderDetails: made };
-
-    const isPhysical = isPhysicalCart(cart);
-    const addressId = isPhysical ? overrides.addressId || cart?.serviceableAddressId : undefined;
-    const isSaved = Boolean(addressId) && addressId !== ADDRESS_LAT_LNG_ID;
-    const completion = isPhysical ? await completionFor(addressId) : undefined;
-
+    const local = cartOf(storeId);
+    const addressId = dropAddressIdOf(cart);
     const created = await createOrderOnce(
       {
-        storeId: overrides.storeId || paymentStoreId,
-        addressId: isSaved ? addressId : undefined,
-        totalBillAmount: overrides.totalBillAmount || (cart?.bill?.billTotal ?? 0),
-        addressMeta: overrides.addressMeta ?? completion,
-        instructions: state.instructions[paymentStoreId] ?? '',
-        userDetails: overrides.userDetails ?? local.userDetails,
-        guestUserDetails: isSaved ? undefined : (guestDetails ?? local.guestDetails),
+        storeId,
+        addressId,
+        totalBillAmount: cart.bill?.billTotal ?? 0,
+        addressMeta: addressId ? (await getAddressStorageMeta())?.addresses[addressId] : undefined,
+        instructions: state.instructions[storeId] ?? '',
+        userDetails: local.userDetails,
+        guestUserDetails: addressId ? undefined : (guestDetails ?? local.guestDetails),
       },
       cart,
       // Shown for long, as a payment app may open at once.
@@ -77,26 +58,21 @@ export function useCreateOrder() {
     );
     if (!hasSessionLasted()) return;
     const { orderDetails } = created;
-    if (orderDetails) writeData(LatestOrder(paymentStoreId), { orders: [orderDetails], cursor: '' });
-    if (['ORDER_CREATED', ORDERED_UNSEEN].includes(created.checkoutStatus))
-      dispatch({
-        type: 'CLEAR_CART_ACTION',
-        payload: { storeId: paymentStoreId, cleared: knownOf(local) },
-      });
+    if (orderDetails) writeData(LatestOrder(storeId), { orders: [orderDetails], cursor: '' });
+    if (['ORDER_CREATED', ORDERED_UNSEEN].includes(created.checkoutStatus)) {
+      dispatch({ type: 'CLEAR_CART_ACTION', payload: { storeId, cleared: knownOf(local) } });
+      writeData(FetchCart({ storeId }), emptyView(storeId));
+    }
     return created;
   }
 
-  return (overrides: Overrides = {}, guestDetails?: GuestDetails) => {
-    const creation = create(underWay.get(paymentStoreId), overrides, guestDetails);
-    underWay.set(
-      paymentStoreId,
-      creation.catch(() => {}),
-    );
-    return creation;
+  return async (cart: CartViewData, guestDetails?: GuestDetails) => {
+    const creation = create(underWay.get(storeId), cart, guestDetails);
+    underWay.set(storeId, creation);
+    try {
+      return await creation;
+    } finally {
+      if (underWay.get(storeId) === creation) underWay.delete(storeId);
+    }
   };
-}
-
-async function completionFor(addressId?: string | number) {
-  const stored = await getAddressStorageMeta();
-  return addressId ? stored?.addresses[addressId] : undefined;
 }

@@ -1,5 +1,5 @@
 import type { Order } from '@storefront/features/orders/data/Order';
-import { isOrderOfCart } from './isOrderOfCart';
+import { isOrderOfCart, isSameCart } from './isOrderOfCart';
 
 const mug = { item: { id: 'mug', name: 'Mug', variantId: 'red' }, quantity: 2 };
 const vase = { item: { id: 'vase', name: 'Vase' }, quantity: 1 };
@@ -8,19 +8,26 @@ const order = {
   bill: { billTotal: 420.3 },
   dropAddress: { id: 5 },
 } as Order;
-const cart = { cartItems: [vase, mug], bill: { billTotal: 140.1 * 3 } };
+const cart = { cartItems: [vase, mug], bill: { billTotal: 140.1 * 3 }, serviceableAddressId: '5' };
 
 it.each([
-  { name: 'the same in another order', cart, addressId: '5', is: true },
-  { name: 'a cart that goes nowhere', cart, addressId: undefined, is: true },
-  { name: 'another address', cart, addressId: '6', is: false },
-  { name: 'another sum', cart: { ...cart, bill: { billTotal: 420 } }, addressId: '5', is: false },
+  { name: 'the same in another order', cart, is: true },
+  { name: 'a cart that goes nowhere', cart: { ...cart, serviceableAddressId: undefined }, is: true },
+  { name: 'another address', cart: { ...cart, serviceableAddressId: '6' }, is: false },
+  { name: 'another sum', cart: { ...cart, bill: { billTotal: 420 } }, is: false },
   { name: 'one piece more', cart: { ...cart, cartItems: [vase, { ...mug, quantity: 3 }] }, is: false },
   {
     name: 'another variant',
     cart: { ...cart, cartItems: [vase, { ...mug, item: { id: 'mug', variantId: 'blue' } }] },
     is: false,
   },
-])('$name: $is', ({ cart, addressId, is }) => {
-  expect(isOrderOfCart(order, cart, addressId)).toBe(is);
+])('$name: $is', ({ cart, is }) => {
+  expect(isOrderOfCart(order, cart)).toBe(is);
+});
+
+it('tells carts apart by where they go', () => {
+  expect(isSameCart(cart, { ...cart, cartItems: [mug, vase] })).toBe(true);
+  expect(isSameCart(cart, { ...cart, serviceableAddressId: '6' })).toBe(false);
+  const file = { ...cart, cartType: 'DIGITAL' as const };
+  expect(isSameCart(file, { ...file, serviceableAddressId: '6' })).toBe(true);
 });

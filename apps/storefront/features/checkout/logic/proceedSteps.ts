@@ -1,9 +1,9 @@
 import type { SavedAddress } from '@storefront/features/address/data/UserAddresses';
 import type { CartViewData } from '@storefront/features/cart/data/CartView';
+import { isPhysicalCart } from '@storefront/features/cart/data/deliveryOf';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { ZERO_PRICE } from '@storefront/shell/constants/common';
 import { ARD_EVENTS_NAMES, CHECKOUT_EVENTS } from '../data/events';
-import { isPhysicalCart } from './isPhysicalCart';
 
 type Checkout = {
   cart: CartViewData | null;

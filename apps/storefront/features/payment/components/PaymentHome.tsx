@@ -1,6 +1,6 @@
 import { useErrorHandler } from '@platform/useErrorHandler';
+import { useIsInFront } from '@platform/useIsInFront';
 import { useIsShown } from '@platform/useIsShown';
-import { useOnMount } from '@platform/useOnMount';
 import { webPage } from '@platform/webPage';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
@@ -18,7 +18,7 @@ import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
 import { useIsomorphicEffect } from '@storefront/ui-kit/hooks/useIsomorphicEffect';
 import { useCallback, useEffect, useEffectEvent } from 'react';
-import { usePaymentDispatch, usePaymentRun } from '../data/PaymentContext';
+import { usePaymentDispatch, usePaymentRun, usePaymentSelector } from '../data/PaymentContext';
 import { usePaymentLayoutUpdates } from '../data/PaymentLayoutContext';
 import { getInitialPaymentState } from '../data/PaymentState';
 import { usePaymentDropAddressId, usePaymentDropAddressLocation } from '../data/usePaymentAddress';
@@ -109,17 +109,27 @@ function HomeBody() {
   const navigateToCart = useNavigateToCart();
   const openOrder = useNavigateToOrderWithReset();
   const run = usePaymentRun();
+  const isPaying = usePaymentSelector(({ paymentInProgress }) => paymentInProgress);
   const isShown = useIsShown();
   const navigation = useNavigation();
 
   const productType = (order ? order.orderType : cart?.cartType) ?? 'PHYSICAL';
   // An order knows its delivery address, even if that isn't one of the shopper's saved ones.
   const hasDrop = Boolean(order || addressId || location) || productType !== 'PHYSICAL';
+  const canPay = hasDrop && Boolean(order || cart?.cartItems.length);
 
-  useOnMount(() => {
-    if (hasDrop) fetchPaymentMethods({ addressId, orderId: order?.id, location });
-    else navigateToCart();
-  });
+  const fetchMethods = useEffectEvent(() => fetchPaymentMethods({ addressId, orderId: order?.id, location }));
+  const billTotal = (order ?? cart)?.bill?.billTotal;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the amount and the methods belong to what is paid
+  useEffect(() => {
+    if (canPay) fetchMethods();
+  }, [canPay, order?.id, addressId, location?.lat, location?.lng, billTotal]);
+
+  // The cart has been ordered or emptied elsewhere: its own page knows what has become of it.
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (isInFront && !canPay && !isPaying) navigateToCart();
+  }, [isInFront, canPay, isPaying, navigateToCart]);
 
   // When the shopper returns to the app, the payment may be done already. A web page leaves for the bank, and
   // may return without an outcome: then the order's page shows it.
@@ -137,7 +147,7 @@ function HomeBody() {
   );
   useAppStateListener(checkProgress);
 
-  if (!hasDrop || !storeId) return null;
+  if (!canPay || !storeId) return null;
   if (!amount) return <PaymentShimmer />;
   return (
     <PaymentLayout

@@ -1,8 +1,9 @@
 import { displayAddressNameAndIcon } from '@storefront/features/address/data/displayAddressNameAndIcon';
 import type { SavedAddress } from '@storefront/features/address/data/UserAddresses';
-import { useSelectedCartAddress, useSelectedCartLocation } from '@storefront/features/cart/data/useCartView';
+import { dropAddressIdOf } from '@storefront/features/cart/data/deliveryOf';
+import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
-import { useState } from 'react';
+import type { Order } from '@storefront/features/orders/data/Order';
 import { usePaymentOrder } from './usePaymentOrder';
 import { usePaymentStore, usePaymentStoreId } from './usePaymentStore';
 
@@ -11,49 +12,47 @@ type DropLine = AddressLine & { name?: string; phoneNumber?: string; email?: str
 
 export const GUEST_LABEL = 'Guest';
 
-/** The value when the screen opened, as the cart is emptied during the payment. */
-function useFirst<Value>(value: Value): Value {
-  const [first] = useState(() => value);
-  return first;
+const lineOf = (address?: Partial<SavedAddress>): AddressLine => ({
+  label: displayAddressNameAndIcon(address as SavedAddress | undefined).addressTag,
+  address: address?.formattedAddress ?? '',
+});
+
+function dropOfOrder({ orderType = 'PHYSICAL', dropAddress, guestOrder, userDetails }: Order) {
+  if (orderType === 'PHYSICAL') return lineOf(dropAddress);
+  const { mobile: phoneNumber, email } = userDetails ?? {};
+  return guestOrder ? { label: GUEST_LABEL, address: '', phoneNumber, email } : null;
 }
 
-/** The order's pickup and delivery addresses. */
+/** Where the order goes that is being paid, or that the cart will become. */
 export function usePaymentAddress(): [pickup: AddressLine, drop: DropLine] | null {
-  const { storeId = '', name: storeName = '' } = usePaymentStore() ?? {};
+  const { storeId = '', name: label = '' } = usePaymentStore() ?? {};
   const order = usePaymentOrder();
-  const selected = useFirst(useSelectedCartAddress(storeId));
-  const { guestDetails: guest } = useFirst(useLocalCart(storeId));
-  if (!storeId) return null;
-
-  const lineOf = (address?: Partial<SavedAddress>): AddressLine => ({
-    label: displayAddressNameAndIcon(address as SavedAddress | undefined).addressTag,
-    address: address?.formattedAddress ?? '',
-  });
-  if (order && (order.orderType ?? 'PHYSICAL') === 'PHYSICAL') {
-    return [
-      { label: storeName, address: order.pickupAddress?.formattedAddress ?? '' },
-      lineOf(order.dropAddress),
-    ];
+  const cart = useCartViewData(storeId);
+  const guest = useLocalCart(storeId, ({ guestDetails }) => guestDetails);
+  const pickup = { label, address: order?.pickupAddress?.formattedAddress ?? '' };
+  if (order) {
+    const drop = dropOfOrder(order);
+    return drop && [pickup, drop];
   }
-  const pickup = { label: storeName, address: '' };
-  if (selected) return [pickup, lineOf(selected)];
+  const addressId = dropAddressIdOf(cart);
+  if (addressId) return [pickup, lineOf(cart?.addresses.find(({ id }) => String(id) === addressId))];
   if (!guest) return null;
   const { fullName: name = '', phoneNumber = '', emailAddress: email = '', address = '' } = guest;
   return [pickup, { label: GUEST_LABEL, address, name, phoneNumber, email }];
 }
 
-/** Empty when the cart has none of the shopper's saved addresses. */
+/** Empty when the cart goes to none of the shopper's saved addresses. */
 export function usePaymentDropAddressId(): string | number | undefined {
   const order = usePaymentOrder();
-  const selected = useFirst(useSelectedCartAddress(usePaymentStoreId() ?? ''));
-  return order ? order.dropAddress?.id : (selected?.id ?? '');
+  const cart = useCartViewData(usePaymentStoreId() ?? '');
+  return order ? order.dropAddress?.id : (dropAddressIdOf(cart) ?? '');
 }
 
 export function usePaymentDropAddressLocation(): { lat?: string | number; lng?: string | number } | null {
   const storeId = usePaymentStoreId() ?? '';
   const order = usePaymentOrder();
-  const location = useFirst(useSelectedCartLocation(storeId));
-  const { guestDetails: guest } = useFirst(useLocalCart(storeId));
+  const location = useCartViewData(storeId)?.userLocation ?? null;
+  const guest = useLocalCart(storeId, ({ guestDetails }) => guestDetails);
   if (order?.guestOrder) return order.dropAddress ?? null;
   // A guest's address may not have reached the server yet.
   return location ?? (guest?.address ? guest : null);

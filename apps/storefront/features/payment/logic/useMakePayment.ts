@@ -1,5 +1,8 @@
 import { useIsShown } from '@platform/useIsShown';
 import { cartSyncOf } from '@storefront/features/cart/data/CartSync';
+import type { CartViewData } from '@storefront/features/cart/data/CartView';
+import { useCartViewData } from '@storefront/features/cart/data/useCartView';
+import { CART_CHANGED } from '@storefront/features/checkout/data/createOrderOnce';
 import { useCreateOrder } from '@storefront/features/checkout/data/useCreateOrder';
 import { canBePaid } from '@storefront/features/orders/data/isAwaitingPayment';
 import type { Order } from '@storefront/features/orders/data/Order';
@@ -18,6 +21,7 @@ import { OUTCOME_TOAST } from '../copies';
 import { cashfreeOrderPayApi, GatewayRefusal, type UpiLinks } from '../data/cashfreeOrderPayApi';
 import { usePaymentDispatch, usePaymentRun, usePaymentSelector } from '../data/PaymentContext';
 import { makePaymentApi } from '../data/paymentCalls';
+import { usePaymentStoreId } from '../data/usePaymentStore';
 import { fetchOrderToPay } from './fetchOrderToPay';
 import { getCashfreeOrderPayBody, type PaymentRequest } from './getCashfreeOrderPayBody';
 import { PaymentError } from './PaymentError';
@@ -25,8 +29,9 @@ import { getPaymentRedirectUrl } from './paymentRedirect';
 import { startedPayment } from './startedPayments';
 
 export type MakePaymentRequest = PaymentRequest & {
-  /** Without an order the cart is ordered first. */
   order: Order | null;
+  /** Ordered first where there is no order yet. */
+  cart: CartViewData | null;
 };
 
 export type MakePaymentResult = {
@@ -65,9 +70,10 @@ export function useMakePayment() {
   const [, setStoreDeleted] = useStoreDeletedErrorSnackbarHandler();
   const dispatch = usePaymentDispatch();
 
-  async function orderCart(): Promise<Order | undefined> {
-    const created = await createOrder();
+  async function orderCart(cart: CartViewData): Promise<Order | undefined> {
+    const created = await createOrder(cart);
     if (!created) return;
+    if (created === CART_CHANGED) return void showToast(CART_CHANGED.message);
     const { checkoutStatus, orderDetails, message } = created;
     if (!orderDetails && checkoutStatus === 'STORE_INACTIVE') return void setStoreDeleted(true);
     if (!orderDetails && checkoutStatus === 'BILL_PRICE_INCREASED') {
@@ -104,7 +110,8 @@ export function useMakePayment() {
   }
 
   return async (request: MakePaymentRequest): Promise<MakePaymentResult | undefined> => {
-    const order = request.order ? await stillToPay(request.order) : await orderCart();
+    const { order: made, cart } = request;
+    const order = made ? await stillToPay(made) : cart && (await orderCart(cart));
     // If the shopper has left the screen, the payment stops here: no payment app may open over another one.
     if (!order || !isHere()) return;
     const transaction = await openTransaction(order, request);
@@ -144,6 +151,7 @@ export function usePaymentAttempt() {
   const isShown = useIsShown();
   const { isHere } = useScreenSteps();
   const [showToast] = useToast();
+  const cart = useCartViewData(usePaymentStoreId() ?? '');
 
   async function attempt(request: PaymentRequest) {
     const hasSessionLasted = noteSession();
@@ -156,7 +164,7 @@ export function usePaymentAttempt() {
     };
     dispatch({ type: 'UPDATE_PAYMENT_PROGRESS', payload: true });
     try {
-      const result = await makePayment({ ...request, order: run.read().order });
+      const result = await makePayment({ ...request, order: run.read().order, cart });
       if (!result) tellOfOrder();
       return result;
     } catch (failure) {

@@ -1,5 +1,7 @@
 import { cartSyncOf } from '@storefront/features/cart/data/CartSync';
+import type { CartViewData } from '@storefront/features/cart/data/CartView';
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
+import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { useUpdateCartAddress } from '@storefront/features/cart/data/useLocalCart';
 import { StoreContext } from '@storefront/features/store/data/StoreContext';
 import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
@@ -56,7 +58,13 @@ function serveCart() {
 function useCart() {
   const delivery = useDeliveryAddress(storeId, false);
   const selectForApp = use(SelectedAddressInfoContext)?.updateSelectedAddressInfo;
-  return { delivery, selectForApp, selectForCart: useUpdateCartAddress(storeId), order: useCreateOrder() };
+  return {
+    delivery,
+    selectForApp,
+    selectForCart: useUpdateCartAddress(storeId),
+    order: useCreateOrder(),
+    shown: useCartViewData(storeId),
+  };
 }
 
 type Cart = ReturnType<typeof useCart>;
@@ -90,7 +98,7 @@ describe('an order goes where its cart says', () => {
     await act(() => cartSyncOf(storeId).settle());
 
     expect(String(result.current.delivery.address?.id)).toBe(goesTo);
-    await act(async () => void (await result.current.order()));
+    await act(async () => void (await result.current.order(result.current.shown as CartViewData)));
     expect(order).toHaveBeenCalledWith(expect.objectContaining({ dropAddressId: goesTo }));
     close();
   });

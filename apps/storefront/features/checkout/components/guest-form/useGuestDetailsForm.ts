@@ -1,5 +1,6 @@
 import { HttpClientError } from '@platform/HttpClientError';
 import { useIsShown } from '@platform/useIsShown';
+import { isPhysicalCart } from '@storefront/features/cart/data/deliveryOf';
 import type { GuestDetails } from '@storefront/features/cart/data/LocalCart';
 import { useCartUpdateGuestDetails } from '@storefront/features/cart/data/useCartUpdateDetails';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
@@ -12,7 +13,6 @@ import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { type FormErrors, useFormError } from '@storefront/ui-kit/forms/useFormError';
 import { useState } from 'react';
-import { isPhysicalCart } from '../../logic/isPhysicalCart';
 import type { PlaceDetails } from './AutoCompleteAddress';
 import { keepGuestAddress } from './guestAddressStorage';
 import { getLatLngFromAddress } from './places';

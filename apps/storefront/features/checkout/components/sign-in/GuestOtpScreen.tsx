@@ -10,6 +10,7 @@ import type { StepProps } from '@storefront/features/account/login-sheet/stepPro
 import { useOtpStep } from '@storefront/features/account/login-sheet/useOtpStep';
 import { useLoadUserData } from '@storefront/features/account/useLoadUserData';
 import { FetchCart } from '@storefront/features/cart/data/CartView';
+import { isPhysicalCart } from '@storefront/features/cart/data/deliveryOf';
 import { useCartUpdateUserDetails } from '@storefront/features/cart/data/useCartUpdateDetails';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
@@ -20,7 +21,6 @@ import type { UserRecord } from '@storefront/shell/app-state/appState';
 import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { use, useRef } from 'react';
-import { isPhysicalCart } from '../../logic/isPhysicalCart';
 import { stepAfterOtp } from '../../logic/signInSteps';
 import { useGuestLoginViaOtp } from './useGuestLoginViaOtp';
 

@@ -46,16 +46,19 @@ export function GuestDetails({ name, phone, email, address, style }: Props) {
             <Text category="b3" color="low">
               Order will be sent to
             </Text>
-            <Text>{name}</Text>
+            {name !== '' && <Text>{name}</Text>}
           </View>
           <View>
             <Line caption="Contact: " text={phone} />
             <Line caption="Email: " text={email} />
           </View>
         </View>
-        <Text category="b2" weight="bold" color="positive" role="button" onPress={edit}>
-          Edit details
-        </Text>
+        {/* An order keeps the details that it was made with. */}
+        {!order && (
+          <Text category="b2" weight="bold" color="positive" role="button" onPress={edit}>
+            Edit details
+          </Text>
+        )}
       </View>
       <Text category="b3" color="low">
         {address}

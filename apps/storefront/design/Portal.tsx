@@ -1,5 +1,6 @@
 import { createListeners } from '@platform/createListeners';
 import { OUT_OF_REACH } from '@platform/outOfReach';
+import { useCovers } from '@platform/unreadPress';
 import { OuterScreenContext, useIsInFront } from '@platform/useIsInFront';
 import {
   LinkingContext,
@@ -9,7 +10,6 @@ import {
   PreventRemoveContext,
   ThemeContext,
 } from '@react-navigation/native';
-import { DOUBLE_PRESS_MS } from '@storefront/shell/constants/common';
 import { contexts as ownContexts } from '@storefront/shell/createContext';
 import {
   Component,
@@ -22,7 +22,6 @@ import {
   useEffect,
   useId,
   useLayoutEffect,
-  useReducer,
   useRef,
   useState,
   useSyncExternalStore,
@@ -73,17 +72,6 @@ function createLayers() {
 
 const PortalContext = createContext<ReturnType<typeof createLayers> | undefined>(undefined);
 
-const CoverEndedContext = createContext(() => {});
-
-/**
- * For what covers the screens: the second of two quick presses on the button that closes it must not land on
- * what lies beneath.
- */
-export function useCoversScreens(isCovering: boolean) {
-  const noteEnd = use(CoverEndedContext);
-  useLayoutEffect(() => (isCovering ? noteEnd : undefined), [isCovering, noteEnd]);
-}
-
 /** Whether a modal overlay covers the component that reads this. */
 export const IsCoveredContext = createContext(false);
 
@@ -91,6 +79,8 @@ type Props = {
   children: ReactNode;
   /** Keeps screen readers and the keyboard out of everything below while the overlay shows. */
   isModal?: boolean;
+  /** Only waits: the steppers below can be pressed on as soon as it goes. */
+  isLoader?: boolean;
 };
 
 /**
@@ -98,10 +88,11 @@ type Props = {
  * belong to the screen that opened them: they read its contexts, fail into its error boundary, and are hidden
  * while it is.
  */
-export function Portal({ children, isModal = false }: Props) {
+export function Portal({ children, isModal = false, isLoader = false }: Props) {
   const host = use(PortalContext);
   const id = useId();
   const isShown = useIsInFront();
+  useCovers(isModal && isShown && !isLoader);
   const [failure, setFailure] = useState<{ error: unknown }>();
   const [contexts] = useState(() => [...LIBRARY_CONTEXTS, ...ownContexts]);
   let content = children;
@@ -120,26 +111,12 @@ export function Portal({ children, isModal = false }: Props) {
 
 export function PortalHost({ children }: { children: ReactNode }) {
   const [host] = useState(createLayers);
-  const [ends, countEnd] = useReducer((count: number) => count + 1, 0);
   return (
     <PortalContext value={host}>
-      <CoverEndedContext value={countEnd}>
-        <Screens host={host}>{children}</Screens>
-        <Layers host={host} />
-        {ends > 0 && <PressGuard key={ends} />}
-      </CoverEndedContext>
+      <Screens host={host}>{children}</Screens>
+      <Layers host={host} />
     </PortalContext>
   );
-}
-
-/** Takes every press for the time of a double press. */
-function PressGuard() {
-  const [isOver, end] = useReducer(() => true, false);
-  useEffect(() => {
-    const timer = setTimeout(end, DOUBLE_PRESS_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return !isOver && <View collapsable={false} style={styles.layer} />;
 }
 
 type HostProps = { host: ReturnType<typeof createLayers> };
@@ -167,8 +144,8 @@ function Screens({ host, children }: HostProps & { children: ReactNode }) {
 function Layers({ host }: HostProps) {
   const layers = useSyncExternalStore(host.subscribe, host.read, host.read);
   const topModal = layers.findLastIndex(covers);
-  return layers.map(({ id, content, isModal, isShown, onError }, index) => (
-    <LayerView key={id} isCovered={index < topModal} isModal={isModal} isShown={isShown}>
+  return layers.map(({ id, content, isShown, onError }, index) => (
+    <LayerView key={id} isCovered={index < topModal} isShown={isShown}>
       <LayerBoundary onError={onError}>{content}</LayerBoundary>
     </LayerView>
   ));
@@ -176,14 +153,12 @@ function Layers({ host }: HostProps) {
 
 type LayerViewProps = {
   isCovered?: boolean;
-  isModal?: boolean;
   isShown?: boolean;
   children: ReactNode;
 };
 
-function LayerView({ isCovered = false, isModal = false, isShown = true, children }: LayerViewProps) {
+function LayerView({ isCovered = false, isShown = true, children }: LayerViewProps) {
   const layer = useRef<ViewInstance>(null);
-  useCoversScreens(isModal && isShown);
 
   // Otherwise the phone's keyboard would stay, and type into a covered field.
   useEffect(() => {

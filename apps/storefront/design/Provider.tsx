@@ -1,3 +1,4 @@
+import { PressGuard } from '@platform/PressGuard';
 import type { ReactNode } from 'react';
 import { useColorScheme } from 'react-native';
 import { PortalHost } from './Portal';
@@ -14,7 +15,9 @@ export function Provider({ theme = 'light', children }: Props) {
   const scheme = useColorScheme();
   return (
     <ThemeProvider theme={theme || (scheme === 'dark' ? 'dark' : 'light')}>
-      <PortalHost>{children}</PortalHost>
+      <PressGuard>
+        <PortalHost>{children}</PortalHost>
+      </PressGuard>
     </ThemeProvider>
   );
 }

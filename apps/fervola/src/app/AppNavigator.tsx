@@ -8,6 +8,7 @@ import { getCurrentRouteName, getScreenFromStack, resetNavigationToHome } from '
 import { navigationRef } from '@fervola/shell/navigationRef';
 import { useBackButton } from '@fervola/shell/useBackButton';
 import { keepsLowerScreens } from '@platform/keepsLowerScreens';
+import { useCovers } from '@platform/unreadPress';
 import { type EventArg, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Fragment, type ReactNode, useEffect } from 'react';
@@ -62,9 +63,10 @@ function handleBackButton() {
 /**
  * Starts the screen anew for another diner: what one has chosen, opened or asked for isn't the next one's.
  */
-const OfOneDiner = ({ children }: { children: ReactNode }) => (
-  <Fragment key={useSessionKey()}>{children}</Fragment>
-);
+function OfOneDiner({ children }: { children: ReactNode }) {
+  useCovers();
+  return <Fragment key={useSessionKey()}>{children}</Fragment>;
+}
 
 /** The one stack that holds every dining-out screen. */
 export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {

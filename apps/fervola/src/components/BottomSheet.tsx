@@ -10,6 +10,7 @@ import { isAndroid } from '@fervola/shell/platformFlags';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { openKeyboard } from '@platform/openKeyboard';
 import { passBackOn } from '@platform/passBackOn';
+import { useCovers } from '@platform/unreadPress';
 import {
   type ReactNode,
   type Ref,
@@ -65,6 +66,7 @@ const screenInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentR
  */
 export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; children?: ReactNode }) {
   const [isVisible, setIsVisible] = useState(false);
+  useCovers(isVisible);
   const [content, setContent] = useState<ReactNode>(children);
   const [shown, setShown] = useState<Options>(DEFAULTS);
   // Refs, as callbacks run between two drawings and need the latest values.

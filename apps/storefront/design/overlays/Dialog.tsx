@@ -1,4 +1,5 @@
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useCovers } from '@platform/unreadPress';
 import { useEscapeKey } from '@platform/useEscapeKey';
 import { useHardwareBack } from '@platform/useHardwareBack';
 import { useModalFocus } from '@platform/useModalFocus';
@@ -18,7 +19,7 @@ import {
 import { ActivityIndicator } from '../controls/ActivityIndicator';
 import { useAnimatedValue } from '../layout/useAnimatedValue';
 import { useLayout } from '../layout/useLayout';
-import { Portal, useCoversScreens } from '../Portal';
+import { Portal } from '../Portal';
 import { noFocusRing } from '../theme/noFocusRing';
 import { useTheme } from '../theme/useTheme';
 import { Overlay } from './Overlay';
@@ -52,7 +53,7 @@ type Props = OpenDialogProps & {
 };
 
 export function Dialog({ open, usePortal = true, ...rest }: Props) {
-  useCoversScreens(open && !usePortal);
+  useCovers(open && !usePortal);
   if (!open) return null;
   if (!usePortal) return <OpenDialog {...rest} />;
   return (
@@ -90,7 +91,6 @@ function OpenDialog({
   const window = useWindowDimensions();
   const [layout, measure] = useLayout();
   const presence = useAnimatedValue(animate ? 0 : 1);
-  const isInPlace = useRef(false);
   const isClosing = useRef(false);
   const [closings, countClosing] = useReducer((count: number) => count + 1, 0);
   const box = useRef<HostInstance>(null);
@@ -100,9 +100,7 @@ function OpenDialog({
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     isClosing.current = false;
-    move(presence, 1, animate ? OPEN_MS : 0).start(({ finished }) => {
-      isInPlace.current = finished;
-    });
+    move(presence, 1, animate ? OPEN_MS : 0).start();
     return () => presence.stopAnimation();
   }, [presence, closings]);
 
@@ -140,8 +138,7 @@ function OpenDialog({
             backgroundColor="primary"
             testID="dialog-backdrop"
             style={overlayStyle}
-            // The second of two quick presses on the button that opened the dialog lands here, too.
-            onPress={() => close('backdropclick', disableBackdropClose || !isInPlace.current)}
+            onPress={() => close('backdropclick', disableBackdropClose)}
           />
         </Animated.View>
       )}

@@ -1,10 +1,11 @@
 import { AboveKeyboard } from '@platform/AboveKeyboard';
 import { openKeyboard } from '@platform/openKeyboard';
+import { useCovers } from '@platform/unreadPress';
 import { useIsInFront } from '@platform/useIsInFront';
 import { createContext } from '@storefront/shell/createContext';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
-import { PortalHost, useCoversScreens } from '../Portal';
+import { PortalHost } from '../Portal';
 
 type Close = () => void;
 
@@ -17,7 +18,7 @@ const InnerOverlaysContext = createContext<Close[] | null>(null);
  */
 export function PhoneWindow({ visible = true, onRequestClose, children, ...rest }: ModalProps) {
   const isOpen = useIsInFront() && visible;
-  useCoversScreens(isOpen);
+  useCovers(isOpen);
   const [overlays] = useState<Close[]>([]);
   return (
     <Modal

@@ -7,6 +7,3 @@ export const GENERIC_ERROR_MESSAGE = 'Oops! something went wrong';
 export const COMMON_COPIES = { CHAT: 'Chat' };
 
 export const ENQUIRE_HALF_CARD_EVENT_CATEGORY = 'enquire-enter-query-half-card-send-btn';
-
-/** Presses that are closer together, in ms, count as a double press. */
-export const DOUBLE_PRESS_MS = 300;

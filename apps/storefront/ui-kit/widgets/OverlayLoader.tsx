@@ -10,7 +10,7 @@ type Props = { visible?: boolean; style?: StyleProp<ViewStyle> };
 export function OverlayLoader({ visible, style }: Props) {
   if (!visible) return null;
   return (
-    <Portal isModal>
+    <Portal isModal isLoader>
       <Cover style={style} />
     </Portal>
   );

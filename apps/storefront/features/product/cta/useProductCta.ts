@@ -6,7 +6,6 @@ import { useLocalCartItem } from '@storefront/features/cart/data/useLocalCartIte
 import type { ProductRecord, ProductVariant } from '@storefront/features/store/data/CatalogView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { DOUBLE_PRESS_MS } from '@storefront/shell/constants/common';
 import { useRef } from 'react';
 import { canAddProductWithPrice } from '../data/canAddProductWithPrice';
 import { useGetProduct } from '../data/useGetProduct';
@@ -43,6 +42,9 @@ export type Cta = {
   /** Closes the sheet around the button once the action is done, or another screen opens. */
   onClose?: () => void;
 };
+
+/** Presses that are closer together count as a double press. */
+const DOUBLE_PRESS_MS = 300;
 
 /**
  * The action that a product's button offers now, and the press that performs it: adding the product or,

@@ -16,7 +16,7 @@ export async function pressAgain(page: Page) {
     const press = frame[kind].bind(frame);
     frame[kind] = async (...target) => {
       await press(...target);
-      while (await wasRefused()) {
+      while (!target[1]?.trial && (await wasRefused())) {
         await page.waitForTimeout(PAUSE_MS);
         await press(...target);
       }
@@ -24,13 +24,10 @@ export async function pressAgain(page: Page) {
   }
 }
 
-/** Runs in the page: a refused press reaches the window, but nothing in it. Of a double press the first counts. */
+/** Runs in the page: a refused press reaches the window, but nothing in it. Of a double press one has to count. */
 function watchPresses() {
-  const note =
-    (wasRefused: boolean) =>
-    ({ detail }: MouseEvent) =>
-      detail === 1 && Object.assign(window, { wasRefused });
-  window.addEventListener('mousedown', note(false), true);
-  window.addEventListener('click', note(true), true);
-  document.addEventListener('click', note(false), true);
+  const note = (wasRefused: boolean) => Object.assign(window, { wasRefused });
+  window.addEventListener('mousedown', ({ detail }) => detail === 1 && note(false), true);
+  window.addEventListener('click', ({ detail }) => detail === 1 && note(true), true);
+  document.addEventListener('click', () => note(false), true);
 }

@@ -54,15 +54,16 @@ it('leaves the cart of the next shopper alone when the answer comes late', async
   expect(cartOf('7').items).toHaveLength(1);
 });
 
-it('makes one order for a shopper who leaves meanwhile and returns to pay', async () => {
+it('pays no order from a page that was opened before it was made, as it may go to somebody else', async () => {
   const { promise, resolve } = Promise.withResolvers();
-  const { asked } = serve(promise);
+  const { answers, asked } = serve(promise);
   fill();
   const { result } = await renderHook(useCreateOrder, { wrapper: Around });
   const orders = [result.current(CART), result.current(CART)];
   await waitFor(() => expect(creations(asked)).toBe(1));
+  answers['GET /stores/7/cart'] = { cartStatus: 'EMPTY_CART' };
   resolve(CREATED);
-  for (const order of orders) expect(await order).toMatchObject({ orderDetails: { id: 'o1' } });
+  expect(await Promise.all(orders)).toMatchObject([{ orderDetails: { id: 'o1' } }, CART_CHANGED]);
   expect(creations(asked)).toBe(1);
 });
 

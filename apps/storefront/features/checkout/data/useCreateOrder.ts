@@ -8,14 +8,13 @@ import { usePaymentStoreId } from '@storefront/features/payment/data/usePaymentS
 import { writeData } from '@storefront/shell/dataCache/dataCache';
 import { endsWithSession, noteSession } from '@storefront/shell/shopperSession';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
-import { isOrderOfCart } from '../logic/isOrderOfCart';
 import { createOrderOnce, ORDERED_UNSEEN } from './createOrderOnce';
 
 const EARLIER_ORDER = 'There is an earlier order from this store, too. Please check your orders';
 const EARLIER_ORDER_MS = 10_000;
 
-/** The order that is being made at each store, by the store's id. */
-const underWay = new Map<string, Promise<CreatedOrder | undefined>>();
+/** The order that is being made at each store, by the store's id. The next one waits for it, as it empties the cart. */
+const underWay = new Map<string, Promise<unknown>>();
 
 endsWithSession(() => underWay.clear());
 
@@ -29,15 +28,13 @@ export function useCreateOrder() {
   const [showToast] = useToast();
 
   async function create(
-    earlier: Promise<CreatedOrder | undefined> | undefined,
+    earlier: Promise<unknown> | undefined,
     cart: CartViewData,
     guestDetails?: GuestDetails,
   ): Promise<CreatedOrder | undefined> {
     const hasSessionLasted = noteSession();
-    const made = await earlier?.catch(() => undefined);
+    await earlier?.catch(() => {});
     if (!hasSessionLasted()) return;
-    // The shopper has left meanwhile, and returned to pay.
-    if (made?.orderDetails && isOrderOfCart(made.orderDetails, cart)) return made;
 
     const { cartOf, state, dispatch } = LocalCartManager.getInstance();
     const local = cartOf(storeId);

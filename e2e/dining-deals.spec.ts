@@ -56,3 +56,27 @@ test('books the table on the page, though a link has led to the cart of another'
   await expect(page.getByText('The Salted Lime').filter({ visible: true }).first()).toBeVisible();
   await expect(page.getByText('Kasoori Rasoi')).toBeHidden();
 });
+
+test('books the table on the page, though the diner’s other phone has opened another', async ({
+  page,
+  open,
+}) => {
+  const priced = page.waitForRequest(
+    request => !!request.postData()?.includes('"operationName":"dealCartScreen"'),
+  );
+  await open(
+    'dovezuzavozo://buydealreview/?restaurantId=410058&dealCategory=RESERVATION&itemId=410058-table&count=2',
+  );
+  const confirm = page.getByText('Confirm booking');
+  await expect(confirm).toBeVisible();
+  const request = await priced;
+  const { variables, ...query } = request.postDataJSON();
+  const elsewhere = { ...variables, restaurantId: '410095', tolqSlot: { itemId: '410095-table', count: 3 } };
+  await page.request.post(request.url(), {
+    headers: await request.allHeaders(),
+    data: { ...query, variables: elsewhere },
+  });
+  await confirm.click();
+  await expect(page.getByText('Booking confirmed', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('The Salted Lime').filter({ visible: true }).first()).toBeVisible();
+});

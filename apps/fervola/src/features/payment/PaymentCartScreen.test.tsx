@@ -223,18 +223,15 @@ describe('a bill that nothing is left to pay of', () => {
   it('is settled as the page shows it, though the server has priced another bill since', async () => {
     const { asked } = await openSettled(() => order('F7'));
     const settled = () => asked('createOrder').length;
-    const lookAway = async () => {
-      await act(async () => pushToScreen('PaymentCart', { restaurantID: '2', totalBillAmount: 900 }));
-      await waitFor(() => expect(asked('cartScreen').at(-1)?.variables).toMatchObject({ restaurantId: '2' }));
-      await act(async () => goBack());
-    };
-    await lookAway();
+    // The diner's other phone may have priced it.
     bill = 600;
     await settleBill();
     await screen.findByText(englishTexts.PAYMENT.CART.has_changed);
     expect(settled()).toBe(0);
 
-    await lookAway();
+    await act(async () => pushToScreen('PaymentCart', { restaurantID: '2', totalBillAmount: 900 }));
+    await waitFor(() => expect(asked('cartScreen').at(-1)?.variables).toMatchObject({ restaurantId: '2' }));
+    await act(async () => goBack());
     await settleBill();
     await waitFor(() => expect(settled()).toBe(1));
     expect(asked('cartScreen').at(-1)?.variables).toMatchObject({ restaurantId: '1' });
@@ -251,9 +248,9 @@ describe('a bill that nothing is left to pay of', () => {
     await act(async () =>
       emitHostEvent('FERVOLA_ONRESUME_EVENT', { mervanHeaders: { token: 'a', userId: '2' } }),
     );
-    await waitFor(() => expect(asked('cartScreen')).toHaveLength(2));
+    await waitFor(() => expect(asked('cartScreen')).toHaveLength(3));
     await act(async () => late[0]?.());
-    expect(asked('cartScreen')[1]?.headers).toMatchObject({ token: 'a' });
+    expect(asked('cartScreen')[2]?.headers).toMatchObject({ token: 'a' });
     expect(getCurrentRouteName()).toBe('PaymentCart');
   });
 });

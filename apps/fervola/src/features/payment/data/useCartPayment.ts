@@ -31,10 +31,9 @@ const PAYING = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
 const roundedRupees = (amount?: number | null) => Math.round(amount ?? 0) || 0;
 
 /** Why a cart isn't ordered that is no longer what the diner has seen. */
-function refusalOf(cart?: Cart): Order {
+function refusalOf(cart: Cart): Order {
   if (isSoldOut(cart)) return { ...cart, data: undefined };
-  const reason = cart ? 'PAYMENT.CART.has_changed' : 'ERROR.DEFAULT_ERROR_TITLE';
-  return { statusCode: CartStatusCode.FAILURE, statusMessage: localizedString(reason) };
+  return { statusCode: CartStatusCode.FAILURE, statusMessage: localizedString('PAYMENT.CART.has_changed') };
 }
 
 /**
@@ -147,8 +146,10 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
       cart.kind === 'deal' ? AppRoutes.DealSelection.DealCart : AppRoutes.PaymentScreens.PaymentCart;
     const order = async (): Promise<Order | null | undefined> => {
       // The server orders the diner's latest cart, which may be another one by now.
+      const diner = dinerVariable();
       const renewed = await renew();
-      if (!renewed || !looksLike(renewed, cart)) return refusalOf(renewed);
+      if (!renewed || diner !== dinerVariable()) return undefined;
+      if (!looksLike(renewed, cart)) return refusalOf(renewed);
       const { data } = await client.query({
         query: CreateOrderDocument,
         ...PAYING,

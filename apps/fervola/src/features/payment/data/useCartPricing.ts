@@ -143,8 +143,7 @@ export function useCartPricing(options: CartOptions) {
         setInvalidCoupon({ status: true, message: priced.statusMessage ?? '', couponCode });
         const earlier = shown.current.couponCode;
         // The coupon that the refused one was to replace stays.
-        if (earlier && earlier !== couponCode) return change({ couponCode: earlier });
-        sent.current = { ...variables, couponCode: null };
+        return change({ couponCode: earlier === couponCode ? null : earlier });
       }
       shown.current = sent.current;
       setRestaurant(about);
@@ -182,10 +181,15 @@ export function useCartPricing(options: CartOptions) {
     change({ couponCode, isCouponAPI: true });
   }
 
-  /** Makes this cart the server's latest, if it isn't, and returns it as it is by now. */
+  /** Makes this cart the server's latest, which another phone may have changed, and returns it as it is by now. */
   async function renew() {
-    let renewed = cart;
-    while (renewed && !isLatestPricing(latest.current)) renewed = await change({});
+    let run: number;
+    let renewed: Cart | null | undefined;
+    do {
+      run = startPricing();
+      renewed = await askForCart({ ...shown.current, isCouponAPI: false });
+    } while (!isLatestPricing(run));
+    if (renewed) setCart(renewed);
     return renewed;
   }
 

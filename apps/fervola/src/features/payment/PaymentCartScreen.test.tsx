@@ -237,6 +237,24 @@ describe('a bill that nothing is left to pay of', () => {
     expect(asked('cartScreen').at(-1)?.variables).toMatchObject({ restaurantId: '1' });
   });
 
+  it('waits for its turn while another one is being settled', async () => {
+    const late: (() => void)[] = [];
+    const { asked } = await openSettled(async () => {
+      await new Promise<void>(resolve => late.push(resolve));
+      return order('F7');
+    });
+    await settleBill();
+    await waitFor(() => expect(late).toHaveLength(1));
+    await act(async () => pushToScreen('PaymentCart', { restaurantID: '2', totalBillAmount: 900 }));
+    await waitFor(() => expect(asked('cartScreen')).toHaveLength(3));
+    await settleBill();
+    expect(asked('cartScreen')).toHaveLength(3);
+    await act(async () => late[0]?.());
+    await waitFor(() => expect(late).toHaveLength(2));
+    expect(asked('cartScreen').at(-1)?.variables).toMatchObject({ restaurantId: '2' });
+    await act(async () => late[1]?.());
+  });
+
   it('is asked for anew when another diner signs in, whom the former one’s order doesn’t concern', async () => {
     const late: (() => void)[] = [];
     const { asked } = await openSettled(async () => {

@@ -36,6 +36,9 @@ function refusalOf(cart: Cart): Order {
   return { statusCode: CartStatusCode.FAILURE, statusMessage: localizedString('PAYMENT.CART.has_changed') };
 }
 
+/** Two carts that are ordered at once would each take the server's latest place from the other. */
+let lastOrder: Promise<unknown> = Promise.resolve();
+
 /**
  * Pays a cart once. Nothing is paid while a new price is on its way, so that the diner pays the price on the
  * screen.
@@ -144,9 +147,9 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     if (!cart || showOutcome()) return;
     const source =
       cart.kind === 'deal' ? AppRoutes.DealSelection.DealCart : AppRoutes.PaymentScreens.PaymentCart;
+    const diner = dinerVariable();
     const order = async (): Promise<Order | null | undefined> => {
       // The server orders the diner's latest cart, which may be another one by now.
-      const diner = dinerVariable();
       const renewed = await renew();
       if (!renewed || diner !== dinerVariable()) return undefined;
       if (!looksLike(renewed, cart)) return refusalOf(renewed);
@@ -157,8 +160,13 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
       });
       return data?.createOrder;
     };
+    const orderInTurn = () => {
+      const turn = lastOrder.then(order);
+      lastOrder = turn.catch(() => {});
+      return turn;
+    };
     const answer = await payOnce('order', () =>
-      cart.kind === 'deal' ? bookOnce(client, options, order) : order(),
+      cart.kind === 'deal' ? bookOnce(client, options, orderInTurn) : orderInTurn(),
     );
     if (!answer) return;
     forceRefreshBrenzoHome();

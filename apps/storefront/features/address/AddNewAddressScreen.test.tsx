@@ -3,6 +3,10 @@ import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 jest.mock('@platform/MapView', () => ({ MapView: 'MapView', Marker: 'Marker' }));
+jest.mock('@platform/position', () => ({
+  requestPositionPermission: async () => 'granted',
+  readPosition: async () => ({ coords: { latitude: 18.5, longitude: 73.8 } }),
+}));
 
 async function fillIn(fields: Record<string, string>) {
   for (const [id, text] of Object.entries(fields)) {
@@ -17,8 +21,15 @@ const refused = (errors: Record<string, string>) => {
 };
 
 it('says what the server has against an address', async () => {
-  const { answers } = serveConsumer({ 'POST /users/addresses': refused({ tag: 'You have a Home already' }) });
+  const { answers } = serveConsumer({
+    'GET /address/recommend': [{ formatted_address: 'FC Road, Pune' }],
+    'POST /users/addresses': refused({ tag: 'You have a Home already' }),
+  });
+  // As after a reload: without a place, the form can't be the first step.
   await renderScreen('Address', { screen: 'AddressForm' });
+  await fireEvent.press(await screen.findByText('Use my current location via GPS'));
+  await screen.findByText('FC Road, Pune');
+  await fireEvent.press(screen.getByText('Select & Proceed'));
   const save = await screen.findByRole('button', { name: 'Save Address' });
   await fillIn({ 'complete-address': '12 B', city: 'Pune', state: 'Maharashtra', pincode: '41100' });
   await fillIn({ 'address-label': 'Home' });

@@ -1,9 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { createNavigator } from '@storefront/navigation/createNavigator';
+import { LaterStep } from '@storefront/navigation/LaterStep';
 import type { AuthRoutes } from '@storefront/navigation/routes';
 import { type ScreenOptions, useScreenOptions } from '@storefront/navigation/useScreenOptions';
 import { isValidMobileNumber } from '@storefront/ui-kit/format/numbers';
-import { type ReactElement, use, useEffect } from 'react';
+import { type ReactElement, use } from 'react';
 import { AuthContext } from './AuthContext';
 import { Login } from './Login';
 import { Signup } from './Signup';
@@ -28,20 +29,13 @@ export function AuthStack() {
   );
 }
 
-const withNumber = (props: LayoutProps) => <WithNumber {...props} />;
+type Step = Pick<NativeStackScreenProps<AuthRoutes>, 'route'> & { children: ReactElement };
 
-type LayoutProps = Pick<NativeStackScreenProps<AuthRoutes>, 'route' | 'navigation'> & {
-  children: ReactElement;
-};
-
-/** Starts the login at its beginning when a link opens a later step without a phone number. */
-function WithNumber({ route, navigation, children }: LayoutProps) {
+function withNumber({ route, children }: Step) {
   const { phoneNumber = '' } = (route.params ?? {}) as Partial<AuthRoutes['Signup']>;
-  const isLost = route.name !== 'Login' && !isValidMobileNumber(phoneNumber);
-
-  useEffect(() => {
-    if (isLost) navigation.reset({ index: 0, routes: [{ name: 'Login' }] });
-  }, [isLost, navigation]);
-
-  return isLost ? null : children;
+  return (
+    <LaterStep first="Login" canShow={route.name === 'Login' || isValidMobileNumber(phoneNumber)}>
+      {children}
+    </LaterStep>
+  );
 }

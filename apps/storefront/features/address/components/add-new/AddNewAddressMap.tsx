@@ -6,7 +6,6 @@ import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { ANALYTICS_COPIES } from '../../events';
 import { DorivMapView } from '../../location';
 import { AddressStep } from './AddressStep';
-import { useNeedsPlace } from './useNeedsPlace';
 import { useStepStoreId } from './useStepStoreId';
 
 type Props = NativeStackScreenProps<AddressRoutes, 'Map'>;
@@ -19,7 +18,6 @@ export const MAP_PROVIDER = isPlatform('android') ? 'google' : 'default';
 /** Step 2: the exact location, on a map. */
 export function AddNewAddressMap({ navigation, route }: Props) {
   const storeId = useStepStoreId(route.params);
-  useNeedsPlace(navigation);
   const [showToast] = useToast();
   return (
     <AddressStep>

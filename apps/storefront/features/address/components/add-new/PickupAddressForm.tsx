@@ -18,7 +18,6 @@ import { ANALYTICS_COPIES } from '../../events';
 import { AddressForm } from '../../location';
 import { MAP_PROVIDER } from './AddNewAddressMap';
 import { AddressStep } from './AddressStep';
-import { useNeedsPlace } from './useNeedsPlace';
 import { useStepStoreId } from './useStepStoreId';
 
 type Props = NativeStackScreenProps<AddressRoutes, 'AddressForm'>;
@@ -31,7 +30,6 @@ const SAVE = { category: ANALYTICS_COPIES.SAVE_ADDRESS };
  */
 export function PickupAddressForm({ navigation, route }: Props) {
   const storeId = useStepStoreId(route.params);
-  useNeedsPlace(navigation);
   const selected = use(SelectedAddressInfoContext);
   const [showToast] = useToast();
   const headerHeight = useHeaderHeight();

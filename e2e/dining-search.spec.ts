@@ -54,9 +54,17 @@ test('says what it does not find, and finds again when the network is back', asy
   await typeOffline(page, 'nonna', 'Nonna on 12th');
 });
 
-test('says so when what is typed over the results can’t be searched', async ({ page, open }) => {
+test('searches what is typed over results again and again, and names them on the way back', async ({
+  page,
+  open,
+  back,
+}) => {
   await open('dovezuzavozo://exploration/cuisine/Pizza');
   await expect(tile(page, 'Nonna on 12th')).toBeVisible();
   await typeOffline(page, 'tama', 'Tamarind Courtyard');
   await expect(field(page)).toHaveValue('tama');
+  await back();
+  await expect(field(page)).toHaveValue('Pizza');
+  await field(page).fill('nonna');
+  await expect(suggestion(page, 'Nonna on 12th')).toBeVisible();
 });

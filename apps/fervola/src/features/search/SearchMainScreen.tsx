@@ -9,15 +9,18 @@ import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { convertJsonToString } from '@fervola/shell/analytics/convertJsonToString';
 import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
+import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
 import { SEARCH_SOURCE } from '@fervola/shell/enumerations';
+import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getLengthOfRoutes, goBack, navigateToScreen, resetNavigation } from '@fervola/shell/navigation';
-import { type ComponentRef, useCallback, useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { SearchStackNavigator } from './components/SearchStackNavigator';
 import { type Suggestion, useSearchSuggestions } from './data/useSearchSuggestions';
 import type { RecentSearch } from './logic/recentSearches';
 import { searchIds } from './logic/searchIds';
-import { initialTextOf, resultsOf, type SearchParams } from './logic/searchParams';
+import { nameOf, resultsOf, type SearchParams } from './logic/searchParams';
 import { type ResultsHandle, SearchExplorationScreen } from './SearchExplorationScreen';
 import { SearchLandingScreen } from './SearchLandingScreen';
 
@@ -27,6 +30,9 @@ const { SearchMain, SearchLanding, SearchExploration } = AppRoutes.SearchScreens
 const DEFAULT_WAIT = 500;
 const NO_PARAMS: SearchParams = {};
 
+const openRecentSearch = ({ type, id, label }: RecentSearch) =>
+  navigateToScreen(SearchMain, resultsOf(type, id, label));
+
 /**
  * One search field over two screens: suggestions while the diner types, then the results for the picked one.
  */
@@ -34,7 +40,7 @@ export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
   const source = params.source || SEARCH_SOURCE.LISTING;
   const texts = useUpdatedLocalization('SEARCH.PreSearch');
   const searchDebounceValue = useReactiveVar(proxyConfigVariable)?.searchDebounceValue;
-  const [initialText] = useState(() => initialTextOf(params));
+  const [initialText] = useState(() => nameOf(params));
   const [searchKeyword, setSearchKeyword] = useState(initialText);
   const [searchEntityType, setSearchEntityType] = useState('');
   const [screen, setScreen] = useState<string>(
@@ -43,12 +49,15 @@ export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const results = useRef<ResultsHandle>(null);
 
-  const search = useSearchSuggestions(params, source, initialText, searchDebounceValue || DEFAULT_WAIT);
-  const { searchedValue, onSearchChange, handleSearchPlaceholderChange } = search;
-
   // The results keep their params while the landing, which has none, lies over them.
   const [resultsParams, setResultsParams] = useState(params);
   if (params.screen === SearchExploration && params !== resultsParams) setResultsParams(params);
+  const isFocused = useIsFocused();
+  const shownResults = isFocused && screen === SearchExploration ? resultsParams : undefined;
+
+  const wait = searchDebounceValue || DEFAULT_WAIT;
+  const search = useSearchSuggestions(params, shownResults, source, initialText, wait);
+  const { searchedValue, onSearchChange } = search;
 
   useEffect(() => {
     const frame = requestAnimationFrame(() => {
@@ -80,27 +89,17 @@ export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
     goBack();
   }
 
-  const onSuggestionPress = useCallback(
-    ({ type, id, name, imageId, cta }: Suggestion) => {
-      setSearchEntityType(type ?? '');
-      if (AppGlobals.isNativeNavigated && getLengthOfRoutes() === 1) {
-        const native = { ...resultsOf(type, id, name), isNativeNavigated: true, restaurantName: name };
-        resetNavigation({ index: 0, routes: [{ name: SearchMain, params: native }] });
-        return;
-      }
+  function onSuggestionPress({ type, id, name, imageId, cta }: Suggestion) {
+    setSearchEntityType(type ?? '');
+    if (AppGlobals.isNativeNavigated && getLengthOfRoutes() === 1) {
+      const native = { ...resultsOf(type, id, name), isNativeNavigated: true, restaurantName: name };
+      resetNavigation({ index: 0, routes: [{ name: SearchMain, params: native }] });
+    } else if (getScreenNameAndProps(cta?.link)?.screenName === 'exploration') {
+      handleNavigation(cta?.link, undefined, undefined, false, { name });
+    } else {
       openRestaurant(cta?.link, { name, picture: imageId });
-      handleSearchPlaceholderChange(name);
-    },
-    [handleSearchPlaceholderChange],
-  );
-
-  const handleRecentSearch = useCallback(
-    ({ type, id, label }: RecentSearch) => {
-      navigateToScreen(SearchMain, resultsOf(type, id, label));
-      handleSearchPlaceholderChange(label);
-    },
-    [handleSearchPlaceholderChange],
-  );
+    }
+  }
 
   const isPaying = source === SEARCH_SOURCE.PAYMENT;
   return (
@@ -131,7 +130,7 @@ export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
             source={source}
             searchKeyword={searchKeyword}
             onSuggestionPress={onSuggestionPress}
-            handleRecentSearch={handleRecentSearch}
+            handleRecentSearch={openRecentSearch}
           />
         )}
         searchExploration={() => (

@@ -11,31 +11,28 @@ import { logClevertapEvent, logClickEvent, logImpression } from '@fervola/shell/
 import { LOG_EVENT_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DealCategory } from '@fervola/shell/constants';
 import { SEARCH_RESULT_TYPE, SEARCH_SOURCE } from '@fervola/shell/enumerations';
-import {
-  getCurrentRouteName,
-  getLengthOfRoutes,
-  navigateToScreen,
-  resetNavigation,
-} from '@fervola/shell/navigation';
+import { getLengthOfRoutes, navigateToScreen, resetNavigation } from '@fervola/shell/navigation';
 import { create_UUID } from '@fervola/shell/utilities/create_UUID';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { searchIds } from '../logic/searchIds';
-import { initialTextOf, type SearchParams } from '../logic/searchParams';
+import { nameOf, type SearchParams } from '../logic/searchParams';
 import { useDebouncedValue } from './useDebouncedValue';
 
-const { SearchMain, SearchLanding, SearchExploration } = AppRoutes.SearchScreens;
+const { SearchMain, SearchLanding } = AppRoutes.SearchScreens;
 const SHORTEST_SEARCH = 2;
 
 export type Suggestion = NonNullable<
   NonNullable<NonNullable<SearchSuggestionsQuery['searchSuggestions']>['data']>[number]
 >;
 
-/** The field's text and where it comes from; a picked suggestion isn't searched again. */
-type Field = { text: string; from: 'start' | 'diner' | 'pick' };
+/** The field's text and where it comes from; the name of results isn't searched again. */
+type Field = { text: string; from: 'start' | 'diner' | 'results' };
 
 /** The text of the search field, and what the server suggests for it once the diner pauses. */
 export function useSearchSuggestions(
   params: SearchParams,
+  /** What the results in front are for; undefined while the diner sees no results. */
+  results: SearchParams | undefined,
   source: string,
   initialText: string,
   wait: number,
@@ -43,7 +40,7 @@ export function useSearchSuggestions(
   const [field, setField] = useState<Field>({ text: initialText, from: 'start' });
   const settled = useDebouncedValue(field, wait);
   const [debouncedSearchedValue, setSearched] = useState('');
-  // The search whose answer may still move the diner: none once the text was cleared, or a suggestion picked.
+  // The search whose answer may still move the diner: none once its text is gone from the field.
   const awaited = useRef<Field>(undefined);
   const isNativeAnswered = useRef(false);
 
@@ -66,7 +63,7 @@ export function useSearchSuggestions(
 
   /** The suggestions for what was typed over the results, or their failure, show on the landing. */
   function leaveResults(asked?: Field) {
-    if (asked?.from === 'diner' && params.screen === SearchExploration) showSuggestions(field.text);
+    if (asked?.from === 'diner' && results) showSuggestions(field.text);
   }
   const showFailure = useEffectEvent(() => leaveResults(awaited.current));
   useEffect(() => {
@@ -80,7 +77,7 @@ export function useSearchSuggestions(
 
   const search = useEffectEvent((wanted: Field) => {
     const { text, from } = wanted;
-    if (from === 'pick') return;
+    if (from === 'results') return;
     const isLongEnough = text.length >= SHORTEST_SEARCH;
     awaited.current = isLongEnough ? wanted : undefined;
     setSearched(isLongEnough ? text : '');
@@ -97,34 +94,24 @@ export function useSearchSuggestions(
     setField({ text, from: 'diner' });
   }
 
-  const handleSearchPlaceholderChange = useCallback((name?: string | null) => {
-    if (!name) return;
+  // Results come to the front under their own name, whatever was typed over them before.
+  const nameResults = useEffectEvent(() => {
+    if (!results) return;
+    const text = nameOf(results);
+    if (field.from !== 'diner' && field.text === text) return;
     awaited.current = undefined;
-    setField({ text: name, from: 'pick' });
-  }, []);
-
-  // The field as last drawn. A pick changes it together with the params, and its name must stay; a link
-  // changes the params alone, and brings its own text.
-  const known = useRef<Field>(undefined);
-  const followLink = useEffectEvent(() => {
-    if (params.screen === SearchExploration && known.current === field) {
-      handleSearchPlaceholderChange(initialTextOf(params));
-    }
+    setField({ text, from: 'results' });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each link.
-  useEffect(() => followLink(), [params]);
-  useEffect(() => {
-    known.current = field;
-  }, [field]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time that results come to the front.
+  useEffect(() => nameResults(), [results]);
 
   const requestId = data?.searchSuggestions?.requestId;
 
   function handleClearSearch() {
     if (!field.text) return;
-    const screen = getCurrentRouteName();
-    if (screen === SearchLanding) {
+    if (!results) {
       const context = convertJsonToString({ requestId, ...searchIds() });
-      logClickEvent(EVENTS.SEARCH_CROSS_CLICK, { screen, context });
+      logClickEvent(EVENTS.SEARCH_CROSS_CLICK, { screen: SearchLanding, context });
       AppGlobals.fervolaSearchTrackingId = null;
     }
     setField({ text: '', from: 'diner' });
@@ -141,13 +128,11 @@ export function useSearchSuggestions(
     retry: ask,
     onSearchChange,
     handleClearSearch,
-    handleSearchPlaceholderChange,
   };
 }
 
-/** Goes from the results back to the suggestions, unless a link has opened another screen. */
+/** Goes from the results back to the suggestions. */
 function showSuggestions(text: string) {
-  if (getCurrentRouteName() !== SearchExploration) return;
   if (AppGlobals.isNativeNavigated && getLengthOfRoutes() === 1) {
     const params = { screen: SearchLanding, query: text, source: SEARCH_SOURCE.LISTING };
     resetNavigation({ index: 0, routes: [{ name: SearchMain, params }] });

@@ -11,13 +11,16 @@ export type SearchParams = {
   type?: string;
   /** A restaurant's id, otherwise the name to search for. */
   query?: string;
+  /** What the diner picked to get here. */
+  name?: string | null;
   restaurantName?: string;
   isNativeNavigated?: boolean | string;
   submitAction?: string;
 };
 
-/** The field's first text: the host sends a restaurant's name along with its id. */
-export function initialTextOf({ isNativeNavigated, type, restaurantName, query }: SearchParams) {
+/** The field's text before the diner types: the host sends a restaurant's name along with its id. */
+export function nameOf({ name, isNativeNavigated, type, restaurantName, query }: SearchParams) {
+  if (name) return name;
   const isNamed = isNativeNavigated && capitalizeFirstLetter(type) === SEARCH_RESULT_TYPE.RESTAURANT;
   return getDecodedValue(isNamed ? restaurantName : query);
 }
@@ -27,4 +30,5 @@ export const resultsOf = (type?: string | null, id?: string | null, name?: strin
   screen: AppRoutes.SearchScreens.SearchExploration,
   type,
   query: type === SEARCH_RESULT_TYPE.RESTAURANT ? id : name,
+  name,
 });

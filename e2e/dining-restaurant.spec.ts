@@ -48,6 +48,7 @@ test('puts another collection into its place by a tap, and is back by its link',
     await page.getByText('Pizza night', { exact: true }).filter({ visible: true }).click();
     await expect(tile(page, 'Nonna on 12th')).toBeInViewport();
     await expect(tile(page, 'Kasoori Rasoi')).not.toBeInViewport();
+    await expect(page.getByTestId('collectionLeftAppBarTitle')).toHaveText('Pizza night');
   }
 });
 

@@ -98,7 +98,7 @@ export function CollectionDetailsScreen({ route }: Props) {
     // The tiles of every later page report this position, too.
     if (isFocused) AppGlobals.restroListWidgetPosition = listPosition;
   }, [listPosition, isFocused]);
-  const headerData = collection?.collectionHeader?.data ?? header.headerData;
+  const { headerData } = header;
 
   const [viewable, setViewable] = useState<readonly number[]>([]);
   const [isDown, setIsDown] = useState(false);
@@ -143,8 +143,8 @@ export function CollectionDetailsScreen({ route }: Props) {
   const masthead = {
     HeaderComponent: (
       <CollectionHeader
-        imageUrl={header.headerData?.imageId}
-        title={header.headerData?.title}
+        imageUrl={headerData?.imageId}
+        title={headerData?.title}
         onBackButtonPress={onBackButtonPress}
         isShowTitleImage={collection?.isShowTitleImage}
         cachedHeaderData={header}
@@ -191,7 +191,7 @@ export function CollectionDetailsScreen({ route }: Props) {
       statusBarBackgroundColor={COLORS.light.background_Primary}
     >
       <CollectionStickyAppBar
-        headerTitle={header.headerData?.title ?? header.collectionDetailHeader?.title ?? ''}
+        headerTitle={headerData?.title ?? header.collectionDetailHeader?.title ?? ''}
         showStickyHeader={showStickyHeader}
         showStickyFilter={showStickyFilter}
         opacity={scrollY.interpolate({ inputRange: [0, 100], outputRange: [0, 1], extrapolate: 'clamp' })}

@@ -14,7 +14,7 @@ export type CollectionRowOf<Name extends CollectionRow['__typename']> = Extract<
 type Carousel = NonNullable<NonNullable<Collection['collectionCarousel']>['data']>;
 export type SiblingCollection = Items<NonNullable<Carousel['imageGridCards']>['info']>;
 
-/** The first answer's details of the collection and its siblings; filters and siblings don't change them. */
+/** The details of the collection in view, and the siblings of the first one, which stay as its tabs. */
 export type CachedHeaderData = {
   headerData?: NonNullable<Collection['collectionHeader']>['data'];
   carouselData?: SiblingCollection[];
@@ -34,14 +34,12 @@ export const isRestaurantRow = (row?: CollectionRow): row is CollectionRowOf<'Me
 export const isTicketRow = (row: CollectionRow) => row.__typename === 'MervanYelvoRestaurantTicketInfo';
 
 export function cacheHeader(cached: CachedHeaderData, collection?: Collection | null): CachedHeaderData {
-  const headerData = collection?.collectionHeader?.data;
+  const headerData = collection?.collectionHeader?.data ?? cached.headerData;
+  if (cached.carouselData) return { ...cached, headerData };
   const { header, style, imageGridCards } = collection?.collectionCarousel?.data ?? {};
-  const cards = imageGridCards?.info?.filter(card => card !== null);
-  const isNews = (headerData && !cached.headerData) || (cards && !cached.carouselData);
-  if (!isNews) return cached;
   return {
-    headerData: cached.headerData ?? headerData,
-    carouselData: cached.carouselData ?? cards,
+    headerData,
+    carouselData: imageGridCards?.info?.filter(card => card !== null),
     collectionDetailHeader: header,
     backendStyle: style,
   };

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { EmptyPage } from './EmptyPage';
 import { FailedRows } from './FailedRows';
+import { insetOf } from './insetOf';
 import { type SmartListViewState, SmartListViewStates } from './SmartListViewStates';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -122,7 +123,13 @@ export function SmartList<Item>({
   const height = useRef({ list: 0, rows: 0 });
   const askForMore = useRef(onEndReached);
   askForMore.current = retryRows ? undefined : onEndReached;
-  useImperativeHandle(ref, () => ({ scrollToIndex: params => list.current?.scrollToIndex(params) }), []);
+  // In a row the item comes to where the first one stands at rest, not to the screen's edge.
+  const viewOffset = horizontal ? insetOf(parentContainerStyle) : undefined;
+  useImperativeHandle(
+    ref,
+    () => ({ scrollToIndex: params => list.current?.scrollToIndex({ viewOffset, ...params }) }),
+    [viewOffset],
+  );
 
   // The platform's list keeps the handlers that it mounts with.
   const [handlers] = useState(() => {

@@ -1,4 +1,5 @@
 import { CarouselIndicator } from '@fervola/components/CarouselIndicator';
+import { insetOf } from '@fervola/components/insetOf';
 import { SmartList, type SmartListHandle } from '@fervola/components/SmartList';
 import { SnapCarousel } from '@fervola/components/SnapCarousel';
 import { useAutoScroll } from '@fervola/components/useAutoScroll';
@@ -204,8 +205,6 @@ function CollectionAds({
   const [only] = restaurants;
   const itemWidth = card.width + (flags?.snapToIntervalDiff ?? 0);
   const content: ViewStyle = serverStyle(server?.listContainerStyles);
-  // A card snaps to where the server begins the row, otherwise to the middle.
-  const start = content.paddingLeft ?? content.paddingHorizontal ?? content.padding;
   const middle = Math.max(0, (WINDOW_WIDTH - itemWidth) / 2);
   return (
     <>
@@ -217,7 +216,8 @@ function CollectionAds({
           data={restaurants}
           keyOf={({ restaurantId }) => restaurantId ?? ''}
           itemWidth={itemWidth}
-          inset={typeof start === 'number' ? start : middle}
+          // A card snaps to where the server begins the row, otherwise to the middle.
+          inset={insetOf(content) ?? middle}
           contentStyle={content}
           isEndless
           autoplayInterval={

@@ -175,12 +175,14 @@ const RENDERERS: Renderers = {
     <UlmarSavingsCard data={data} verticalPosition={index} />
   ),
   GridWidget_FeaturedFervolaRestaurants: ({ widgetCard: { data }, index, isInViewport }) => (
-    <FeaturedRestaurantWidget
-      data={data}
-      isInViewport={isInViewport}
-      verticalPosition={index}
-      sourceScreen={FV_HOME}
-    />
+    <WidgetFrame>
+      <FeaturedRestaurantWidget
+        data={data}
+        isInViewport={isInViewport}
+        verticalPosition={index}
+        sourceScreen={FV_HOME}
+      />
+    </WidgetFrame>
   ),
   StackedWidget: ({ widgetCard: { data, type }, index }) => (
     <StackedWidget data={data} widgetType={type} verticalPosition={index} sourceScreen={FV_HOME} />

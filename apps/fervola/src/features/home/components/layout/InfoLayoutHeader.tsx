@@ -36,7 +36,7 @@ export function InfoLayoutHeader({ header, restaurantId, testID }: Props) {
       <View testID={testID} style={[styles.row, styles.withLine, insets]}>
         {picture}
         <View style={styles.texts}>
-          <View style={styles.row}>
+          <View style={[styles.row, styles.titleAndLink]}>
             <Text
               variant={getVariant(headerStyling.titleFontName, 'header_H5')}
               accessibilityRole="header"
@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   withLine: { maxWidth: 0.7 * SCREEN_WIDTH, paddingLeft: 8 },
   picture: { marginRight: 4 },
   texts: { flexShrink: 1 },
+  titleAndLink: { gap: 8 },
   title: { flexShrink: 1, paddingLeft: 4 },
   subtitle: { marginTop: 3 },
   plain: { paddingLeft: 8 },

@@ -7,10 +7,10 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { ProceedBar } from '../cards/ProceedBar';
 import { SlidingPanel } from '../cards/SlidingPanel';
 import type { EventLanding } from './logic/eventWidget';
-import type { TicketPick } from './logic/ticketPick';
+import { pricePick, type TicketPick } from './logic/ticketPick';
 
 type Props = {
-  payCta: NonNullable<EventLanding['payCta']>;
+  landing: EventLanding;
   currentTicketState?: TicketPick;
   restaurantId?: string;
   ticketId?: string;
@@ -19,17 +19,17 @@ type Props = {
 
 /** What the chosen tickets cost, and the way to their cart. */
 export function EventProceedFooter({
-  payCta,
-  currentTicketState: pick,
+  landing,
+  currentTicketState,
   restaurantId,
   ticketId,
   dealCategory,
 }: Props) {
   const { saved } = useUpdatedLocalization('COMMON');
-  const { count = 0, dealId, totalAmount, savingsAmount } = pick ?? {};
+  const { count = 0, dealId, totalAmount, savingsAmount } = pricePick(currentTicketState, landing) ?? {};
 
   function proceed() {
-    handleNavigation(payCta.cta?.link, undefined, undefined, false, {
+    handleNavigation(landing.payCta?.cta?.link, undefined, undefined, false, {
       restaurantId,
       itemId: ticketId,
       count,
@@ -55,7 +55,7 @@ export function EventProceedFooter({
           count > 0 ? `${count} ${localizedString('COMMON.ticket', { count })} | ${totalAmount}` : undefined
         }
         savings={savingsAmount && `${savingsAmount} ${saved}`.toLowerCase()}
-        label={payCta.text}
+        label={landing.payCta?.text}
         onPress={proceed}
       />
     </SlidingPanel>

@@ -110,7 +110,7 @@ export function EventSelectionScreen({ route: { params = {} } }: Props) {
       )}
       {landing?.payCta && (
         <EventProceedFooter
-          payCta={landing.payCta}
+          landing={landing}
           currentTicketState={pick}
           restaurantId={restaurantId}
           ticketId={ticketId}

@@ -1,11 +1,12 @@
 import { localizedString } from '@fervola/graphql/localization';
 import { amountOf, type DealInventory, roundToPaise } from '../../cards/logic/prepaidDeal';
+import type { EventLanding } from './eventWidget';
 
 /** The chosen tickets, all of one kind: choosing another kind replaces them. */
-export type TicketPick = { dealId: string; count: number; totalAmount: string; savingsAmount: string };
+export type TicketPick = { dealId: string; count: number };
 
 export const isAtMost = (pick: TicketPick | undefined, dealId: string, { max }: DealInventory) =>
-  pick?.dealId === dealId && pick.count === max;
+  pick?.dealId === dealId && pick.count >= (max ?? Infinity);
 
 function countAfter(
   pick: TicketPick | undefined,
@@ -29,15 +30,23 @@ export function changePick(
   inventory: DealInventory,
 ): TicketPick | undefined {
   const count = countAfter(pick, isIncrement, dealId, inventory);
-  if (!isIncrement && count <= 0) return undefined;
+  return !isIncrement && count <= 0 ? undefined : { dealId, count };
+}
+
+/** What the chosen tickets cost now; undefined when they are no longer sold. */
+export function pricePick(pick: TicketPick | undefined, { data }: EventLanding) {
+  const tickets = data?.flatMap(widget =>
+    widget?.__typename === 'TicketListingEvents' ? (widget.data?.tickets ?? []) : [],
+  );
+  const inventory = tickets?.find(ticket => ticket?.offerId === pick?.dealId)?.inventoryDetails;
+  if (!pick || !inventory || inventory.isSoldOut) return undefined;
 
   const { free, RUPEE_SYMBOL } = localizedString('COMMON');
   const { displayFee, strikeThroughFee } = inventory;
-  const total = roundToPaise(amountOf(displayFee) * count);
-  const savings = strikeThroughFee ? roundToPaise(amountOf(strikeThroughFee) * count - total) : 0;
+  const total = roundToPaise(amountOf(displayFee) * pick.count);
+  const savings = strikeThroughFee ? roundToPaise(amountOf(strikeThroughFee) * pick.count - total) : 0;
   return {
-    dealId,
-    count,
+    ...pick,
     totalAmount: total ? `${RUPEE_SYMBOL}${total}` : free,
     savingsAmount: savings > 0 ? `${RUPEE_SYMBOL}${savings}` : '',
   };

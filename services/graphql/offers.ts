@@ -89,8 +89,8 @@ export const membersOffer = () => ({
   header: {
     title: 'MEMBERS’ EXTRA',
     imageId: YELVO_LOGO,
-    gradientImageId: 'v1668402354/fervola/yelvo_black.png',
-    yelvoBenefitArrow: 'v1673351248/fervola/Logo.png',
+    gradientImageId: 'v1712000000/fervola/members-background.png',
+    yelvoBenefitArrow: null,
     imageStyle: { logoStyle: { width: 58, height: 18 } },
     headerStyling: { titleColor: '#FFFFFF' },
   },

@@ -7,6 +7,8 @@ export type Sight = (page: Page) => Locator;
 export type Step = {
   /** The shopper's action; without one, they only look at the screen. */
   does?: Act;
+  /** What they do instead in the cart of `other`, such as choosing another address. */
+  elsewhere?: Act;
   /** What the screen shows afterwards. */
   sees: Sight;
   /** Another way that the screen offers after a failure, such as sending another code. */

@@ -57,3 +57,14 @@ export const isBlank = ({ words, spinners, others }: View) => !words.length && !
 
 export const offersWayOut = ({ buttons }: View) =>
   buttons.some(name => RETRY.test(name) || WAY_BACK.test(name));
+
+/** In px. What the shopper has read may have been scrolled out of sight by now. */
+const SCROLLED = 1000;
+
+/** Adds the page's texts to the list at each press. */
+export async function notePresses(page: Page, pages: string[]) {
+  await page.exposeFunction('notePress', ({ words }: View) => pages.push(words.join(' ')));
+  await page.addInitScript(
+    `addEventListener('pointerdown', () => notePress((${findVisible})(${SCROLLED})), true);`,
+  );
+}

@@ -1,7 +1,7 @@
 import type { Page, Request } from 'playwright';
-import { lookAt } from './look.ts';
+import type { Ordered } from '../../services/preview/ordered.ts';
+import { notePresses } from './look.ts';
 
-type Charge = { orderId: string; amount: number; payee: string };
 type Line = { id: string; variantId?: string; quantity: number };
 type ServersCart = {
   data: {
@@ -9,31 +9,41 @@ type ServersCart = {
   };
 };
 
-const ASKS_FOR_MONEY = /\/orders\/\d+\/payment$|\/graphql\/payments\//;
-const CART = /\/consumer\/api\/v1\/stores\/(\d+)\/cart$/;
+const AGREES = /\/orders\/(stores\/\d+|\d+\/payment)$/;
+const AGREES_TO_BOOK = /^(createOrder|cartPaymentLink|cancelBooking|redeemDeal)$/;
 
-/** In px. */
-const SCROLLED = 1000;
+/** Whether the app sends this request because the shopper has agreed to something. */
+export function isAgreement(request: Request) {
+  const { pathname } = new URL(request.url());
+  if (request.method() !== 'POST') return false;
+  return pathname === '/graphql'
+    ? AGREES_TO_BOOK.test(request.postDataJSON()?.operationName)
+    : AGREES.test(pathname);
+}
+
+const CART = /\/consumer\/api\/v1\/stores\/(\d+)\/cart$/;
 
 const rupees = (words: string) =>
   [...words.matchAll(/₹\s*([\d,]+(?:\.\d+)?)/g)].map(([, sum = '']) => Number(sum.replaceAll(',', '')));
 
 /** Records what the app promises during a journey, to compare it with the services' data. */
-export function keepPromises(page: Page, services: string, world: string) {
+export async function keepPromises(page: Page, services: string, world: string) {
   /** The headers of the latest request, which belong to the phone's current user. */
   let headers: Record<string, string> = {};
-  /** The texts on the screen each time that the shopper agreed to pay. */
-  const agreed: string[] = [];
+  /** The texts on the screen at each press. */
+  const pages: string[] = [];
+  /** The presses with which the shopper agreed to something, as positions in `pages`. */
+  const agreed = new Set<number>();
   const stores = new Set<string>();
+  let mostOrders = 1;
+  await notePresses(page, pages);
 
-  async function hear(request: Request) {
+  function hear(request: Request) {
     const { pathname } = new URL(request.url());
     if (pathname.startsWith('/consumer/')) headers = request.headers();
     const [, store] = CART.exec(pathname) ?? [];
     if (store) stores.add(store);
-    if (request.method() !== 'POST' || !ASKS_FOR_MONEY.test(pathname)) return;
-    // The payee may have been scrolled out of sight by now.
-    agreed.push((await lookAt(page, SCROLLED)).words.join(' '));
+    if (isAgreement(request)) agreed.add(pages.length - 1);
   }
 
   async function ask<Data>(path: string): Promise<Data> {
@@ -41,16 +51,34 @@ export function keepPromises(page: Page, services: string, world: string) {
     return (await fetch(services + path, { headers: { 'x-preview-world': world, tid, token } })).json();
   }
 
-  /** Checks that each charge matches the amount and the payee on the screen, and was made once. */
-  function judgeCharges(charges: Charge[], most: number) {
-    const orders = new Set(charges.map(({ orderId }) => orderId));
-    if (charges.length > Math.min(most, orders.size)) return `charged ${charges.length} times`;
-    const wrong = charges.find(
-      ({ amount, payee }) => !agreed.some(words => words.includes(payee) && rupees(words).includes(amount)),
-    );
-    return wrong
-      ? `charged ₹${wrong.amount} for ${wrong.payee}, the screen said: ${agreed.join(' / ').slice(0, 300)}`
-      : '';
+  const readOrders = () => ask<Ordered[]>('/preview/ordered');
+
+  /** What the shopper hadn't read about this order at that press. */
+  function unread({ seller, amount, onPage, inCart }: Ordered, press: number) {
+    const front = pages[press] ?? '';
+    const cart = pages.slice(0, press).findLast(one => one.includes('Bill Details') && one.includes(seller));
+    return [
+      ...(amount && !rupees(front).includes(amount) ? [`₹${amount}`] : []),
+      ...onPage.filter(text => !front.includes(text)),
+      ...inCart.filter(text => !`${front} ${cart}`.includes(text)),
+    ];
+  }
+
+  /** Each order is what the page said where the shopper agreed to it, and was made and charged once. */
+  async function compareOrders() {
+    const orders = await readOrders();
+    const charges = await ask<{ orderId: string }[]>('/preview/charges');
+    if (orders.length > mostOrders) return `ordered ${orders.length} times`;
+    if (charges.length > new Set(charges.map(({ orderId }) => orderId)).size) {
+      return `charged ${charges.length} times`;
+    }
+    for (const order of orders) {
+      const differences = [...agreed].map(press => unread(order, press));
+      if (differences.some(texts => !texts.length)) continue;
+      const said = [...agreed].map(press => pages[press]?.slice(0, 300)).join(' / ');
+      return `ordered from ${order.seller}: ${differences.at(-1)?.join(', ')}; the screen said: ${said}`;
+    }
+    return '';
   }
 
   const phonesCart = async (store: string): Promise<Line[]> => {
@@ -82,13 +110,16 @@ export function keepPromises(page: Page, services: string, world: string) {
     return '';
   }
 
-  const readCharges = () => ask<Charge[]>('/preview/charges');
-
   return {
     hear,
-    isPaid: async () => (await readCharges()).length > 0,
-    /** Returns '', or the difference between the services' charges and data and the app's promises. */
-    judge: async (mostCharges: number) =>
-      judgeCharges(await readCharges(), mostCharges) || (await compareCarts()),
+    hasOrdered: async () => (await readOrders()).length > 0,
+    /** The shopper begins anew, and so rightly orders once more. */
+    allowAnother: () => {
+      mostOrders += 1;
+    },
+    /** Returns '', or the difference between the services' data and the app's promises. */
+    judge: async () => (await compareOrders()) || (await compareCarts()),
   };
 }
+
+export type Promises = Awaited<ReturnType<typeof keepPromises>>;

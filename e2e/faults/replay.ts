@@ -1,11 +1,12 @@
 import { join } from 'node:path';
 import type { Browser, BrowserContext, Page, Request, Route } from 'playwright';
 import { SHOPPERS } from '../../services/seeds/shoppers.ts';
+import { pressAgain } from '../pressAgain.ts';
 import { type FaultName, faultNamed, interruptionNamed } from './faults.ts';
 import type { Interruption } from './interruptions.ts';
 import type { Journey, Step } from './Journey.ts';
 import { FAILURE, isBlank, lookAt, NONSENSE, offersWayOut, RETRY } from './look.ts';
-import { keepPromises } from './promises.ts';
+import { isAgreement, keepPromises, type Promises } from './promises.ts';
 
 type Surroundings = { browser: Browser; preview: string; services: string; pictures: string };
 
@@ -29,11 +30,16 @@ export type Outcome = {
   failure?: string;
 };
 
-/**
- * The result of a run without faults: its requests, those answered with JSON, and the duration of the slowest
- * step.
- */
-export type Course = { requests: Map<string, number>; json: Set<string>; slowestStep: number };
+/** The result of a run without faults. */
+export type Course = {
+  requests: Map<string, number>;
+  /** The requests that were answered with JSON. */
+  json: Set<string>;
+  /** The duration of the slowest step, in ms. */
+  slowestStep: number;
+  /** The number of steps before the one with which the shopper orders. */
+  agreesAt: number;
+};
 
 const PICTURES = 'pictures';
 const ANY_PICTURE = {
@@ -53,8 +59,8 @@ function nameOf(request: Request) {
   if (type === 'media') return 'clips';
   const { pathname } = new URL(request.url());
   if (pathname === '/graphql') return `graphql ${request.postDataJSON()?.operationName}`;
-  // Removes times, and the ids of conversations.
-  return `${request.method()} ${pathname.replace(/\d{10,}/g, '*').replace(/\/chat-[^/]*/, '/*')}`;
+  // Removes times, and the ids of conversations and carts.
+  return `${request.method()} ${pathname.replace(/\d{10,}/g, '*').replace(/\/(chat-[^/]*|[\da-f-]{36})/, '/*')}`;
 }
 
 const placeOf = (step: Step, page: Page) =>
@@ -70,6 +76,7 @@ async function take({ does, sees }: Step, page: Page, patience: number) {
 async function open(journey: Journey, world: string, { browser, preview }: Surroundings) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();
+  await pressAgain(page);
   return {
     context,
     page,
@@ -90,7 +97,9 @@ const works = (attempt: Promise<unknown> | undefined) =>
 
 /** Runs a journey without any fault. */
 export async function findCourse(journey: Journey, surroundings: Surroundings) {
-  const course: Course = { requests: new Map(), json: new Set(), slowestStep: 0 };
+  const { steps } = journey;
+  const course: Course = { requests: new Map(), json: new Set(), slowestStep: 0, agreesAt: steps.length };
+  let position = 0;
   const { context, page, start } = await open(journey, `course-${process.pid}-${++worlds}`, surroundings);
   const errors: string[] = [];
   const isOurs = (request: Request) =>
@@ -99,8 +108,9 @@ export async function findCourse(journey: Journey, surroundings: Surroundings) {
     !request.url().includes('/preview/');
   page.on('pageerror', error => errors.push(String(error)));
   page.on('request', request => {
-    if (isOurs(request))
-      course.requests.set(nameOf(request), (course.requests.get(nameOf(request)) ?? 0) + 1);
+    if (!isOurs(request)) return;
+    course.requests.set(nameOf(request), (course.requests.get(nameOf(request)) ?? 0) + 1);
+    if (isAgreement(request)) course.agreesAt = Math.min(course.agreesAt, position);
   });
   page.on('response', answer => {
     const isJson = answer.headers()['content-type']?.includes('json');
@@ -109,10 +119,11 @@ export async function findCourse(journey: Journey, surroundings: Surroundings) {
 
   try {
     await start();
-    for (const step of journey.steps) {
+    for (const step of steps) {
       const begun = Date.now();
       await take(step, page, 30_000);
       course.slowestStep = Math.max(course.slowestStep, Date.now() - begun);
+      position += 1;
     }
     if (errors[0]) throw new Error(errors[0]);
     return course;
@@ -127,14 +138,14 @@ async function breakRequest(
   services: string,
   name: string,
   act: (route: Route) => Promise<unknown>,
-  hear: (request: Request) => Promise<void>,
+  hear: (request: Request) => void,
 ) {
   const fault = { isOn: true, hits: 0, underWay: 0 };
   await context.route(
     url => url.href.startsWith(services) && !url.pathname.startsWith('/preview/'),
     async route => {
       const asked = nameOf(route.request());
-      await hear(route.request());
+      hear(route.request());
       // The services take long to draw pictures, so a single one is used unless pictures are what is tested.
       if (asked === PICTURES && asked !== name) return route.fulfill(ANY_PICTURE).catch(() => {});
       if (!fault.isOn || asked !== name) return route.continue().catch(() => {});
@@ -184,11 +195,25 @@ function listen(page: Page) {
   return { said, hear, stop: () => clearInterval(timer) };
 }
 
+/** After an order, neither of the last two steps may offer the same thing for sale again. */
+async function takeLast(steps: readonly Step[], page: Page) {
+  for (const one of steps.slice(-2)) await works(take(one, page, 2500));
+}
+
 /** Looks for a way to reach this step once the fault is over, starting with the easiest. */
-async function findWayOn(journey: Journey, step: Step, page: Page): Promise<WayOn> {
+async function findWayOn(
+  journey: Journey,
+  step: Step,
+  page: Page,
+  { hasOrdered, allowAnother }: Promises,
+): Promise<WayOn> {
   const steps = journey.steps.slice(0, journey.steps.indexOf(step) + 1);
   const arrives = (timeout: number) => works(step.sees(page).waitFor({ state: 'visible', timeout }));
   const goes = async (patience: number) => {
+    if (await hasOrdered()) {
+      await takeLast(steps, page);
+      allowAnother();
+    }
     for (const one of steps) await take(one, page, patience);
   };
 
@@ -218,7 +243,7 @@ async function findWayOn(journey: Journey, step: Step, page: Page): Promise<WayO
 /** Runs a journey while a fault affects one kind of its requests, and judges what the shopper gets to see. */
 export async function replay(
   journey: Journey,
-  { slowestStep }: Course,
+  { slowestStep, agreesAt }: Course,
   requestName: string,
   faultName: FaultName,
   surroundings: Surroundings,
@@ -232,7 +257,7 @@ export async function replay(
   const interruption = interruptionNamed(faultName);
   const hold = holdAnswer();
   const broken = faultNamed(faultName);
-  const promises = keepPromises(page, services, world);
+  const promises = await keepPromises(page, services, world);
   const act = broken?.act ?? hold.act;
   const fault = await breakRequest(context, services, requestName, act, promises.hear);
   const { said, hear, stop } = listen(page);
@@ -270,11 +295,11 @@ export async function replay(
     lookForLies(view.words);
     outcome.stuck = view.words.slice(0, 25);
     await keepPicture();
-    // A shopper who had paid before the interruption doesn't buy the same again.
-    if (interruption && (interruption.leadsTo === 'nowhere' || (await promises.isPaid()))) return;
+    // A shopper who had ordered before the interruption doesn't order the same again.
+    if (interruption && (interruption.leadsTo === 'nowhere' || (await promises.hasOrdered()))) return;
 
     fault.isOn = false;
-    outcome.wayOn = await findWayOn(journey, step, page);
+    outcome.wayOn = await findWayOn(journey, step, page, promises);
     if (outcome.wayOn === 'restart' || outcome.wayOn === 'none') letters.add('X');
   }
 
@@ -287,10 +312,8 @@ export async function replay(
       const headers = { 'x-preview-world': world, token, tid: 'tid-faults' };
       return (await fetch(`${services}/consumer${path}`, { headers })).json();
     };
-    const mostCharges = !interruption ? Number.POSITIVE_INFINITY : interruption.leadsTo === 'other' ? 2 : 1;
     outcome.untruth =
-      (await promises.judge(mostCharges)) ||
-      (await journey.truth?.({ page, ask, said: [...said].join('\n') }));
+      (await promises.judge()) || (await journey.truth?.({ page, ask, said: [...said].join('\n') }));
     if (!outcome.untruth) return;
     letters.add('L');
     await keepPicture();
@@ -301,19 +324,24 @@ export async function replay(
     const { steps, open, other = '' } = journey;
     const way = steps.slice(0, steps.indexOf(step) + 1);
     const comeBack = async () => {
-      if (await promises.isPaid()) {
-        // After a payment, neither of the last two steps may offer the same thing for sale again.
-        for (const one of way.slice(-2)) await works(take(one, page, 2500));
-        return;
-      }
+      if (await promises.hasOrdered()) return takeLast(way, page);
       if (await works(take(step, page, 2500))) return;
       await page.evaluate(link => window.preview?.openLink(link), open.url ?? '');
       for (const one of way) if (!(await works(take(one, page, 2500)))) return;
     };
+    const arrive = async () => {
+      hold.letGo();
+      await works(step.sees(page).waitFor({ state: 'visible', timeout: patience }));
+    };
+    const fillOther = async () => {
+      for (const { elsewhere, ...one } of steps.slice(0, Math.min(way.length, agreesAt))) {
+        if (!(await works(take({ ...one, does: elsewhere ?? one.does }, page, 2500)))) return;
+      }
+    };
     const headers = { 'x-preview-world': world };
     const elsewhere = (path: string) => fetch(`${services}/preview${path}`, { method: 'POST', headers });
     const settle = () => page.waitForTimeout(Math.max(1000, slowestStep));
-    await meanwhile({ page, settle, other, comeBack, elsewhere });
+    await meanwhile({ page, settle, other, fillOther, arrive, comeBack, elsewhere });
     hold.letGo();
     await settle();
   }
@@ -331,6 +359,7 @@ export async function replay(
         isInterrupted = true;
         await interrupt(interruption, step);
         if (interruption.leadsTo === 'other') {
+          promises.allowAnother();
           return follow({ ...journey, open: { ...journey.open, url: journey.other ?? '' } });
         }
         hasArrived = false;

@@ -16,7 +16,7 @@ type Item = Pick<ProductRecord, 'id' | 'name' | 'images' | 'productType' | 'prod
   variantId?: string;
   variantOptionValues?: (string | undefined)[];
 };
-type Line = { item: Item; quantity: number; slot?: unknown; itemForm?: unknown; metadata?: object };
+type Line = { item: Item; quantity: number; slot?: { start: number }; itemForm?: unknown; metadata?: object };
 
 const now = () => Math.round(Date.now() / 1000);
 
@@ -118,6 +118,8 @@ export type Order = {
   refundDetails?: { refundId: string; refundAmount: number; status: string; updatedAt: number };
   returnDetails?: { order?: object; settings: { allowed: boolean; deadline: number } };
   rating?: { value: number };
+  dropAddress?: { formattedAddress: string; [more: string]: unknown };
+  userDetails: { mobile?: string; email?: string };
   [more: string]: unknown;
 };
 
@@ -230,7 +232,7 @@ function returnOf(items: Order['items'], request: object) {
 }
 
 /** Orders by their id. */
-const heldOrders = perWorld(() => new Map(ORDERS.map(seed => [seed.id, seeded(seed)])));
+export const heldOrders = perWorld(() => new Map(ORDERS.map(seed => [seed.id, seeded(seed)])));
 
 export const ordersOf = (world: World, owner: string) =>
   [...heldOrders(world).values()]

@@ -19,7 +19,7 @@ export type Diner = {
 /** The diner and the location of a request. */
 export type Asker = { diner: Diner; place: Place };
 
-const dinersOf = perWorld(() => new Map<string, Diner>());
+export const dinersOf = perWorld(() => new Map<string, Diner>());
 
 /** The diners' payments on the host's page. */
 export const diningChargesOf = (world: World) =>

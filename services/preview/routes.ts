@@ -9,6 +9,7 @@ import { diningChargesOf } from '../graphql/diners.ts';
 import { chargesOf } from '../transactions.ts';
 import { resetWorld, type Services } from '../worlds.ts';
 import { type Fault, faultsOf } from './faults.ts';
+import { orderedIn } from './ordered.ts';
 
 /** The controls of the services for the preview's panel and the journeys. */
 export const preview = new Hono<Services>();
@@ -68,3 +69,5 @@ preview.get('/charges', c => {
   const world = c.get('world');
   return c.json([...chargesOf(world), ...diningChargesOf(world)]);
 });
+
+preview.get('/ordered', c => c.json(orderedIn(c.get('world'))));

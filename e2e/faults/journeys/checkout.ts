@@ -1,18 +1,16 @@
-import type { Journey } from '../Journey.ts';
+import type { Journey, Sight } from '../Journey.ts';
 import { button, byTestId, field, fill, inTurn, press, scrollTo, storefront, text, unless } from './steps.ts';
 
 const LARDER = 'brenzo://doriv/store/the-open-larder';
 
-/** There is exactly one order, however it was requested. */
-const isOrderedOnce: Journey['truth'] = async ({ ask }) => {
-  const { data } = await ask('/api/v2/orders?storeId=1990');
-  // Without data the session has ended, and nobody can see the orders.
-  const { orders } = (data ?? { orders: [] }) as { orders: object[] };
-  return orders.length > 1 ? `ordered ${orders.length} times` : '';
-};
-
 const FULL = text('Your cart (1)');
 const toPayment = button('Proceed to payment');
+const toAddresses: Sight = page =>
+  page
+    .getByRole('button', { name: /^(Select|Change) address$/ })
+    .filter({ visible: true })
+    .first();
+const sendTo = (address: string) => inTurn(press(toAddresses), press(text(address)));
 const confirmCode = inTurn(fill(field('Please enter OTP 1/6'), '123456'), press(button('Proceed')));
 const payByApp = inTurn(press(text('Google Pay')), press(byTestId('pay_now')));
 
@@ -20,7 +18,8 @@ const payByApp = inTurn(press(text('Google Pay')), press(byTestId('pay_now')));
 export const buysCart: Journey['steps'] = [
   { sees: text(/^(Select address|Proceed to payment)$/) },
   {
-    does: unless(toPayment, inTurn(press(button('Select address')), press(text(/Neem House/)))),
+    does: unless(toPayment, sendTo('Neem House')),
+    elsewhere: sendTo('Tower B'),
     sees: toPayment,
   },
   { does: press(toPayment), sees: text(/^(I understand, continue|Google Pay)$/) },
@@ -55,7 +54,6 @@ export const CHECKOUT: Journey[] = [
       { does: press(text('Your cart (1)')), sees: button('Buy now for free') },
       { does: press(button('Buy now for free')), sees: text(/placed successfully/) },
     ],
-    truth: isOrderedOnce,
   },
   {
     name: 'checkout: sign in over the cart',

@@ -5,10 +5,14 @@ const fervola = (url: string) => ({ app: 'fervola', url: `dovezuzavozo://${url}`
 const payButton = text(/^Proceed to pay/);
 /** The bill's own button, as the bookings above have one each. */
 const payBill: Sight = page => page.getByText('Pay bill', { exact: true }).filter({ visible: true }).last();
+const confirm = text('Confirm booking');
 const redeem = button('Redeem');
 const wholeBill: Sight = page => page.getByRole('radio', { name: 'off the whole bill' });
 /** Has no role while it waits under the screen's edge for a choice. */
 const proceed: Sight = page => page.getByRole('button').and(page.getByTestId('proceedBar'));
+const aTable: Sight = page => page.getByRole('radio', { name: 'Table reservation' });
+const freeTime: Sight = page =>
+  page.getByTestId('time-slot').filter({ hasNotText: 'Sold out', visible: true }).first();
 const dealBar: Sight = page => page.getByTestId('deal-pay-bar').getByRole('button');
 
 /** A button on a page of the host. */
@@ -78,11 +82,22 @@ export const DINING_PAYMENTS: Journey[] = [
       { sees: button('Add') },
       { does: press(button('Add')), sees: byTestId('time-slot') },
       {
-        does: inTurn(press(text('9:00 PM')), press(wholeBill), press(dealBar)),
+        does: inTurn(press(freeTime), press(wholeBill), press(dealBar)),
         sees: button('Yes, I understand'),
       },
       { does: press(button('Yes, I understand')), sees: payButton },
       ...pays(text('Booking confirmed')),
+    ],
+  },
+  {
+    name: 'dining deal: a table that costs nothing',
+    open: fervola('buydeal?restaurantId=410058&ticketId=410058-table&dealCategory=RESERVATION'),
+    other: fervola('buydeal?restaurantId=410095&ticketId=410095-table&dealCategory=RESERVATION').url,
+    steps: [
+      { sees: button('Add') },
+      { does: press(button('Add')), sees: byTestId('time-slot') },
+      { does: inTurn(press(freeTime), press(aTable), press(dealBar)), sees: confirm },
+      { does: press(confirm), sees: text('Booking confirmed') },
     ],
   },
   {

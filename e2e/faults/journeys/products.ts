@@ -1,4 +1,5 @@
 import type { Act, Journey, Sight } from '../Journey.ts';
+import { buysCart } from './checkout.ts';
 import {
   back,
   button,
@@ -114,7 +115,7 @@ export const PRODUCTS: Journey[] = [
     ],
   },
   {
-    name: 'product: book a free time of another day',
+    name: 'product: book a free time of another day, and pay',
     open: product('10'),
     other: 'brenzo://doriv/products/140701/om-with-ananya',
     steps: [
@@ -126,6 +127,7 @@ export const PRODUCTS: Journey[] = [
         does: inTurn(fill(itsQuestion, 'Once'), press(button('Proceed to Cart'))),
         sees: text('Bill Details'),
       },
+      ...buysCart,
     ],
   },
   {

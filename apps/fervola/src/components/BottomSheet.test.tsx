@@ -33,6 +33,15 @@ it('closes by the back key, and on its way down leaves the key to the screen ben
   subscription.remove();
 });
 
+it('takes nothing over from the sheet that it replaces, and ends that', async () => {
+  const onCloseEnds = jest.fn();
+  await act(() => BottomSheetUtils.openModal(<Text>Terms</Text>, { isCrossVisible: false, onCloseEnds }));
+  await act(() => BottomSheetUtils.openModal(<Text>Your bill</Text>));
+  expect(onCloseEnds).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Your bill')).toBeTruthy();
+  expect(screen.getByTestId('bottom-sheet-cancel')).toBeTruthy();
+});
+
 it('stands on the keyboard, whoever opens it', async () => {
   await act(() => BottomSheetUtils.openModal(<Text>Terms</Text>));
   const window = screen.getByTestId('bottomSheet').parent as never;

@@ -75,7 +75,6 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
   const [offset] = useState(() => new Animated.Value(DEFAULTS.initialHeight));
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { top } = useSafeAreaInsets();
-  const finishClose = useRef<() => void>(undefined);
   const isUp = useRef(false);
   const owner = useRef<string>(undefined);
   useEffect(() => () => clearTimeout(hiding.current), []);
@@ -89,13 +88,13 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
     Animated.timing(offset, { toValue, duration: options.current.duration, useNativeDriver: NATIVE_DRIVER });
 
   function open(next: ReactNode, given: BottomSheetOptions = {}) {
-    // The former sheet may still be sliding down: its timer must not hide the new one.
-    finishClose.current?.();
+    // The former sheet may still be up, or sliding down: its timer must not hide the new one.
+    finish();
     clearTimeout(hiding.current);
     hiding.current = undefined;
     isUp.current = true;
     owner.current = screenInFront();
-    use({ ...options.current, ...given });
+    use({ ...DEFAULTS, ...given });
     options.current.onOpenStart?.();
     setContent(next);
     setIsVisible(true);
@@ -107,26 +106,24 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
     options.current.onCloseStart?.();
     logNRCustomFervolaEvent('ModalAnimationCompleteInitiated');
     Keyboard.dismiss();
-    const { duration, onCloseEnds } = options.current;
-    finishClose.current = () => {
-      finishClose.current = undefined;
-      logNRCustomFervolaEvent('ModalAnimationCompleted');
-      use(DEFAULTS);
-      setContent(null);
-      onCloseEnds?.();
-    };
-    const finish = finishClose.current;
-    slide(height.current).start(() => finishClose.current === finish && finish());
+    slide(height.current).start(() => logNRCustomFervolaEvent('ModalAnimationCompleted'));
     clearTimeout(hiding.current);
-    hiding.current = setTimeout(hide, duration);
+    hiding.current = setTimeout(hide, options.current.duration);
+  }
+
+  function finish() {
+    const { onCloseEnds } = options.current;
+    use(DEFAULTS);
+    setContent(null);
+    onCloseEnds?.();
   }
 
   function hide() {
     clearTimeout(hiding.current);
     hiding.current = undefined;
-    // On a busy phone the slide may end after the modal has gone. Options that change then would keep a
-    // browser's modal from ending its fade: it would stay, unseen, and take every press of the back key.
-    finishClose.current?.();
+    // Not after the modal has gone: options that change then would keep a browser's modal from ending its
+    // fade. It would stay, unseen, and take every press of the back key.
+    finish();
     logNRCustomFervolaEvent('SafeGuardToCloseModal');
     setIsVisible(false);
   }

@@ -74,8 +74,9 @@ async function check() {
   const screen = getCurrentRouteName();
   const isLite = await isFervolaLiteModelEnabled().catch(() => false);
   tellNetwork(isLite ? POOR : UNKNOWN);
-  // Meanwhile a link may have opened another screen, where the diner may be paying already.
-  if (!isLite || getCurrentRouteName() !== screen) return;
+  // Meanwhile a link may have opened another screen, where the diner may be paying already. An open sheet may
+  // hold what they typed: the offer waits until they return to the app without one.
+  if (!isLite || getCurrentRouteName() !== screen || BottomSheetUtils.isModalOpen()) return;
   AppGlobals.liteModeCounter += 1;
   offer();
 }

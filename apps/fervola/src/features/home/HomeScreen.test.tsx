@@ -113,6 +113,28 @@ it('asks nothing for a diner who left before the host knew the place', async () 
   expect(asked.map(({ headers }) => headers.token)).not.toContain('meera');
 });
 
+it('filters the restaurants of the place where the diner is by now', async () => {
+  const place = { latitude: 12, longitude: 77, areaName: 'Indiranagar', city: 'Bengaluru' };
+  host.fetchCurrentLocation.mockImplementation(answer => answer(place));
+  const seafood = { id: 'seafood', parentId: 'cuisine', label: 'Seafood' };
+  const filters = { __typename: 'InlineViewFilterSortWidget', data: { easyFilters: [seafood] } };
+  const requests = serveGraphQL({
+    homeBase: () => wholeAnswer(HomeBaseDocument, { homeBase: { data: [] } }),
+    homeListing: () => wholeAnswer(HomeListingDocument, { homeListing: { data: [filters] } }),
+  });
+  const listings = () => requests.filter(({ operationName }) => operationName === 'homeListing');
+  await renderScreen('dovezuzavozo://home');
+  await fireEvent.press(await screen.findByText('Filters'));
+  const mervanLocation = { latitude: 19, longitude: 72, areaName: 'Bandra', city: 'Mumbai' };
+  await act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', { mervanLocation }));
+  await waitFor(() => expect(listings()).toHaveLength(2));
+
+  await fireEvent.press(screen.getAllByText('Seafood').at(-1) as never);
+  await fireEvent.press(screen.getByText('Apply'));
+  await waitFor(() => expect(listings()).toHaveLength(3));
+  expect(listings()[2]?.variables).toMatchObject({ latitude: 19, longitude: 72, isFiltered: 1 });
+});
+
 it('shows all restaurants when what stands above them can’t be had', async () => {
   host.fetchCurrentLocation.mockImplementation(answer => answer({ latitude: 12, longitude: 77 }));
   const heading = (text: string) => ({ __typename: 'GridWidget_TextBoxV2', data: { text } });

@@ -74,9 +74,11 @@ export function useHomeFeed(location: Partial<HostLocation>) {
     (selected, sort) => {
       const filters = getFilterObject(selected);
       const isFiltered = Object.keys(filters).length ? 1 : 0;
-      runListing({ ...place, pageOffset: null, isFiltered, sort, filters });
+      // An open sheet of filters outlasts the place that it was opened for.
+      const { latitude, longitude } = lastListing.current;
+      runListing({ latitude, longitude, pageOffset: null, isFiltered, sort, filters });
     },
-    [runListing, place],
+    [runListing],
   );
 
   function loadNextPage() {

@@ -1,6 +1,7 @@
 import '@fervola/testing/host';
 
 import {
+  currentLocationVariable,
   favouriteDictionaryVariable,
   isLoggedInVariable,
   lastPaymentsDataVariable,
@@ -63,6 +64,24 @@ it('goes home without a link, and lets go of the splash once', async () => {
   await waitFor(() => expect(routes()).toEqual(['Home']));
   await waitFor(() => expect(host.hideSplashScreen).toHaveBeenCalledTimes(1));
   expect(AppGlobals.mervanId).toBe('m1');
+});
+
+it('works with a host that knows nothing yet, and follows it once it does', async () => {
+  currentLocationVariable({});
+  host.fetchCurrentLocation.mockImplementation(answer => answer(null));
+  const requests = serveGraphQL({ appConfig: appConfig({}) });
+  const nothing = { brenzoHeaders: null, mervanFlags: null, deeplinkInfo: null, lastPaymentData: null };
+  await open(nothing as unknown as HostProps);
+  await screen.findByTestId('searchBarTestID');
+
+  const resume = (mervanLocation: typeof place | null) =>
+    act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', { mervanHeaders: null, mervanLocation }));
+  await resume(null);
+  await resume(place);
+  expect(await screen.findByText('Indiranagar')).toBeTruthy();
+  await waitFor(() => expect(requests.map(({ operationName }) => operationName)).toContain('homeBase'));
+  await resume(null);
+  expect(screen.getByText('Indiranagar')).toBeTruthy();
 });
 
 it('follows a link that comes before the first screen', async () => {
@@ -164,6 +183,22 @@ it('leaves a sheet behind with its screen, and with its diner unless that was a 
   await openSheet();
   await act(() => emitHostEvent('DEEPLINK_INFO_EVENT', 'dovezuzavozo://details/12'));
   expect(sheet()).toBeNull();
+});
+
+it('offers the short way to pay only when no sheet is open', async () => {
+  host.enableFervolaLiteMode.mockResolvedValue(true);
+  await open();
+  await waitFor(() => expect(routes()).toEqual(['Home']));
+  const resume = () => act(() => emitHostEvent('FERVOLA_ONRESUME_EVENT', null));
+  await act(() => BottomSheetUtils.openModal(<Text>Your bill</Text>));
+  await resume();
+  expect(screen.getByText('Your bill')).toBeTruthy();
+
+  await act(() => BottomSheetUtils.closeModal());
+  await waitFor(() => expect(BottomSheetUtils.isModalOpen()).toBe(false));
+  await resume();
+  expect(await screen.findByText('Yes, I want to Quick Pay')).toBeTruthy();
+  host.enableFervolaLiteMode.mockReset();
 });
 
 it('refuses screens that the server has switched off', async () => {

@@ -1,6 +1,7 @@
 import { askForHomeAhead } from '@fervola/features/home/data/homeAhead';
 import { ApolloContextProvider } from '@fervola/graphql/ApolloContextProvider';
 import type { HostProps } from '@fervola/shell/HostProps';
+import { fromHost } from '@fervola/shell/host/fromHost';
 import { useImport } from '@platform/useImport';
 import type { ComponentProps } from 'react';
 import type { Screens } from './Screens';
@@ -12,7 +13,8 @@ const opensHome = ({ deeplinkInfo, mervanFlags }: HostProps) =>
   !mervanFlags?.isHomePageNativeEnabled && (!deeplinkInfo || deeplinkInfo.includes('home'));
 
 /** The root that the host opens. */
-export function FervolaApp(host: HostProps) {
+export function FervolaApp(props: HostProps) {
+  const host = fromHost(props);
   const { deeplinkInfo, ...session } = host;
   return (
     <ApolloContextProvider {...session} onStart={opensHome(host) ? askForHomeAhead : undefined}>

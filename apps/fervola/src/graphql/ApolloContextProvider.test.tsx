@@ -150,6 +150,21 @@ it('names the next diner in every header, and shows nothing that the former one 
   expect(await getStorageData('recentSearchesv2')).toBeNull();
 });
 
+it('names a guest who logs in, where they are by now, and keeps what they have searched for', async () => {
+  const requests = serveGraphQL({ orders: () => ({ data: { orders: 'None' } }) });
+  const guest = { ...GUEST, sid: 'guest', userName: '', latitude: '19' };
+  await open(guest, <Orders />);
+  await updateStorageData('recentSearchesv2', '["dosa"]');
+  await resumeAs(guest);
+  await resumeAs(MEERA);
+  await fireEvent.press(screen.getByText('Ask'));
+  await screen.findByText('None');
+  expect(requests[0]?.headers).toMatchObject({ token: 'm', userid: '1', latitude: '12' });
+  expect(requests[0]?.headers).not.toHaveProperty('sid');
+  expect(requests[0]?.headers).not.toHaveProperty('username');
+  expect(await getStorageData('recentSearchesv2')).toBe('["dosa"]');
+});
+
 it('orders once, whoever signs in after, and keeps what lives on the phone', async () => {
   const requests = serveGraphQL({ createOrder: () => ({ data: { createOrder: 'Ordered' } }) });
   await open(MEERA, <Order />);

@@ -24,14 +24,10 @@ const dinerOf = ({ token, userId }: RequestHeaders) => (token ? (userId ?? token
 /** In lower case, as servers compare header names. */
 const DINER_HEADERS = ['sid', 'tid', 'token', 'userid', 'username'];
 
-/**
- * The host's headers at the start. When they name a diner who has since left, only those about the phone are
- * kept.
- */
-function stillTrue(hostHeaders: RequestHeaders, next: RequestHeaders) {
-  const former = dinerOf(hostHeaders);
-  if (!('token' in next) || former === GUEST || former === dinerOf(next)) return hostHeaders;
-  const entries = Object.entries(hostHeaders);
+/** The headers so far. When somebody else is here now, only those about the phone and the place are kept. */
+function stillTrue(headers: RequestHeaders, next: RequestHeaders) {
+  if (!('token' in next) || dinerOf(headers) === dinerOf(next)) return headers;
+  const entries = Object.entries(headers);
   return Object.fromEntries(entries.filter(([name]) => !DINER_HEADERS.includes(name.toLowerCase())));
 }
 
@@ -76,7 +72,7 @@ function startSession(hostHeaders: RequestHeaders, url?: string) {
   const isLoggedIn = () => Boolean(headers.value.token);
 
   function updateHeaders(extraHeaders: RequestHeaders, onLoggedIn?: () => void) {
-    const next = { ...stillTrue(hostHeaders, extraHeaders), ...extraHeaders };
+    const next = { ...stillTrue(headers.value, extraHeaders), ...extraHeaders };
     const isOther = welcome(next);
     headers.next(next);
     dinerVariable(dinerOf(next));
@@ -85,7 +81,7 @@ function startSession(hostHeaders: RequestHeaders, url?: string) {
     if (isLoggedIn()) onLoggedIn?.();
   }
 
-  const logIn = () => openLogin(next => next && updateHeaders(next));
+  const logIn = () => openLogin(updateHeaders);
 
   return { client, currentHeaders: () => headers.value, context: { updateHeaders, isLoggedIn, logIn } };
 }

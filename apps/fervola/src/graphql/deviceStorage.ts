@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { GUEST } from './ApolloContext';
 
 export const STORAGE_CONSTANTS = {
   RECENT_SEARCH_STORAGE_STRING: 'recentSearchesv2',
@@ -16,8 +17,8 @@ let handover = Promise.resolve();
 async function handOver(diner: string) {
   const owner = await AsyncStorage.getItem(OWNER);
   if (owner && owner === diner) return;
-  // Older versions stored no owner: their data goes to whoever is here now.
-  if (owner !== null) await AsyncStorage.multiRemove(PERSONAL);
+  // A guest's data goes to whoever is here next, as does that of older versions, which stored no owner.
+  if (owner !== null && owner !== GUEST) await AsyncStorage.multiRemove(PERSONAL);
   await AsyncStorage.setItem(OWNER, diner);
 }
 

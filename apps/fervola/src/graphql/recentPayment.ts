@@ -1,3 +1,4 @@
+import { recordFromHost } from '@fervola/shell/host/fromHost';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { dinerVariable } from './ApolloContext';
 import { lastPaymentsDataVariable, type RecentPayment } from './clientState';
@@ -56,19 +57,12 @@ export function forgetPayments() {
   successfulOrders.clear();
 }
 
+type HostPayment = Omit<RecentPayment, 'locality' | 'timestamp'> & { address: string; time: number };
+
 /** The payment in the host's JSON text; undefined when the text can't be read. */
 export function readLastPayment(lastPaymentData: string): RecentPayment | undefined {
-  try {
-    const payment = JSON.parse(lastPaymentData);
-    return {
-      orderId: payment.orderId,
-      restaurantId: payment.restaurantId ?? '',
-      restaurantName: payment.restaurantName,
-      locality: payment.address,
-      timestamp: payment.time ?? Date.now(),
-      webViewUrl: payment.webViewUrl ?? '',
-    };
-  } catch {
-    return undefined;
-  }
+  const payment = recordFromHost<HostPayment>(lastPaymentData);
+  if (!payment) return undefined;
+  const { orderId, restaurantId = '', restaurantName, address, time = Date.now(), webViewUrl = '' } = payment;
+  return { orderId, restaurantId, restaurantName, locality: address, timestamp: time, webViewUrl };
 }

@@ -4,6 +4,7 @@ import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { NATIVE_EVENT_EMIT, SEARCH_RX_XP } from '@fervola/shell/constants';
 import type { HostProps, RequestHeaders } from '@fervola/shell/HostProps';
 import { handleNavigation, isLeft } from '@fervola/shell/handleNavigation';
+import type { Known } from '@fervola/shell/host/fromHost';
 import {
   fetchCurrentLocation,
   hideSplashScreen,
@@ -41,7 +42,10 @@ type Props = Settings & {
   currentHeaders: () => RequestHeaders;
 };
 
-type Resume = HostEvents['FERVOLA_ONRESUME_EVENT'];
+type Resume = Known<HostEvents['FERVOLA_ONRESUME_EVENT']>;
+
+/** The headers that a session always tells: what it leaves out isn't known any more. */
+const NOBODY = { bzuid: undefined, tid: undefined, token: undefined, userId: undefined };
 
 const PAYMENT_ROUTES: string[] = Object.values(AppRoutes.PaymentScreens);
 
@@ -77,13 +81,17 @@ function takeOverSettings({
   if (lastPayment) pushRecentPaymentInfoToStore(lastPayment);
 }
 
+/** Without coordinates the host has named no place, and the last one holds. */
+const placeFrom = (location?: Partial<HostLocation>) =>
+  location?.latitude ? location : currentLocationVariable();
+
 /** Counts as moved when latitude and longitude both differ, or the area or the city does. */
-const isElsewhere = (from: Partial<HostLocation> = {}, to: Partial<HostLocation> = {}) =>
+const isElsewhere = (from: Partial<HostLocation>, to: Partial<HostLocation>) =>
   (from.latitude !== to.latitude && from.longitude !== to.longitude) ||
   from.areaName !== to.areaName ||
   from.city !== to.city;
 
-const asText = (value?: string | number | null) => (value == null ? undefined : String(value));
+const asText = (value?: string | number) => (value === undefined ? value : String(value));
 
 /** Follows the links that the host sends. One that comes before the screens are there waits for them. */
 function useDeeplinkInfoListener() {
@@ -120,20 +128,14 @@ export function useInitialiseApp({ updateHeaders, currentHeaders, ...settings }:
   // biome-ignore lint/correctness/useExhaustiveDependencies: the host's props are those of the start.
   useLayoutEffect(() => {
     const isSplashOurs = !settings.mervanFlags?.delayedSplashEnabled;
-    let knownLocation: HostLocation | undefined;
 
     if (isSplashOurs) hideSplashScreen();
     takeOverSettings(settings);
-    fetchCurrentLocation(location => {
-      knownLocation = location;
-      currentLocationVariable(location);
-    });
+    fetchCurrentLocation(location => currentLocationVariable(placeFrom(location)));
 
-    function resume(payload: Resume) {
-      // An event without headers or location leaves the current ones in force.
-      const mervanHeaders = payload?.mervanHeaders ?? currentHeaders();
-      const mervanLocation = payload?.mervanLocation ?? knownLocation;
-
+    /** An event without headers or location leaves the current ones in force. */
+    function resume({ mervanHeaders = currentHeaders(), mervanLocation }: Resume = {}) {
+      const place = placeFrom(mervanLocation);
       handleAppStateChange(APP_STATES.ACTIVE);
       if (isSplashOurs) hideSplashScreen();
       resetStatusBar();
@@ -142,22 +144,15 @@ export function useInitialiseApp({ updateHeaders, currentHeaders, ...settings }:
       const { token, userId } = currentHeaders();
       const isOtherUser =
         asText(mervanHeaders.token) !== asText(token) || asText(mervanHeaders.userId) !== asText(userId);
-      if (isOtherUser || isElsewhere(knownLocation, mervanLocation)) {
-        if (mervanLocation) currentLocationVariable(mervanLocation);
-        const latitude = asText(mervanLocation?.latitude);
-        const longitude = asText(mervanLocation?.longitude);
+      if (isOtherUser || isElsewhere(currentLocationVariable(), place)) {
+        currentLocationVariable(place);
+        const latitude = asText(place.latitude);
+        const longitude = asText(place.longitude);
         updateHeaders({
+          ...NOBODY,
           ...Object.fromEntries(Object.entries(mervanHeaders).map(([name, value]) => [name, asText(value)])),
-          bzuid: asText(mervanHeaders.bzuid),
-          tid: asText(mervanHeaders.tid),
-          token: asText(mervanHeaders.token),
-          userId: asText(mervanHeaders.userId),
-          latitude,
-          longitude,
-          lat: latitude,
-          lng: longitude,
+          ...(latitude && { latitude, longitude, lat: latitude, lng: longitude }),
         });
-        knownLocation = mervanLocation;
       }
       isLoggedInVariable(Boolean(mervanHeaders.token));
 

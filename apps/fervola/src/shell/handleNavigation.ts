@@ -60,7 +60,7 @@ function followAppLink(
   if (url === LINKING_URL.dovezuZavozoLocation) return openLocationSearch();
 
   const { screenName, subscreens, queryParams } = parseUrl(url);
-  if (screenName === 'login') return openLogin(headers => headers && callback?.(headers));
+  if (screenName === 'login') return openLogin(headers => callback?.(headers));
   if (queryParams.scrollTo) return callback?.({ scrollTo: queryParams.scrollTo });
 
   const entry = screenDeeplinkOf(screenName);

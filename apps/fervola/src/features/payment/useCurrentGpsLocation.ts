@@ -20,7 +20,7 @@ export function useCurrentGpsLocation({ rxLatLng, locationThreshold }: Options) 
   useEffect(() => {
     let isWanted = true;
     fetchCurrentGpsLocation(location => {
-      const distance = distanceFromRestaurant(location ?? {}, rxLatLng);
+      const distance = distanceFromRestaurant(location, rxLatLng);
       if (!isWanted || distance === undefined || distance <= locationThreshold) return;
       setAway({
         position: { lat: location.gpsLat, lng: location.gpsLong },

@@ -35,8 +35,8 @@ export type MervanYelvoNativeModule = {
   hideSplashScreen(): void;
   handleAppRestartOnCodepush(): void;
 
-  fetchCurrentLocation(callback: (location: HostLocation) => void): void;
-  getUserGpsLocation?(callback: (location: GpsLocation) => void): void;
+  fetchCurrentLocation(callback: (location?: HostLocation | null) => void): void;
+  getUserGpsLocation?(callback: (location?: GpsLocation | null) => void): void;
   openLocationSearch(): void;
 
   forceRefreshHome(): void;
@@ -84,7 +84,7 @@ export type MervanYelvoNativeModule = {
 
   /** Only the iOS host has these methods. */
   unMountOnBoardingActivity?(): void;
-  fetchCurrentGpsLocation?(callback: (location: GpsLocation) => void): void;
+  fetchCurrentGpsLocation?(callback: (location?: GpsLocation | null) => void): void;
   trackFrequencyCappingForiOS?(
     mode: number,
     entityId: string | null | undefined,
@@ -105,10 +105,9 @@ export type SessionHeaders = { bzuid?: string; tid?: string; token?: string; use
 
 /** Events that the host emits on `MervanYelvoModule`, with what each carries. */
 export type HostEvents = {
-  /** The host sends null for what it doesn't know. */
   FERVOLA_ONRESUME_EVENT: {
     mervanHeaders?: SessionHeaders | null;
-    mervanLocation?: HostLocation | null;
+    mervanLocation?: Partial<HostLocation> | null;
   } | null;
   FERVOLA_ONBLUR_EVENT: undefined;
   DEEPLINK_INFO_EVENT: string;

@@ -1,6 +1,7 @@
 import { NativeModules } from 'react-native';
 import { CONNECTION_QUALITY, type FREQUENCY_CAPPING_MODE } from '../constants';
 import { isAndroid } from '../platformFlags';
+import { fromHost, type Known } from './fromHost';
 import type {
   BrenzoLoginNativeModule,
   FrequencyCapping,
@@ -38,21 +39,27 @@ export function handleAppRestart() {
 
 // Location and login
 
+/** Calls back only with an answer. */
+const whenKnown =
+  <Value>(callback: (value: Known<Value>) => void) =>
+  (value?: Value | null) =>
+    value && callback(fromHost(value));
+
 export function fetchCurrentLocation(callback: (location: HostLocation) => void) {
-  MervanNativeModule?.fetchCurrentLocation(callback);
+  MervanNativeModule?.fetchCurrentLocation(whenKnown(callback));
 }
 
 export function fetchCurrentGpsLocation(callback: (location: GpsLocation) => void) {
-  if (isAndroid) MervanNativeModule?.getUserGpsLocation?.(callback);
-  else MervanNativeModule?.fetchCurrentGpsLocation?.(callback);
+  if (isAndroid) MervanNativeModule?.getUserGpsLocation?.(whenKnown(callback));
+  else MervanNativeModule?.fetchCurrentGpsLocation?.(whenKnown(callback));
 }
 
 export function openLocationSearch() {
   MervanNativeModule?.openLocationSearch();
 }
 
-export function openLogin(callback: (headers?: Record<string, string> | null) => void) {
-  BrenzoRNNativeModule?.openLogin?.(callback);
+export function openLogin(callback: (headers: Record<string, string>) => void) {
+  BrenzoRNNativeModule?.openLogin?.(whenKnown(callback));
 }
 
 // The host's own homes
@@ -149,15 +156,15 @@ export function trackFrequencyCapping(
 // Questions to the host
 
 export async function isNetworkAvailable(): Promise<boolean> {
-  return MervanNativeModule?.isNetworkAvailable?.() ?? true;
+  return (await MervanNativeModule?.isNetworkAvailable?.()) ?? true;
 }
 
 export async function isFervolaLiteModelEnabled(): Promise<boolean> {
-  return MervanNativeModule?.enableFervolaLiteMode?.() ?? false;
+  return (await MervanNativeModule?.enableFervolaLiteMode?.()) ?? false;
 }
 
 export async function getConnectionQuality(): Promise<string> {
-  return MervanNativeModule?.getConnectionQuality?.() ?? CONNECTION_QUALITY.UNKNOWN;
+  return (await MervanNativeModule?.getConnectionQuality?.()) ?? CONNECTION_QUALITY.UNKNOWN;
 }
 
 // The host's status bar and bottom bar

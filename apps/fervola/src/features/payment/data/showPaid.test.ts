@@ -1,6 +1,6 @@
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { navigateToScreen, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
-import { readPaid, showPaid } from './usePaymentResultEvents';
+import { showPaid } from './usePaymentResultEvents';
 
 jest.mock('@fervola/shell/navigation');
 
@@ -38,8 +38,4 @@ it('skips the animation on a slow phone', () => {
   AppGlobals.isFervolaLiteMode = true;
   showPaid(PAID, { cartType: 'FERVOLA' });
   expect(place()).toEqual(['PaymentSuccess', 'alone']);
-});
-
-it.each(['', 'paid', 'null', '7'])('makes nothing of the unreadable answer "%s"', payload => {
-  expect(readPaid(payload)).toBeUndefined();
 });

@@ -2,6 +2,7 @@ import { pushRecentPaymentInfoToStore } from '@fervola/graphql/recentPayment';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
+import { recordFromHost } from '@fervola/shell/host/fromHost';
 import { hostEvents } from '@fervola/shell/host/hostEvents';
 import { navigateToScreen, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
 import { useNavigation } from '@react-navigation/native';
@@ -22,15 +23,6 @@ type PaidCart = { cartType?: string; dealCategory?: string; allowWebviewPaymentS
 const { DEAL_TICKET_PURCHASE, DEAL_TICKET_PAYMENT } = ORDER_TYPE;
 const { PaymentSuccess, PaymentSuccessAnimation } = AppRoutes.PaymentScreens;
 const { BookedDealDetail, DealSuccessAnimation } = AppRoutes.BookedDealScreens;
-
-export function readPaid(payload: string): Paid | undefined {
-  try {
-    const paid = JSON.parse(payload);
-    return typeof paid === 'object' && paid ? paid : undefined;
-  } catch {
-    return undefined;
-  }
-}
 
 const only = (name: string, params: object) => resetNavigation({ index: 0, routes: [{ name, params }] });
 
@@ -68,7 +60,7 @@ let payment: EmitterSubscription | undefined;
 export function awaitPayment(onPaid: (paid: Paid) => void) {
   payment?.remove();
   payment = hostEvents.addListener('PAYMENT_SUCCESSFUL', payload => {
-    const paid = readPaid(payload);
+    const paid = recordFromHost<Paid>(payload);
     if (!paid) return;
     payment?.remove();
     onPaid(paid);

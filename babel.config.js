@@ -3,9 +3,7 @@ const options = { reanimated: false, worklets: false };
 module.exports = api => {
   api.cache(true);
   return {
-    // Loads each import at its first use, in libraries, too. What has to run early, such as a polyfill, is
-    // imported without a name, and stays in its place.
-    presets: [['babel-preset-expo', { ...options, lazyImports: () => true }]],
+    presets: [['babel-preset-expo', options]],
     env: {
       test: {
         // The phone's profile: its engine supports async functions, which would otherwise be compiled to slow

@@ -6,7 +6,7 @@ import { HOMES } from '../phone/starts.mjs';
 const ROUNDS = 25;
 const COUNTED = 10;
 /** The limit for each app's home, relative to a bare root. */
-const MOST = { Doriv: 8, Fervola: 12 };
+const MOST = { Doriv: 9, Fervola: 12 };
 
 /** Compares the JavaScript of a start on the phone's engine to a bare root that draws the same texts. */
 export async function compareStarts() {

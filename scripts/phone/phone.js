@@ -227,7 +227,8 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
   // Modules that only need to exist.
   const others = `AccessibilityInfo BlobModule DeviceEventManager ExceptionsManager I18nManager KeyboardObserver
     NativeAnimatedModule NativeReactNativeFeatureFlagsCxx SoundManager SourceCode StatusBarManager UIManager
-    RNGestureHandlerModule RNSModule RNSVGRenderableModule RNSVGSvgViewModule WebSocketModule`;
+    RNCMaterialDatePicker RNCMaterialTimePicker RNCTimePicker RNCWebViewModule RNGestureHandlerModule
+    RNMapsAirModule RNSModule RNSVGRenderableModule RNSVGSvgViewModule WebSocketModule`;
   for (const name of others.split(/\s+/)) nativeModules[name] = native();
   const find = name => nativeModules[name] ?? null;
   globalThis.__turboModuleProxy = find;

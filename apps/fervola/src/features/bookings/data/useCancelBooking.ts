@@ -40,18 +40,17 @@ export function useCancelBooking(booking: BookedDealDetailQueryVariables, reload
     isSent.current = true;
     setState('cancelling');
     const diner = dinerVariable();
-    const isCancelled = accepted.has(orderId) || (await isAccepted().catch(() => false));
+    const answer = accepted.has(orderId) || (await isAccepted().catch(() => 'lost' as const));
+    const isCancelled = answer === true;
     const isClosed = !isCancelled && (await isNoLongerOffered().catch(() => false));
     if (diner !== dinerVariable()) return;
     if (isCancelled) accepted.add(orderId);
     isSent.current = isCancelled;
     setState(isCancelled ? 'cancelled' : 'booked');
     if (hasLeft.current || isClosed) refreshPagesWithBookings();
-    if (!isCancelled && !isClosed) {
+    if (answer === false || (!isCancelled && !isClosed))
       showToast(localizedString('BOOKED-DEAL-DETAIL.CANCELLED_POP_UP.failed'), 'error');
-    } else if (!hasLeft.current) {
-      reload();
-    }
+    if ((isCancelled || isClosed) && !hasLeft.current) reload();
   }
 
   /** The diner may have gone back to pages that still show the booking as it was. */

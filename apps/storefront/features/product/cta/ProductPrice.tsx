@@ -1,10 +1,13 @@
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import type { ProductRecord, ProductVariant } from '@storefront/features/store/data/CatalogView';
 import { sellingPrice } from '@storefront/ui-kit/format/sellingPrice';
 import { FreeTag } from '@storefront/ui-kit/widgets/FreeTag';
 import { StyleSheet, View } from 'react-native';
+import { canAddProductWithPrice } from '../data/canAddProductWithPrice';
 
-type Props = { price?: number; discountedPrice?: number; discountPercent?: number };
+type Props = Pick<ProductRecord, 'productType'> &
+  Pick<ProductVariant, 'price' | 'discountedPrice' | 'discountPercent'>;
 
 export const PRICE_ON_REQUEST_LABEL = '*Price on request';
 
@@ -15,9 +18,9 @@ export const PRODUCT_PRICE_TEST_IDS = {
 };
 
 /** The price of a variant, beside its button. */
-export function ProductPrice(prices: Props) {
+export function ProductPrice({ productType = 'PHYSICAL', ...prices }: Props) {
   const { value } = useTheme();
-  const price = sellingPrice(prices);
+  const price = canAddProductWithPrice(productType, prices.price) ? sellingPrice(prices) : null;
   if (!price) {
     return (
       <Text category="s1" weight="bold">

@@ -58,7 +58,7 @@ export function VariantOptionsSelection(props: SheetProps) {
 function VariantFooter({ product, variant, onAdd, onClose }: SheetProps & { variant: ProductVariant }) {
   return (
     <>
-      <ProductPrice {...variant} />
+      <ProductPrice {...variant} productType={product.productType} />
       <CtaButton
         product={product}
         variant={variant}

@@ -1,7 +1,7 @@
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { serveConsumer } from '@storefront/testing/serveConsumer';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 const lune = { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} };
 const lesson = {
@@ -57,6 +57,24 @@ it('books a free time of another day, but none while the store is away', async (
   await fireEvent.press(await screen.findByText('11:00 AM'));
   await fireEvent.press(screen.getByText('Proceed'));
   expect(lines()).toMatchObject([{ id: '1', quantity: 1, slot: { start: day(2, 11) } }]);
+});
+
+it('books the offered time itself, whatever day it is on here', async () => {
+  // On a phone in another time zone, a day of the seller's ends on the next one.
+  await open({ dateSlots: [{ slots: [{ start: day(1, 1) }] }] }).drawn;
+  await fireEvent.press(await screen.findByText('01:00 AM'));
+  await fireEvent.press(screen.getByText('Proceed'));
+  expect(lines()).toMatchObject([{ slot: { start: day(1, 1) } }]);
+});
+
+it('begins a new day at midnight', async () => {
+  jest.useFakeTimers({ now: new Date('2027-03-04T23:50'), advanceTimers: true });
+  await open({ dateSlots: [] }).drawn;
+  expect(await screen.findByRole('radio', { name: 'Today, 4th, March' })).toBeChecked();
+  await act(async () => jest.advanceTimersByTime(11 * 60_000));
+  // The store was away on that day.
+  expect(screen.getByRole('radio', { name: 'Tomorrow, 6th, March' })).toBeTruthy();
+  jest.useRealTimers();
 });
 
 it('takes the chosen time along to the seller’s questions', async () => {

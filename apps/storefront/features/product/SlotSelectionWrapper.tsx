@@ -5,7 +5,6 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { findLine } from '@storefront/features/cart/data/LocalCart';
 import { useGetCartItem } from '@storefront/features/cart/data/useCartView';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
-import { getSlotFromDateAndTime } from '@storefront/features/orders/data/readableTimes';
 import { CatalogView } from '@storefront/features/store/data/CatalogView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { StoreProvider } from '@storefront/features/store/StoreProvider';
@@ -123,10 +122,10 @@ function SlotSelectionScreen({ navigation, route }: Props) {
     [navigation, subHeader],
   );
 
-  const proceed = (day: number, time: number, selectedSlotText?: string) => {
-    const slot = { start: getSlotFromDateAndTime(day * 1000, time * 1000) };
+  const proceed = (start: number, selectedSlotText?: string) => {
     // The second of two quick taps comes while the screen already closes.
-    if (!slot.start || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
+    const slot = { start };
     action({
       variantId,
       slot,

@@ -46,8 +46,8 @@ export function getSelectedTitles(days: readonly StripDay[], selectedDay: number
 }
 
 /** As in "03:30 PM, Tue, 5 Mar". */
-export const formatSelectedSlot = (time: number, day: number) =>
-  `${convertToReadableDateAndTime(time, 'hh:mm a')}, ${convertToReadableDateAndTime(day, 'eee, d MMM')}`;
+export const formatSelectedSlot = (start: number) =>
+  convertToReadableDateAndTime(start, 'hh:mm a, eee, d MMM');
 
 /** As in "for First lesson • 30 mins". */
 export function generateSubHeaderText({

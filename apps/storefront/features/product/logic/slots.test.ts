@@ -24,7 +24,7 @@ it('offers thirty days that go on over the end of the month', () => {
 });
 
 it('writes a slot for the shopper and for the seller', () => {
-  expect(formatSelectedSlot(at('2027-01-01T09:05'), at('2027-03-05T00:00'))).toBe('09:05 AM, Fri, 5 Mar');
+  expect(formatSelectedSlot(at('2027-03-05T09:05'))).toBe('09:05 AM, Fri, 5 Mar');
   expect(formatDate(at('2027-03-01T00:05'))).toBe('12:05 AM, 1st Mar');
   expect(formatDate(at('2027-03-22T13:30'))).toBe('1:30 PM, 22nd Mar');
   expect(formatDate(0)).toBe('');

@@ -28,7 +28,7 @@ export function FreeSlotForm({ slotData, selectedSlotInEpoch, onProceed, analyti
   const proceed = () => {
     // The time may have passed since it was chosen.
     if (proposedSlot(day, time).error) checkAgain();
-    else onProceed(day, time);
+    else onProceed(start);
   };
   const confirm = (moment: Date) => {
     const seconds = Math.floor(moment.getTime() / 1000);
@@ -59,7 +59,7 @@ export function FreeSlotForm({ slotData, selectedSlotInEpoch, onProceed, analyti
         />
       </ScrollView>
       <SlotFormFooter
-        slotText={start ? formatSelectedSlot(time, day) : undefined}
+        slotText={start ? formatSelectedSlot(start) : undefined}
         error={error}
         onProceed={proceed}
       />

@@ -6,8 +6,9 @@ import type { AppointmentSlot } from '@storefront/features/cart/data/LocalCart';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
 import { DashBorderLine } from '@storefront/ui-kit/layout/DashBorderLine';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SlotData } from '../../data/appointments';
 import { useGetProductSlots } from '../../data/useGetProductSlots';
@@ -44,9 +45,8 @@ export function PresetSlotForm({
   vacationDays,
 }: Props) {
   const { storeId } = useStoreInfo();
-  const [day, setDay] = useState(() =>
-    Math.max(getSelectedDateWithStartOfDay(selectedSlotInEpoch), getSelectedDateWithStartOfDay()),
-  );
+  const today = useToday();
+  const [day, setDay] = useState(() => Math.max(getSelectedDateWithStartOfDay(selectedSlotInEpoch), today));
   const [time, setTime] = useState(() => {
     // The time may have been booked by somebody else.
     const isFree = timesOf(slotData).some(({ start }) => start === selectedSlotInEpoch);
@@ -57,7 +57,7 @@ export function PresetSlotForm({
   const [isFirstDay, setIsFirstDay] = useState(true);
   const days = generateDateRange().filter(({ dateEpoch }) => !vacationDays.includes(dateEpoch));
   const { title, subtitle } = getSelectedTitles(days, day);
-  const slotText = time ? formatSelectedSlot(time, day) : undefined;
+  const slotText = time ? formatSelectedSlot(time) : undefined;
 
   const changeTime = (next: number) => {
     setTime(next);
@@ -68,9 +68,12 @@ export function PresetSlotForm({
     setDay(next);
     changeTime(0);
   };
+  // Yesterday's times are of no use to a page that stayed open.
+  if (day < today) changeDay(today);
+
   const proceed = () => {
     if (time * 1000 < Date.now()) setHasPassed(true);
-    else onProceed(day, time, slotText);
+    else onProceed(time, slotText);
   };
   const grid = { selectedTime: time, onTimeChange: changeTime, analytics };
 
@@ -103,6 +106,18 @@ export function PresetSlotForm({
       />
     </>
   );
+}
+
+/** The start of today, also on a page that stays open overnight. */
+function useToday() {
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  useAppStateListener(drawAgain);
+  useEffect(() => {
+    const now = Date.now();
+    const timer = setTimeout(drawAgain, new Date(now).setHours(24, 0, 0, 0) - now);
+    return () => clearTimeout(timer);
+  });
+  return getSelectedDateWithStartOfDay();
 }
 
 function Heading({ children }: { children: ReactNode }) {

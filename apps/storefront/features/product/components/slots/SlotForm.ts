@@ -6,7 +6,6 @@ export type SlotFormProps = {
   slotData: SlotData;
   /** The time that was booked before; 0 without one. */
   selectedSlotInEpoch: number;
-  /** `day` is any time on the selected day; `time` is any day with the selected time. */
-  onProceed: (day: number, time: number, slotText?: string) => void;
+  onProceed: (start: number, slotText?: string) => void;
   analytics: AnalyticsRecord & { context: object };
 };

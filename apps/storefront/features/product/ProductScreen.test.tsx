@@ -1,9 +1,11 @@
 import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
+import { productEnquiryDialog } from '@storefront/features/chat/data/productEnquiryDialog';
+import { waitingMessages } from '@storefront/features/chat/data/waitingMessages';
 import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
 import { writeData } from '@storefront/shell/dataCache/dataCache';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CatalogView } from '../store/data/CatalogView';
 
 const lune = { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settings: {} };
@@ -117,6 +119,62 @@ it('asks for a variant where none is chosen', async () => {
   expect(screen.queryByText('₹540')).toBeNull();
   // The page now shows the variant in the cart.
   expect(screen.getByText('₹ 540')).toBeTruthy();
+});
+
+it('leaves the other variants in the cart when one is taken out', async () => {
+  const { options, variants } = shirt.variantDetails;
+  const sold = variants.map(one => ({ ...one, defaultVariant: false, available: true }));
+  for (const { id: variantId } of sold) {
+    LocalCartManager.getInstance().dispatch({
+      type: 'UPDATE_CART_ITEM_ACTION',
+      payload: { storeId: '42', item: { itemId: '1', variantId, increment: true } },
+    });
+  }
+  await open({ ...shirt, variantDetails: { options, variants: sold } }).drawn;
+  await fireEvent.press(await screen.findByLabelText('Remove'));
+  expect(screen.getByText('Add to cart')).toBeTruthy();
+  expect(screen.getByText('₹ 500')).toBeTruthy();
+  expect(linesInCart()).toEqual([
+    ['1', 'S-Blue', 1],
+    ['1', 'M-Red', 1],
+  ]);
+});
+
+it.each([
+  { name: 'from the header', price: 100, button: 0 },
+  { name: 'below the price', price: 100, button: 1 },
+  { name: 'about a price on request', price: undefined, button: 1 },
+])('asks the seller about the chosen variant: $name', async ({ price, button }) => {
+  waitingMessages.length = 0;
+  await open({ ...shirt, price, productType: 'PHYSICAL' }).drawn;
+  await fireEvent.press(await screen.findByText('M'));
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Chat' })[button] as never);
+  await fireEvent.changeText(await screen.findByLabelText('What is your enquiry?'), 'Does it shrink?');
+  await fireEvent.press(screen.getByText('Submit query'));
+  await waitFor(() => expect(waitingMessages).toHaveLength(1));
+  expect(waitingMessages[0]).toMatchObject({
+    message: { payload: { variantId: 'M-Red', variantLabel: 'M • Red', productPrice: 600 } },
+  });
+});
+
+it('names the chosen variant of a product without a type, too', async () => {
+  await open({ ...shirt, price: undefined }).drawn;
+  await fireEvent.press(await screen.findByText('M'));
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Chat' })[1] as never);
+  expect(await screen.findByText('M • Red')).toBeTruthy();
+  await act(async () => productEnquiryDialog.close());
+});
+
+it('calls nothing free in the sheet that has to be enquired about', async () => {
+  const { options } = shirt.variantDetails;
+  const variants = [variant('S', 'Red', 0)];
+  await open({ ...shirt, variantDetails: { options, variants } }).drawn;
+  await fireEvent.press(await screen.findByText('Add to cart'));
+  const last = (text: string) => screen.getAllByText(text).at(-1) as never;
+  await fireEvent.press(last('S'));
+  await fireEvent.press(last('Red'));
+  expect(screen.getByText('*Price on request')).toBeTruthy();
+  expect(screen.getByText('Enquire')).toBeTruthy();
 });
 
 const prices = [

@@ -115,11 +115,19 @@ function ProductScreenContent({ visits, ...product }: ContentProps) {
 
 type DataProps = ContentProps & { isTooltipVisible: boolean; scrollToTop: () => void };
 
-function ProductDataContent({ productId, ...rest }: DataProps) {
+function ProductDataContent({ productId, visits, ...rest }: DataProps) {
   const { slug } = useStoreInfo();
   const { product, recommendedProductIds } = useProductPage(slug, productId);
   if (!product) return <ProductScreenLoader />;
-  return <ProductLayout {...rest} product={product} recommendedProductIds={recommendedProductIds} />;
+  return (
+    <ProductLayout
+      // A new visit selects the variant of its link again.
+      key={visits}
+      {...rest}
+      product={product}
+      recommendedProductIds={recommendedProductIds}
+    />
+  );
 }
 
 /** Shares its counter with the store's front, as a shopper sees one of the two. */

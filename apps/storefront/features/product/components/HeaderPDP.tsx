@@ -23,7 +23,12 @@ const COPIES = {
   TOOLTIP_DESCRIPTION: 'Let’s chat, we’re happy to help',
 };
 
-type Props = { product: ProductRecord; isTooltipVisible: boolean };
+type Props = {
+  product: ProductRecord;
+  /** The selected variant, which a question to the seller is about. */
+  variantId?: string;
+  isTooltipVisible: boolean;
+};
 
 /** The header over the product's photos, which scrolls away with them. */
 export const HeaderPDP = (props: Props) => (
@@ -49,7 +54,7 @@ export function HeaderLeft({ color }: { color?: Color }) {
   return <Action icon="ArrowLeft" label="Back" color={color} onPress={() => navigation.goBack()} />;
 }
 
-function HeaderRight({ product, isTooltipVisible }: Props) {
+function HeaderRight({ product, ...chat }: Props) {
   const navigation = useNavigation<StorefrontNavigation>();
   const isNew = useGetConfigInfo()?.isNewServicesEnabled;
   const share = useShareProduct(product);
@@ -69,20 +74,22 @@ function HeaderRight({ product, isTooltipVisible }: Props) {
       {routeNames.includes('StoreCatalogSearch') && (
         <Action icon="Magnifier" label="Search" onPress={search} />
       )}
-      {!isNew && <ChatAction productId={product.id} isTooltipVisible={isTooltipVisible} />}
+      {!isNew && <ChatAction {...chat} productId={product.id} />}
       <Action icon="Share" label="Share" onPress={shareProduct} />
     </View>
   );
 }
 
-function ChatAction({ productId, isTooltipVisible }: { productId: string; isTooltipVisible: boolean }) {
+type ChatProps = Omit<Props, 'product'> & { productId: string };
+
+function ChatAction({ productId, variantId, isTooltipVisible }: ChatProps) {
   const navigation = useNavigation<StorefrontNavigation>();
   const { storeId, slug } = useStoreInfo();
   const unread = useChatStoreUnreadCount(storeId);
 
   const openChat = () => {
     Analytics.clickEvent({ category: ARD_EVENTS.HEADER_CHAT, label: productId });
-    navigation.navigate('ProductForms', { id: productId, slug, storeId, isEnquireMode: true });
+    navigation.navigate('ProductForms', { id: productId, slug, storeId, isEnquireMode: true, variantId });
   };
   return (
     <TimeBasedTooltipComponent

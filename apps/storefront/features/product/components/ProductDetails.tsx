@@ -2,39 +2,30 @@ import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useShopNavigation } from '@storefront/navigation/useShopNavigation';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { VariantOptionsList } from '../cta/variants/VariantOptionsList';
-import { useSelectedVariant, useVariantsList } from '../data/useSelectedVariant';
-import { variantWithId } from '../data/variants';
+import { type useSelectedVariant, useVariantsList } from '../data/useSelectedVariant';
 import { ProductPrice } from './ProductPrice';
 import { ProductSections } from './sections/ProductSections';
 
 type Props = {
   product: ProductRecord;
-  /** The variant that is selected at first. */
-  variantId?: string;
+  choice: ReturnType<typeof useSelectedVariant>;
   recommendedProductIds: string[];
   onRecommendedProductPress: (productId: string) => void;
 };
 
 /** All details of a product, and its button for the cart. */
-export function ProductDetails({ product, variantId, ...recommended }: Props) {
-  const { id } = product;
-  const { slug, storeId } = useStoreInfo();
+export function ProductDetails({ product, choice, ...recommended }: Props) {
+  const { slug } = useStoreInfo();
   const isLarge = useScreenSize() === ScreenSize.Large;
   const openShop = useShopNavigation();
-  const { variantDetails, variantOptions } = useVariantsList(id);
-  const inCart = useLocalCart(storeId, ({ items }) => items.find(line => line.id === id)?.variantId);
-  const { selectedVariant, selectedVariantOptions, isUnsold, onVariantPress } = useSelectedVariant(
-    id,
-    // Without a variant from a link or the seller, the one in the cart is selected.
-    variantId ?? variantWithId(variantDetails)?.id ?? inCart,
-  );
+  const { variantDetails, variantOptions } = useVariantsList(product.id);
+  const { selectedVariant, selectedVariantOptions, isUnsold, onVariantPress } = choice;
   const goToShop = () => openShop(slug);
 
   return (

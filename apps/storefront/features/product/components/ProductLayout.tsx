@@ -4,6 +4,7 @@ import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { SharedRoutes } from '@storefront/navigation/routes';
@@ -13,6 +14,8 @@ import { useLayoutEffect, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getProductImages } from '../data/getProductImages';
+import { useSelectedVariant } from '../data/useSelectedVariant';
+import { variantsOf, variantWithId } from '../data/variants';
 import { ARD_EVENTS } from '../events';
 import { getImageAreaWidth } from '../logic/getImageAreaWidth';
 import { PhotosCarousel } from '../PhotosCarousel';
@@ -24,7 +27,6 @@ type Props = {
   product: ProductRecord;
   /** The variant that is selected at first. */
   variantId?: string;
-  visits: number;
   recommendedProductIds?: string[];
   isTooltipVisible: boolean;
   scrollToTop: () => void;
@@ -34,7 +36,6 @@ type Props = {
 export function ProductLayout({
   product,
   variantId,
-  visits,
   recommendedProductIds = [],
   isTooltipVisible,
   scrollToTop,
@@ -50,6 +51,13 @@ export function ProductLayout({
   const photos = useMemo(
     () => getProductImages(product, { width: size, height: size, qualityAuto: 'eco' }, true),
     [product, size],
+  );
+
+  const inCart = useLocalCart(storeId, ({ items }) => items.find(line => line.id === product.id)?.variantId);
+  const choice = useSelectedVariant(
+    product.id,
+    // Without a variant from a link or the seller, the one in the cart is selected.
+    variantId ?? variantWithId(variantsOf(product))?.id ?? inCart,
   );
 
   const title = compactTitle(product.name);
@@ -74,7 +82,13 @@ export function ProductLayout({
         style={isWide && [styles.columns, { gap: SpacingValue[isLarge ? 'space-medium' : 'space-x-large'] }]}
       >
         <View style={isWide && { width: isLarge ? '50%' : '60%' }}>
-          {!isLarge && <HeaderPDP product={product} isTooltipVisible={isTooltipVisible} />}
+          {!isLarge && (
+            <HeaderPDP
+              product={product}
+              variantId={choice.selectedVariant?.id}
+              isTooltipVisible={isTooltipVisible}
+            />
+          )}
           <PhotosCarousel
             imageList={photos}
             size={size}
@@ -88,13 +102,7 @@ export function ProductLayout({
             !isLarge && { paddingHorizontal: isWide ? 24 : 16, paddingTop: isWide ? top : 0 },
           ]}
         >
-          <ProductDetails
-            // A new visit selects the variant of its link again.
-            key={visits}
-            {...recommended}
-            product={product}
-            variantId={variantId}
-          />
+          <ProductDetails {...recommended} product={product} choice={choice} />
         </View>
       </View>
       <SectionBand {...recommended} product={product} />

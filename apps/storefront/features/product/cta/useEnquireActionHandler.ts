@@ -3,6 +3,7 @@ import type { ProductRecord } from '@storefront/features/store/data/CatalogView'
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { useOpenDialog } from '@storefront/ui-kit/overlays/createDialog';
 import { useGetProduct } from '../data/useGetProduct';
+import { variantsOf } from '../data/variants';
 import { useCustomNavigation } from './useCustomNavigation';
 
 type Props = {
@@ -22,7 +23,10 @@ export function useEnquireActionHandler({ product: productDetails, variantId }: 
 
   return () => {
     const storeId = productDetails.storeId || store?.storeId || '';
-    if (!product?.productType) return openEnquiry({ productId, storeId, productDetails });
+    if (!product?.productType) {
+      const selectedVariant = variantsOf(product).find(({ id }) => id === variantId);
+      return openEnquiry({ productId, storeId, productDetails, selectedVariant });
+    }
     navigation?.navigate('ProductForms', {
       id: productId,
       slug: store?.slug ?? '',

@@ -20,8 +20,10 @@ export function useVariantsList(productId: string) {
  */
 export function useSelectedVariant(productId: string, variantId?: string) {
   const { variantDetails, variantOptions } = useVariantsList(productId);
-  const [chosen, setChosen] = useState<OptionValueMap | null>(null);
-  const selectedVariantOptions = chosen ?? variantWithId(variantDetails, variantId)?.optionValueMap ?? null;
+  const [selectedVariantOptions, setChosen] = useState<OptionValueMap | null>(null);
+  const first = variantWithId(variantDetails, variantId)?.optionValueMap;
+  // Taken once: what names the first variant may change, as the cart does with a press on minus.
+  if (!selectedVariantOptions && first) setChosen(first);
   const selectedVariant =
     (selectedVariantOptions && variantWithValues(variantDetails, selectedVariantOptions)) ?? null;
   const isComplete =

@@ -4,7 +4,7 @@ import type { ProductQuestion, ProductRecord } from '@storefront/features/store/
 import { getMediaAssets } from '@storefront/ui-kit/media/mediaIds';
 import { setProductSelectedData } from '../../data/productSelectedData';
 import { getProductDurationText } from '../../data/serviceTexts';
-import { getSelectedVariants, optionsOf, variantsOf, variantWithId } from '../../data/variants';
+import { getSelectedVariants, optionsOf, variantsOf } from '../../data/variants';
 import { formatDate } from '../../logic/formatDate';
 import { type Answers, enquiryOf, itemFormOf } from '../../logic/productForms';
 
@@ -22,7 +22,7 @@ export function useSendEnquiry(storeId: string) {
     answers: Answers[],
     { variantId, slot }: Choice,
   ) => {
-    const variant = variantWithId(variantsOf(product), variantId);
+    const variant = variantsOf(product).find(({ id }) => id === variantId);
     const { price, discountedPrice } = variant ?? product;
     const { value, unit = 'DAYS' } = product.productDuration ?? {};
     sendEnquiryMessage({
@@ -35,7 +35,7 @@ export function useSendEnquiry(storeId: string) {
       productDiscountedPrice: discountedPrice ?? product.discountedPrice,
       variantId,
       variantLabel: getSelectedVariants(
-        optionsOf(product).map(({ name }) => variant?.optionValueMap[name] ?? ''),
+        variant && optionsOf(product).map(({ name }) => variant.optionValueMap[name] ?? ''),
       ),
       productType: product.productType,
       productSlot: formatDate(slot?.start),

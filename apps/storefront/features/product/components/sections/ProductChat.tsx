@@ -21,7 +21,7 @@ export function ProductChat({ product, selectedVariant }: Props) {
   const { storeId, slug, name } = useStoreInfo();
   const navigation = useNavigation<StorefrontNavigation>();
   const variantId = selectedVariant?.id;
-  const enquire = useEnquireActionHandler({ product });
+  const enquire = useEnquireActionHandler({ product, variantId });
 
   const openChat = () => {
     Analytics.clickEvent({

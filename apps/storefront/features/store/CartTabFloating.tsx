@@ -26,13 +26,13 @@ export const CartTabFloating = memo(function CartTabFloating() {
   const isLarge = useIsDesktop();
   const { storeId } = useStoreInfo();
   const cartId = useCartViewData(storeId)?.id;
-  const { items, quantity, shownCount, isVisible, onSlideEnd, openCart } = useCartBar();
+  const { itemIds, quantity, shownCount, isVisible, onSlideEnd, openCart } = useCartBar();
   const event = useMemo(
     () => ({
       category: SF_ANALYTICS_EVENT_NAMES.CART_FOOTER,
-      context: { items: items.map(({ id }) => id), cartId },
+      context: { items: itemIds, cartId },
     }),
-    [items, cartId],
+    [itemIds, cartId],
   );
   useFocusEffect(
     useCallback(() => {

@@ -18,10 +18,10 @@ export function CartTabFloating() {
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const isLarge = useIsDesktop();
-  const { items, shownCount, isVisible, onSlideEnd, openCart } = useCartBar();
+  const { itemIds, shownCount, isVisible, onSlideEnd, openCart } = useCartBar();
   const event = useMemo(
-    () => ({ category: ALTERNATE_FRONT_EVENTS.CART, context: { items: items.map(({ id }) => id) } }),
-    [items],
+    () => ({ category: ALTERNATE_FRONT_EVENTS.CART, context: { items: itemIds } }),
+    [itemIds],
   );
   useFocusEffect(useCallback(() => Analytics.impressionEvent(event), [event]));
   if (isLarge || shownCount === 0) return null;

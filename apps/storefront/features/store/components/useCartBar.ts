@@ -3,7 +3,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useStoreInfo } from '../data/StoreContext';
 
 export const CART_SLIDE_MS = 350;
@@ -14,9 +14,11 @@ export const CART_SLIDE_MS = 350;
  */
 export function useCartBar() {
   const { storeId, slug } = useStoreInfo();
-  const { items } = useLocalCart(storeId);
+  // By value, as each answer of the server brings new lists.
+  const ids = useLocalCart(storeId, ({ items }) => JSON.stringify(items.map(({ id }) => id)));
+  const itemIds = useMemo<string[]>(() => JSON.parse(ids), [ids]);
+  const quantity = useLocalCart(storeId, ({ items }) => items.reduce((sum, item) => sum + item.quantity, 0));
   const navigation = useNavigation<StorefrontNavigation>();
-  const quantity = items.reduce((sum, item) => sum + item.quantity, 0);
   // The number in the bar, kept while the bar slides away.
   const [shownCount, setShownCount] = useState(0);
   const [isVisible, setIsVisible] = useState(false);
@@ -40,5 +42,5 @@ export function useCartBar() {
     if (routeNames.includes('RaviRurev')) navigation.navigate('RaviRurev', { slug, initialPath: 'cart' });
     else navigation.navigate('Home', { screen: 'Cart', params: undefined });
   };
-  return { items, quantity, shownCount, isVisible, onSlideEnd: () => setShownCount(quantity), openCart };
+  return { itemIds, quantity, shownCount, isVisible, onSlideEnd: () => setShownCount(quantity), openCart };
 }

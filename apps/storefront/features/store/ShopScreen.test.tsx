@@ -122,15 +122,26 @@ it('shows its catalogue once another page has got it', async () => {
   expect(screen.queryByText(/retry/i)).toBeNull();
 });
 
+const photos = Array.from({ length: 6 }, (_, at) => ({
+  id: `${at}`,
+  media_type: 'IMAGE',
+  media_url: `https://pictures.example/${at}.jpg`,
+}));
+const instagram = { user: { userName: 'lune', followersCount: 1500 }, media: { data: photos } };
+
 it('leads from one of many photos to all of them', async () => {
-  const data = Array.from({ length: 6 }, (_, at) => ({
-    id: `${at}`,
-    media_type: 'IMAGE',
-    media_url: `https://pictures.example/${at}.jpg`,
-  }));
-  const user = { userName: 'lune', followersCount: 1500 };
-  await open({ 'GET /stores/42/social/instagram': { user, media: { data } } });
+  await open({ 'GET /stores/42/social/instagram': instagram });
   expect(await screen.findByText('1.5K followers')).toBeTruthy();
   await fireEvent.press(screen.getByLabelText('Photo 2'));
   expect(await screen.findByText('Photos (6)')).toBeTruthy();
+});
+
+it('leads nowhere from the photos of a closed store, whose other pages have none', async () => {
+  await open({
+    'GET /stores/lune': { ...lune, enabled: false },
+    'GET /stores/42/social/instagram': instagram,
+  });
+  await fireEvent.press(await screen.findByLabelText('Photo 2'));
+  expect(screen.queryByText('More photos')).toBeNull();
+  expect(screen.queryByText('Overview')).toBeNull();
 });

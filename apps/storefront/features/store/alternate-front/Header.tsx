@@ -47,6 +47,7 @@ export function Header({ ref, navBarPos, deliveryInfoOffset, onCategoryPress, is
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation<ComponentProps<typeof BackButton>['navigation']>();
   const store = useStoreInfo();
+  const isOpen = store.enabled !== false;
   const scroll = useAnimatedValue(0);
   const lastOffset = useRef(0);
   const [isSolid, setIsSolid] = useState(false);
@@ -111,7 +112,7 @@ export function Header({ ref, navBarPos, deliveryInfoOffset, onCategoryPress, is
           </Animated.View>
           <HeaderRight
             storeId={store.storeId}
-            isStoreEnabled={store.enabled !== false}
+            isStoreEnabled={isOpen}
             color={color}
             containerStyle={backing}
             canShowChatIcon
@@ -121,7 +122,7 @@ export function Header({ ref, navBarPos, deliveryInfoOffset, onCategoryPress, is
         </View>
         {isNavBarShown && <StorefrontNavBar shownAsHeader />}
       </Animated.View>
-      {isSolid && (
+      {isSolid && isOpen && (
         <Animated.View
           pointerEvents="box-none"
           style={[

@@ -37,6 +37,8 @@ export const InstagramScrollWidget = memo(function InstagramScrollWidget() {
 
 function InstagramScrollWidgetComponent() {
   const { value } = useTheme();
+  // A closed store's About page has no photos.
+  const isOpen = useStoreInfo().enabled !== false;
   const navigation = useNavigation<StorefrontNavigation>();
   const isLarge = useIsDesktop();
   const { instagramData } = useStoreInstagram();
@@ -46,7 +48,7 @@ function InstagramScrollWidgetComponent() {
   if (!instagramData || !photos.length || isLarge) return null;
 
   const { userName, followersCount = 0 } = instagramData.user;
-  const hasMore = photos.length > SHOWN;
+  const hasMore = isOpen && photos.length > SHOWN;
   const openPhotos = (index: number) => {
     Analytics.clickEvent({ category: INSTAGRAM_WIDGET, value: index });
     if (hasMore) Analytics.clickEvent({ category: INSTAGRAM_WIDGET_MORE_PHOTOS });
@@ -91,7 +93,8 @@ function InstagramScrollWidgetComponent() {
           {photos.slice(0, SHOWN).map(({ id, media_url, thumbnail_url }, index) => (
             <Pressable
               key={id}
-              accessibilityRole="button"
+              accessibilityRole={isOpen ? 'button' : 'image'}
+              disabled={!isOpen}
               accessibilityLabel={`Photo ${index + 1}`}
               onPress={() => openPhotos(index)}
               style={({ pressed }) => pressed && styles.pressed}

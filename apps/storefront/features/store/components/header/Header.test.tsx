@@ -30,7 +30,7 @@ const store = { storeId: '42', slug: 'lune', name: 'Lune', enabled: true, settin
 
 const section = (id: string) => ({ id, storeId: '42', name: id, products: ['1'] });
 
-async function draw({ sections = ['Cups', 'Bowls'], signedIn = true } = {}) {
+async function draw({ sections = ['Cups', 'Bowls'], signedIn = true, enabled = true } = {}) {
   writeData(CatalogView({ storeSlug: 'lune' }), {
     products: [],
     badges: [],
@@ -43,7 +43,7 @@ async function draw({ sections = ['Cups', 'Bowls'], signedIn = true } = {}) {
         <Provider>
           <ToastProvider>
             <DorivContext value={{ navigation: root } as never}>
-              <StoreContext value={{ store }}>
+              <StoreContext value={{ store: { ...store, enabled } }}>
                 <Header
                   ref={header}
                   navigation={mockNavigation as never}
@@ -67,17 +67,19 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-it('offers the sections once the page has scrolled far, and only where there are several', async () => {
+it('offers the sections once the page has scrolled far, and only where several show', async () => {
   const scrollTo = await draw();
   await scrollTo(300);
   expect(screen.queryByText('Categories')).toBeNull();
   await scrollTo(301);
   expect(screen.getByText('Categories')).toBeTruthy();
 
-  await screen.unmount();
-  const scrollOther = await draw({ sections: ['Cups'] });
-  await scrollOther(301);
-  expect(screen.queryByText('Categories')).toBeNull();
+  for (const other of [{ sections: ['Cups'] }, { enabled: false }]) {
+    await screen.unmount();
+    const scrollOther = await draw(other);
+    await scrollOther(301);
+    expect(screen.queryByText('Categories')).toBeNull();
+  }
 });
 
 it.each([

@@ -52,7 +52,8 @@ export function Header({
   const { value } = useTheme();
   const { top } = useSafeAreaInsets();
   const store = useStoreInfo();
-  const { storeId, name, enabled, settings } = store;
+  const { storeId, name, settings } = store;
+  const isOpen = store.enabled !== false;
   const tint = useBrandTint();
   const sections = useGetProductCategories();
   const [showLoginFlow, setShowLoginFlow] = useState(false);
@@ -126,7 +127,7 @@ export function Header({
             {...icons}
             containerStyle={backingStyle}
             storeId={storeId}
-            isStoreEnabled={enabled !== false}
+            isStoreEnabled={isOpen}
             canShowChatIconText={!isPastHeader}
             canShowAccountIcon
             isTooltipVisible={isTooltipVisible}
@@ -148,7 +149,7 @@ export function Header({
         setShowLoginFlow={setShowLoginFlow}
         analyticsContext={{ entryPoint: 'sticky-bar-save-kivo', storeId }}
       />
-      {canBrowse && isCatalogView && sections.length > 1 && (
+      {canBrowse && isOpen && isCatalogView && sections.length > 1 && (
         <View
           pointerEvents="box-none"
           style={[styles.browse, { top: HEADER_HEIGHT + 8 + top + saveBarHeight }]}

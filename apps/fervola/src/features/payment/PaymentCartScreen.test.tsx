@@ -237,6 +237,19 @@ describe('a bill that nothing is left to pay of', () => {
     expect(asked('cartScreen').at(-1)?.variables).toMatchObject({ restaurantId: '1' });
   });
 
+  it('is settled once when the answer gets lost', async () => {
+    let answer = null as ReturnType<typeof order> | null;
+    const { asked } = await openSettled(async () => answer ?? { data: null });
+    await settleBill();
+    await waitFor(() => expect(asked('createOrder')).toHaveLength(1));
+    const priced = asked('cartScreen').length;
+    answer = order('F7');
+    await settleBill();
+    await waitFor(() => expect(getCurrentRouteName()).not.toBe('PaymentCart'));
+    // A new cart would be paid for again.
+    expect(asked('cartScreen')).toHaveLength(priced);
+  });
+
   it('waits for its turn while another one is being settled', async () => {
     const late: (() => void)[] = [];
     const { asked } = await openSettled(async () => {

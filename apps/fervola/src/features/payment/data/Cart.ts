@@ -20,7 +20,7 @@ export function startPricing() {
   return latestPricing;
 }
 
-export const isLatestPricing = (pricing: number) => pricing === latestPricing;
+export const readLatestPricing = () => latestPricing;
 
 /** Whether the diner sees the same on both carts: each pricing has its own id and time. */
 export function looksLike(cart: Cart, other: Cart) {

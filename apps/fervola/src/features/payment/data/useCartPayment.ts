@@ -18,7 +18,15 @@ import { getPaymentWebviewHeaders } from '@fervola/shell/utilities/getPaymentWeb
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { bookOnce, type Order } from './bookOnce';
-import { amountDue, type Cart, CartStatusCode, isSoldOut, looksLike, type Verdict } from './Cart';
+import {
+  amountDue,
+  type Cart,
+  CartStatusCode,
+  isSoldOut,
+  looksLike,
+  readLatestPricing,
+  type Verdict,
+} from './Cart';
 import type { CartOptions, CartPricing } from './useCartPricing';
 import { awaitPayment, showPaid } from './usePaymentResultEvents';
 
@@ -53,6 +61,11 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
   const [isPaying, setIsPaying] = useState(false);
   const [validationResult, setValidationResult] = useState<ValidationResult>();
   const running = useRef<ValidationResult['step']>(undefined);
+  /**
+   * The pricing whose order got no answer. The server answers a second order of that same cart with the first
+   * one, while a new cart would be paid for again.
+   */
+  const unanswered = useRef<number>(undefined);
   /** Opens the page of the order that the cart has become. */
   const outcome = useRef<() => void>(undefined);
 
@@ -149,15 +162,19 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
       cart.kind === 'deal' ? AppRoutes.DealSelection.DealCart : AppRoutes.PaymentScreens.PaymentCart;
     const diner = dinerVariable();
     const order = async (): Promise<Order | null | undefined> => {
-      // The server orders the diner's latest cart, which may be another one by now.
-      const renewed = await renew();
-      if (!renewed || diner !== dinerVariable()) return undefined;
-      if (!looksLike(renewed, cart)) return refusalOf(renewed);
+      if (unanswered.current !== readLatestPricing()) {
+        // The server orders the diner's latest cart, which may be another one by now.
+        const renewed = await renew();
+        if (!renewed || diner !== dinerVariable()) return undefined;
+        if (!looksLike(renewed, cart)) return refusalOf(renewed);
+      }
+      unanswered.current = readLatestPricing();
       const { data } = await client.query({
         query: CreateOrderDocument,
         ...PAYING,
         variables: { source, cartType },
       });
+      if (data?.createOrder) unanswered.current = undefined;
       return data?.createOrder;
     };
     const orderInTurn = () => {

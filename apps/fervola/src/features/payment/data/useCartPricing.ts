@@ -7,7 +7,7 @@ import { localizedString } from '@fervola/graphql/localization';
 import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
 import { getPreviousRouteName } from '@fervola/shell/navigation';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type Cart, CartStatusCode, isLatestPricing, startPricing } from './Cart';
+import { type Cart, CartStatusCode, readLatestPricing, startPricing } from './Cart';
 import type { TicketContext } from './useDiscount';
 
 type CartRestaurant = NonNullable<CartRestaurantQuery['cartRestaurant']>['data'];
@@ -188,7 +188,7 @@ export function useCartPricing(options: CartOptions) {
     do {
       run = startPricing();
       renewed = await askForCart({ ...shown.current, isCouponAPI: false });
-    } while (!isLatestPricing(run));
+    } while (run !== readLatestPricing());
     if (renewed) setCart(renewed);
     return renewed;
   }

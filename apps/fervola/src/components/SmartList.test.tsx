@@ -1,9 +1,9 @@
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { ThemeProvider } from '@foundation/theme/ThemeProvider';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
-import { Text } from 'react-native';
-import { SmartList } from './SmartList';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentProps, createRef } from 'react';
+import { FlatList, Text } from 'react-native';
+import { SmartList, type SmartListHandle } from './SmartList';
 
 const ROWS = Array.from({ length: 8 }, (_, index) => ({ __typename: 'Tile', id: String(index) }));
 
@@ -69,4 +69,17 @@ it('tells once that a threshold is passed, in each direction', async () => {
   await open({ scrollThresholdTrigger: 90, onScrollThresholdReached });
   for (const y of [40, 91, 300, 95, 89, 20]) await scrollTo(y);
   expect(onScrollThresholdReached.mock.calls).toEqual([[true], [false]]);
+});
+
+it('leaves the same room before a row that it has to draw first', async () => {
+  jest.useFakeTimers();
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex');
+  const ref = createRef<SmartListHandle>();
+  await open({ ref });
+  await act(() => ref.current?.scrollToIndex({ index: 7, viewOffset: 60 }));
+  await act(() => jest.runOnlyPendingTimers());
+  expect(scroll).toHaveBeenCalledTimes(2);
+  expect(scroll).toHaveBeenLastCalledWith({ index: 7, viewOffset: 60, animated: true });
+  jest.useRealTimers();
+  scroll.mockRestore();
 });

@@ -125,9 +125,15 @@ export function SmartList<Item>({
   askForMore.current = retryRows ? undefined : onEndReached;
   // In a row the item comes to where the first one stands at rest, not to the screen's edge.
   const viewOffset = horizontal ? insetOf(parentContainerStyle) : undefined;
+  const target = useRef<Parameters<SmartListHandle['scrollToIndex']>[0]>({ index: 0 });
   useImperativeHandle(
     ref,
-    () => ({ scrollToIndex: params => list.current?.scrollToIndex({ viewOffset, ...params }) }),
+    () => ({
+      scrollToIndex(params) {
+        target.current = { viewOffset, ...params };
+        list.current?.scrollToIndex(target.current);
+      },
+    }),
     [viewOffset],
   );
 
@@ -242,10 +248,12 @@ export function SmartList<Item>({
         isDragged.current = false;
         askForMore.current?.();
       }}
-      onScrollToIndexFailed={({ index }) => {
+      onScrollToIndexFailed={() => {
         setTimeout(() => {
           // The list may have become shorter, or be gone, by then.
-          if (index < count.current) list.current?.scrollToIndex({ index, animated: true });
+          if (target.current.index < count.current) {
+            list.current?.scrollToIndex({ ...target.current, animated: true });
+          }
         }, RETRY_AFTER);
       }}
     />

@@ -1,27 +1,32 @@
 import { Logger } from './Logger';
 
+const saves = new Set<Promise<unknown>>();
+
+/** Resolves once all changes so far are stored. Wait for it before the page goes away. */
+export const whenSaved = () => Promise.all(saves);
+
 /**
  * Returns a function that schedules a save. A burst of changes is written once, on the next tick; a change
  * during a write is written after it.
  */
 export function saveOnNextTick(save: () => Promise<unknown>): () => void {
+  let last: Promise<unknown> | undefined;
   let isAsked = false;
-  let isSaving = false;
 
-  async function run() {
+  async function run(before = last) {
+    await new Promise(resolve => setTimeout(resolve, 0));
+    await before;
     isAsked = false;
-    isSaving = true;
-    try {
-      await save();
-    } catch (error) {
-      Logger.recordError(error);
-    }
-    isSaving = false;
-    if (isAsked) setTimeout(run, 0);
+    await save();
   }
 
   return () => {
-    if (!isAsked && !isSaving) setTimeout(run, 0);
+    if (isAsked) return;
     isAsked = true;
+    const saving: Promise<unknown> = run()
+      .catch(Logger.recordError)
+      .then(() => saves.delete(saving));
+    saves.add(saving);
+    last = saving;
   };
 }

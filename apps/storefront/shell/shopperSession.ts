@@ -3,6 +3,7 @@ import type { UserRecord } from './app-state/appState';
 import { resetData } from './dataCache/dataCache';
 import { Logger } from './Logger';
 import { Session } from './Session';
+import { saveOnNextTick } from './saveOnNextTick';
 import { storage } from './storage';
 
 const STORAGE_KEY = '@doriv_shopper';
@@ -14,6 +15,7 @@ const followers = new Set<Follower>();
 
 /** The id of the shopper whose data the phone stores. A guest's data go to the shopper who logs in. */
 let owner = '';
+const saveOwner = saveOnNextTick(() => storage.setItem(STORAGE_KEY, owner));
 let endedSessions = 0;
 
 function join<Member>(members: Set<Member>, member: Member): () => void {
@@ -57,7 +59,7 @@ function clearThings() {
 function setOwner(id: string) {
   if (id === owner) return;
   owner = id;
-  storage.setItem(STORAGE_KEY, id).catch(Logger.recordError);
+  saveOwner();
 }
 
 function handOver(id: string) {

@@ -3,6 +3,7 @@ import { Counter } from './Counter';
 import { Device } from './Device';
 import { RecentDorivTracker } from './RecentDorivTracker';
 import { Session } from './Session';
+import { whenSaved } from './saveOnNextTick';
 
 const nextTick = () => new Promise(resolve => setTimeout(resolve, 5));
 const KEYS = ['@doriv_sessionDetails', '@doriv_deviceInfo', '@doriv_counters', '@doriv_recentDoriv'];
@@ -52,12 +53,12 @@ it('takes the session from the host without storing it', async () => {
   expect((await session.load()).isGuest()).toBe(true);
 });
 
-it('writes a count that came during a write after it', async () => {
+it('writes a count that came during a write after it, and tells when that is done', async () => {
   const counter = new Counter();
   counter.set('__proto__');
   await new Promise(resolve => setTimeout(resolve, 0));
   counter.set('__proto__', 2);
-  await nextTick();
+  await whenSaved();
   const next = new Counter();
   await next.load();
   expect(next.get('__proto__')).toBe(3);

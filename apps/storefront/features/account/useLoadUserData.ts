@@ -12,9 +12,7 @@ export function useLoadUserData() {
   return useCallback(
     (user: UserRecord, reload = true) => {
       beginSession(user);
-      // In a later turn, so that the caller can finish first. The page reloads even if the component is gone
-      // by then.
-      if (reload) setTimeout(onReload, 0, slug);
+      if (reload) onReload(slug);
     },
     [slug, onReload],
   );

@@ -1,4 +1,5 @@
 import { webPage } from '@platform/webPage';
+import { whenSaved } from '@storefront/shell/saveOnNextTick';
 import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { useCallback } from 'react';
 import { reloadTarget } from './reloadTarget';
@@ -8,7 +9,11 @@ export function useOnReloadWeb() {
   const isMobileWeb = useIsMobileWeb();
 
   const onReload = useCallback(
-    (storeSlug?: string) => webPage?.load(reloadTarget(webPage.address, isMobileWeb, storeSlug)),
+    async (storeSlug?: string) => {
+      if (!webPage) return;
+      await whenSaved();
+      webPage.load(reloadTarget(webPage.address, isMobileWeb, storeSlug));
+    },
     [isMobileWeb],
   );
   return { onReload };

@@ -164,6 +164,10 @@ test('places a guest’s free order once, too, though nobody tells a guest which
   await expect(page.getByText('Contact Us').last()).toBeVisible();
   await expect(page.getByText('Your cart (1)')).toBeHidden();
   expect(orders(sent)).toBe(1);
+
+  // The host starts the app with the `tid` from before, whose cart still holds what was ordered.
+  await open('brenzo://doriv/carts', { user: 'guest' });
+  await expect(page.getByText('Time for a fresh start!')).toBeVisible();
 });
 
 test('orders nothing as free that has a delivery to pay once the address is known', async ({

@@ -11,8 +11,9 @@ import type { ItemChange } from './cartReducer';
 import { LocalCartManager } from './LocalCartManager';
 
 /* A simulation: one shopper, two phones, one server. She changes her cart on either phone, while answers come
-   late, twice or never, and apps end at any moment. In the end all three must hold the same cart, with her
-   last choices. `SEED=17 npm run unit -- CartSync.simulation` repeats one run and prints its events. */
+   late, twice or never, and apps end at any moment. Often a phone doesn't know her yet: as a guest she also
+   clears or orders her cart, under one `tid` after the other, and then logs in. In the end all three must hold
+   the same cart, with her last choices. `SEED=17 npm run unit -- CartSync.simulation` repeats one run and prints its events. */
 const RUNS = 2000;
 const ONLY = Number(process.env.SEED);
 
@@ -38,7 +39,11 @@ function randomOf(seed: number) {
   };
 }
 
+const ACCOUNT = 'account';
+
 class Phone {
+  /** Whose cart the server gives it: the account's, or that of a guest's `tid`. */
+  owner = ACCOUNT;
   /**
    * Each start of the app gets a store id of its own, so that pending work of an ended app reaches nobody.
    */
@@ -59,6 +64,8 @@ class Phone {
     readonly offset: number,
   ) {}
 
+  isGuest = () => this.owner !== ACCOUNT;
+
   get lines(): Lines {
     return Object.fromEntries(carts.cartOf(this.storeId).items.map(({ id, quantity }) => [id, quantity]));
   }
@@ -72,8 +79,8 @@ class World {
   private readonly random: ReturnType<typeof randomOf>;
   private readonly phones = [new Phone('old', 0), new Phone('new', 5 * 60 * SECOND)];
   /** The phone whose work runs now. */
-  private phone = this.phones[0] as Phone;
-  private server: Lines = {};
+  phone = this.phones[0] as Phone;
+  private readonly servers: Record<string, Lines> = {};
   private isCalm = false;
   /** The shopper's last choice for each line. */
   readonly wanted: Lines = {};
@@ -135,9 +142,10 @@ class World {
       await this.wait(random.upTo(5 * SECOND));
       throw new Error('No network');
     }
+    const { owner } = phone;
     const items = method === 'PUT' ? (body as { cartItems: Line[] }).cartItems : [];
-    if (method !== 'GET') this.write(phone, items);
-    const held = { ...this.server };
+    if (method !== 'GET') this.write(phone, owner, items);
+    const held = { ...this.servers[owner] };
     this.tell(`${method} leaves`, held);
     const told = method === 'GET' ? [] : Object.keys({ ...held, ...phone.heard });
     for (const id of told) if (held[id] !== phone.heard[id]) phone.unheard.add(id);
@@ -151,28 +159,24 @@ class World {
     if (method !== 'GET' && random.chance(0.05)) {
       this.tell('the request comes a second time');
       phone.hasAsked = true;
-      this.write(phone, items);
+      this.write(phone, owner, items);
     }
-    phone.heard = held;
+    if (owner === phone.owner) phone.heard = held;
     phone.hasAsked = method === 'GET';
     phone.unheard.clear();
     const cartItems = Object.entries(held).map(([id, quantity]) => ({ item: { id }, quantity }));
     return { statusCode: 0, data: { cartStatus: 'VALID_CART', cartViewData: { id: 'c', cartItems } } };
   };
 
-  private write(phone: Phone, items: readonly Line[]) {
+  private write(phone: Phone, owner: string, items: readonly Line[]) {
     const next = Object.fromEntries(items.map(({ id, quantity }) => [id, quantity]));
     const { hasAsked } = phone;
     phone.hasAsked = false;
-    for (const id of Object.keys({ ...this.server, ...phone.heard }))
-      if (
-        hasAsked &&
-        this.server[id] !== phone.heard[id] &&
-        this.server[id] !== next[id] &&
-        !phone.unheard.has(id)
-      )
+    const server = this.servers[owner] ?? {};
+    for (const id of Object.keys({ ...server, ...phone.heard }))
+      if (hasAsked && server[id] !== phone.heard[id] && server[id] !== next[id] && !phone.unheard.has(id))
         this.open.add(id);
-    this.server = next;
+    this.servers[owner] = next;
   }
 
   private start(phone: Phone) {
@@ -190,7 +194,7 @@ class World {
   private enter(phone: Phone) {
     this.phone = phone;
     const isUrgent = this.random.chance(0.3);
-    phone.leave ??= phone.sync.open({ isUrgent, tellFailure() {} });
+    phone.leave ??= phone.sync.open({ isUrgent, say() {} });
   }
 
   private change(phone: Phone) {
@@ -209,6 +213,31 @@ class World {
     this.tell(`${id} is now ${this.wanted[id]}`);
   }
 
+  private startAsGuest(phone: Phone) {
+    this.start(phone);
+    this.belongTo(phone, `${phone.name} phone's ${this.random.oneOf(['first', 'second'])} guest`);
+  }
+
+  private belongTo(phone: Phone, owner: string) {
+    this.tell(`belongs to the ${owner}`);
+    phone.owner = owner;
+    phone.heard = {};
+    phone.unheard.clear();
+  }
+
+  /** Clears a guest's cart, or orders it, which empties the server's of that moment, too. */
+  private empty(phone: Phone) {
+    for (const id of Object.keys(phone.lines)) this.wanted[id] = 0;
+    if (this.random.chance(0.5)) {
+      this.tell('clears the cart');
+      phone.sync.clear();
+    } else {
+      this.tell('orders the cart');
+      this.servers[phone.owner] = {};
+      carts.dispatch({ type: 'CLEAR_CART_ACTION', payload: { storeId: phone.storeId } });
+    }
+  }
+
   private async act() {
     const { random } = this;
     const phone = random.oneOf(this.phones) as Phone;
@@ -224,15 +253,22 @@ class World {
         phone.leave();
         phone.leave = undefined;
       }
+      if (phone.isGuest() && random.chance(0.2)) this.startAsGuest(phone);
+      if (phone.isGuest() && random.chance(0.1)) this.belongTo(phone, ACCOUNT);
       this.enter(phone);
       if (random.chance(0.7)) this.change(phone);
+      if (phone.isGuest() && random.chance(0.1)) this.empty(phone);
       await this.pass(random.upTo(random.chance(0.5) ? 500 : 8 * SECOND));
     }
     await this.pass(random.upTo(60 * SECOND));
   }
 
   async live() {
-    for (const phone of this.phones) this.start(phone);
+    for (const phone of this.phones) {
+      this.phone = phone;
+      if (this.random.chance(0.3)) this.startAsGuest(phone);
+      else this.start(phone);
+    }
     for (let left = 3 + this.random.upTo(6); left > 0; left -= 1) await this.act();
 
     this.isCalm = true;
@@ -240,17 +276,22 @@ class World {
     for (const phone of [...this.phones, ...this.phones]) {
       phone.isOnline = true;
       this.phone = phone;
+      if (phone.isGuest()) this.belongTo(phone, ACCOUNT);
       this.start(phone);
       this.enter(phone);
       await this.pass(60 * SECOND);
     }
-    return [this.server, ...this.phones.map(({ lines }) => lines)];
+    return [this.servers[ACCOUNT], ...this.phones.map(({ lines }) => lines)];
   }
 }
 
 it('ends in agreement, with all that the shopper chose', async () => {
   // Plain functions, as mocks would remember every call.
-  Object.assign(Session.getInstance(), { isGuest: () => false });
+  const session = Session.getInstance();
+  let world = new World(0);
+  Object.assign(session, { isGuest: () => world.phone.isGuest() });
+  Object.defineProperty(session, 'tid', { get: () => world.phone.owner });
+  Object.defineProperty(session, 'userId', { get: () => (world.phone.isGuest() ? '0' : '1') });
   Object.assign(Logger, { recordError() {} });
   // Carts aren't stored: the simulation itself hands them to the next start.
   Object.assign(carts, { save() {} });
@@ -260,7 +301,8 @@ it('ends in agreement, with all that the shopper chose', async () => {
   let open = 0;
   try {
     for (let seed = ONLY || 1; seed <= (ONLY || RUNS); seed += 1) {
-      const world = new World(seed);
+      world = new World(seed);
+
       Object.assign(globalThis, { setTimeout: world.setTimeout, clearTimeout: world.clearTimeout });
       Date.now = world.date;
       Object.assign(api, {

@@ -1,7 +1,7 @@
 import { resetData } from '@storefront/shell/dataCache/dataCache';
 import { Session } from '@storefront/shell/Session';
 import { receiveAnswers, refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { CartSync, cartSyncOf, clearAllCarts, SYNC_DELAY } from './CartSync';
+import { CartSync, cartSyncOf, clearAllCarts, SYNC_DELAY, settleAllCarts } from './CartSync';
 import type { ItemChange } from './cartReducer';
 import type { LocalCartItem } from './LocalCart';
 import { LocalCartManager } from './LocalCartManager';
@@ -23,7 +23,10 @@ function serveCart(lines: Record<string, number> = {}, updatedAt = 1) {
     cartViewData: {
       id: 'c',
       updatedAt,
-      cartItems: Object.entries(server.lines).map(([id, quantity]) => ({ item: { id }, quantity })),
+      cartItems: Object.entries(server.lines).map(([id, quantity]) => ({
+        item: { id, productType: id === 'e-book' ? 'DIGITAL' : 'PHYSICAL' },
+        quantity,
+      })),
     },
   });
   const server = {
@@ -48,10 +51,10 @@ const pass = async (milliseconds = SYNC_DELAY) => {
   await jest.advanceTimersByTimeAsync(milliseconds);
 };
 
-const tellRefused = jest.fn();
+const say = jest.fn();
 let close = () => {};
 const open = async (sync = new CartSync(STORE)) => {
-  close = sync.open({ tellFailure: tellRefused });
+  close = sync.open({ say });
   await pass(10);
 };
 
@@ -60,7 +63,7 @@ beforeEach(() => {
   resetData();
   carts.dispatch({ type: 'BULK_CLEAR_CART_ACTION' });
   jest.spyOn(Session.getInstance(), 'isGuest').mockReturnValue(false);
-  tellRefused.mockClear();
+  say.mockClear();
 });
 afterEach(async () => {
   close();
@@ -119,8 +122,8 @@ it('sends what was changed while an answer was on its way', async () => {
 it('tells the last press of a visit, and follows as long as one screen is open', async () => {
   const server = serveCart({ mug: 1 });
   const sync = new CartSync(STORE);
-  const closeFirst = sync.open({ tellFailure: tellRefused });
-  close = sync.open({ tellFailure: tellRefused });
+  const closeFirst = sync.open({ say });
+  close = sync.open({ say });
   await pass(10);
   closeFirst();
   put('mug');
@@ -139,13 +142,13 @@ it('tells the last press of a visit, and follows as long as one screen is open',
   await pass(2000);
   expect(server.lines).toEqual({ mug: 4 });
 
-  close = sync.open({ tellFailure: tellRefused });
+  close = sync.open({ say });
   await pass(10);
   put('mug');
   await pass(SYNC_DELAY + 100);
   put('mug');
   close();
-  close = sync.open({ tellFailure: tellRefused });
+  close = sync.open({ say });
   await pass(3 * SYNC_DELAY);
   expect([held(), server.lines]).toEqual([['6 mug'], { mug: 6 }]);
 });
@@ -163,18 +166,18 @@ it('tries again without a network or session, and goes back when the server refu
   server.answers['PUT /stores/42/cart'] = accept;
   await pass(20 * SYNC_DELAY);
   expect(server.lines).toEqual({ mug: 1, vase: 1 });
-  expect(tellRefused).not.toHaveBeenCalled();
+  expect(say).not.toHaveBeenCalled();
 
   server.answers['PUT /stores/42/cart'] = refusal(400);
   put('lamp');
   await pass(5 * SYNC_DELAY);
   expect(held()).toEqual(['1 mug', '1 vase']);
-  expect(tellRefused).toHaveBeenCalledTimes(1);
+  expect(say).toHaveBeenCalledTimes(1);
 });
 
 it('tells on a screen with a bill what a finger has counted once it rests, also after failures', async () => {
   const server = serveCart({ mug: 1 });
-  close = new CartSync(STORE).open({ isUrgent: true, tellFailure: tellRefused });
+  close = new CartSync(STORE).open({ isUrgent: true, say });
   await pass(10);
   for (let presses = 0; presses < 5; presses += 1) {
     put('mug');
@@ -187,7 +190,7 @@ it('tells on a screen with a bill what a finger has counted once it rests, also 
   server.answers['PUT /stores/42/cart'] = new Error('No network');
   put('mug');
   await pass(20 * SYNC_DELAY);
-  expect(tellRefused).toHaveBeenCalledTimes(1);
+  expect(say).toHaveBeenCalledTimes(1);
   server.answers['PUT /stores/42/cart'] = accept;
   put('mug');
   await pass(500);
@@ -261,7 +264,7 @@ it.each([
   ['all carts', clearAllCarts],
 ])('takes out only what lay there when %s was cleared', async (_, clear) => {
   const server = serveCart({ mug: 1 });
-  close = cartSyncOf(STORE).open({ tellFailure: tellRefused });
+  close = cartSyncOf(STORE).open({ say });
   await pass(10);
   await clearSlowly(server, clear);
   expect([held(), server.lines]).toEqual([['1 vase'], { vase: 1 }]);
@@ -288,6 +291,55 @@ it('never brings back what a guest has taken out', async () => {
   take('vase');
   await pass();
   expect(server.lines).toEqual({});
+});
+
+it('clears a guest’s cart at once, and tells the server when it can', async () => {
+  jest.spyOn(Session.getInstance(), 'isGuest').mockReturnValue(true);
+  const server = serveCart();
+  const sync = new CartSync(STORE);
+  await open(sync);
+  put('mug');
+  await pass();
+  expect(server.lines).toEqual({ mug: 1 });
+  const { 'POST /carts/clear': accept } = server.answers;
+  server.answers['POST /carts/clear'] = refusal(500);
+  await sync.clear();
+  expect(held()).toEqual([]);
+  await pass(10 * SYNC_DELAY);
+  server.answers['POST /carts/clear'] = accept;
+  await pass(20 * SYNC_DELAY);
+  expect([held(), server.lines]).toEqual([[], {}]);
+});
+
+it('keeps ordered goods from returning with the cart of a guest’s earlier session', async () => {
+  jest.spyOn(Session.getInstance(), 'isGuest').mockReturnValue(true);
+  const server = serveCart({ mug: 1 });
+  carts.dispatch({ type: 'CLEAR_CART_ACTION', payload: { storeId: STORE } });
+  Session.getInstance().tid = 'earlier';
+  await settleAllCarts();
+  expect([held(), server.lines]).toEqual([[], {}]);
+});
+
+it.each([
+  { name: 'beside the account’s', chosen: 'mug', merged: { vase: 2, mug: 1 }, said: 0 },
+  {
+    name: 'in place of one of another kind, and says so',
+    chosen: 'e-book',
+    merged: { 'e-book': 1 },
+    said: 1,
+  },
+])('after a login puts the guest’s cart $name', async ({ chosen, merged, said }) => {
+  const isGuest = jest.spyOn(Session.getInstance(), 'isGuest').mockReturnValue(true);
+  const server = serveCart();
+  const sync = new CartSync(STORE);
+  await open(sync);
+  put(chosen);
+  await pass();
+  isGuest.mockReturnValue(false);
+  server.lines = { vase: 2 };
+  await sync.putOn({ userDetails: { name: 'Meera', email: '' } });
+  expect(server.lines).toEqual(merged);
+  expect(say).toHaveBeenCalledTimes(said);
 });
 
 it('puts an order made again in place of what the server holds', async () => {
@@ -317,7 +369,7 @@ it('keeps what another phone puts in between two changes', async () => {
 
 it('keeps the shopper’s cart when a shared one is no more', async () => {
   const server = serveCart({ mug: 1 });
-  close = cartSyncOf(STORE).open({ tellFailure: tellRefused });
+  close = cartSyncOf(STORE).open({ say });
   await pass(10);
   server.answers['PUT /stores/42/cart'] = { cartStatus: 'CUSTOM_CART_NOT_FOUND' };
   const view = await cartSyncOf(STORE).takeShared('gone', false);
@@ -334,7 +386,7 @@ it('takes back a coupon that is said to have failed, also when only the answer w
   });
   const { answers } = serveConsumer({ 'GET /stores/42/cart': view });
   const sync = cartSyncOf(STORE);
-  close = sync.open({ isUrgent: true, tellFailure: tellRefused });
+  close = sync.open({ isUrgent: true, say });
   await pass(10);
   answers['PUT /stores/42/cart'] = (body: { appliedCoupon?: string }) => {
     ({ appliedCoupon } = body);

@@ -14,7 +14,7 @@ import { type CartView, emptyView, FetchCart, SoftClearCart, UpdateCart } from '
 import { buildLocalCartFromCartView } from './fromCartView';
 import { EMPTY_CART, isChanged, knownOf, type LocalCart } from './LocalCart';
 import { LocalCartManager } from './LocalCartManager';
-import { compareLocalCart, mergeCarts } from './mergeCarts';
+import { compareLocalCart, leavesOutNews, mergeCarts } from './mergeCarts';
 import { BulkClearCarts } from './SavedCarts';
 
 /** The time from the last of a burst of changes to the one request that sends them, in milliseconds. */
@@ -25,22 +25,22 @@ const LONGEST_DELAY = 30_000;
 
 /** How long the server's last answer is recent enough to show. */
 const KNOWN_FOR = 10_000;
-/**
- * How long the server's cart may be replaced without asking again: the shopper may have changed it on another
- * phone.
- */
-const REPLACEABLE_FOR = 1000;
 const NEVER = Number.NEGATIVE_INFINITY;
 
 /** Refusals that say nothing about the cart, so that it is sent again. */
 const NO_VERDICTS = [API_UNAUTHORIZED_CODE, API_SESSION_GONE_CODE, API_TOO_MANY_REQUESTS_CODE];
 const isVerdict = (failure: unknown) => wasRefused(failure) && !NO_VERDICTS.includes(codeOf(failure));
 
+export const UPDATE_FAILED = 'Failed to update the cart!';
+const CART_REPLACED =
+  'Your earlier cart from this store was replaced, as its products can’t be ordered together with these';
+const CART_REPLACED_MS = 6000;
+
 type Visit = {
   /** Sends each change at once, as the screen shows the server's bill. */
   isUrgent?: boolean;
-  /** Called when the server refuses a change, or can't be reached while somebody waits for it. */
-  tellFailure: () => void;
+  /** Shows a text, such as when the server refuses a change. */
+  say: (text: string, milliseconds?: number) => void;
 };
 
 /**
@@ -60,10 +60,8 @@ export class CartSync {
   private seen: LocalCart | undefined;
   /** When the request behind the latest answer was sent. */
   private heardAt = NEVER;
-  /** When the server was last asked for its cart; `NEVER` once that cart was replaced. */
-  private askedAt = NEVER;
-  /** The session in which the server got the guest's details and address. */
-  private guestKnownIn: string | null = null;
+  /** The `tid` for which the server last held the phone's cart. */
+  private syncedFor: string | null | undefined;
   private readonly watchers = createListeners();
 
   /** Whether a change of the cart is under way. */
@@ -147,7 +145,7 @@ export class CartSync {
   private fail() {
     this.celebrateNothing();
     this.takeBackCoupon();
-    this.visits.at(-1)?.tellFailure();
+    this.visits.at(-1)?.say(UPDATE_FAILED);
   }
 
   /** Takes back a coupon that was reported as failed, before it can come into force. */
@@ -171,6 +169,16 @@ export class CartSync {
       });
   }
 
+  /** Whether the server may hold another cart: for guests, each of its sessions has its own. */
+  isBehind() {
+    return isChanged(this.read()) || this.isNewSession();
+  }
+
+  private isNewSession() {
+    const session = Session.getInstance();
+    return session.isGuest() && session.tid !== this.syncedFor;
+  }
+
   /** Resolves once all requests so far have been answered. */
   whenQuiet = () => this.lastTurn;
 
@@ -186,12 +194,12 @@ export class CartSync {
    */
   settle(since = Date.now() - KNOWN_FOR): Promise<void> {
     return this.inTurn(async () => {
-      if (this.heardAt < since) await this.learn();
-      // While the store is open, further changes may be the start of a burst, which the timer sends.
-      while (isChanged(this.read())) {
-        await this.tell();
-        if (this.visits.length) break;
-      }
+      if (this.heardAt < since || this.isBehind())
+        do {
+          await this.learn();
+          if (isChanged(this.read())) await this.tell();
+          // While the store is open, further changes may be the start of a burst, which the timer sends.
+        } while (isChanged(this.read()) && !this.visits.length);
       this.retryDelay = SYNC_DELAY;
     });
   }
@@ -199,7 +207,7 @@ export class CartSync {
   /** Puts details on the cart, and sends them at once. */
   putOn(details: Pick<LocalCart, 'guestDetails' | 'userDetails'>): Promise<CartView> {
     return this.inTurn(async () => {
-      await this.askBeforeReplacing();
+      await this.learn();
       return this.update({ ...this.read(), ...details });
     });
   }
@@ -208,7 +216,7 @@ export class CartSync {
   tellAgain = () =>
     this.inTurn(async () => {
       try {
-        await this.askBeforeReplacing();
+        await this.learn();
         this.note();
         return await this.update(this.read());
       } catch (failure) {
@@ -227,7 +235,19 @@ export class CartSync {
   }
 
   /** Empties the cart on both sides. Products that are added from now on stay. */
-  clear(request = this.askToClear): Promise<void> {
+  async clear(): Promise<void> {
+    if (!Session.getInstance().isGuest()) return this.clearBy(this.askToClear);
+    // On the phone at once. The server hears of it when it can.
+    const { storeId } = this;
+    this.carts.dispatch({ type: 'CLEAR_CART_ACTION', payload: { storeId } });
+    this.carts.dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId, cart: EMPTY_CART } });
+    writeData(FetchCart({ storeId }), emptyView(storeId));
+    clearTimeout(this.timer);
+    this.follow(true);
+  }
+
+  /** Empties the cart once the server has answered the request. */
+  clearBy(request: () => Promise<CartView | undefined>): Promise<void> {
     const { storeId } = this;
     const cleared = this.read();
     return this.inTurn(async () => {
@@ -244,27 +264,18 @@ export class CartSync {
     const before = this.read();
     const held = FetchCart({ storeId, addressId: before.addressId });
     const view = await this.ask(held.fetch);
-    this.askedAt = Date.now();
     const server = buildLocalCartFromCartView(view, before);
-    // The server may not keep guests' carts, and a shopper who has just signed in was a guest.
-    const isGuests = (before.isGuests || Session.getInstance().isGuest()) && before.items.length > 0;
-    const isPhonesChoice = isGuests || before.isReplacement;
-    // The server may have begun another session since, and would price the cart without its delivery.
-    if (isGuests && this.guestKnownIn !== Session.getInstance().tid) server.guestDetails = undefined;
+    // A guest shops on this phone only, and what the server holds may be a copy from before an order.
+    const isPhonesChoice = Session.getInstance().isGuest() || before.isReplacement;
+    // Without the guest's address it would price the cart without delivery.
+    if (this.isNewSession()) server.guestDetails = undefined;
     this.take(server, isPhonesChoice ? server : knownOf(before));
     // If the server's answer lacks the phone's changes, they are sent next. Until then its answer isn't
     // shown, as it would empty the cart on the screen.
-    if (!isPhonesChoice || !isChanged(this.read())) writeData(held, view);
-  }
-
-  private async askBeforeReplacing() {
-    if (this.askedAt < Date.now() - REPLACEABLE_FOR) await this.learn();
-    this.askedAt = NEVER;
+    if (!isChanged(this.read())) writeData(held, view);
   }
 
   private async tell() {
-    await this.askBeforeReplacing();
-    if (!isChanged(this.read())) return;
     this.note();
     const cart = this.read();
     await this.whileSending(async () => {
@@ -299,7 +310,6 @@ export class CartSync {
     const before = this.read();
     const change = UpdateCart({ storeId, addressId: cart.addressId, cart, cartKey });
     const view = await this.ask(() => sendChange(change));
-    if (cart.guestDetails) this.guestKnownIn = Session.getInstance().tid;
     // A shared cart that no longer exists replaces nothing.
     if (cartKey && !view.cartViewData) return view;
     this.take(buildLocalCartFromCartView(view, cart), before, view);
@@ -327,15 +337,20 @@ export class CartSync {
     const local = this.read();
     const cart = mergeCarts(base, local, server);
     const isSyncedWithServer = compareLocalCart(cart, server);
+    const session = Session.getInstance();
+    if (isSyncedWithServer) this.syncedFor = session.tid;
+    if (leavesOutNews(cart, base, server)) this.visits.at(-1)?.say(CART_REPLACED, CART_REPLACED_MS);
     if (isSyncedWithServer && view && !view.cartViewData?.appliedCoupon?.applied) this.celebrateNothing();
     if (isSyncedWithServer && !isChanged(local) && compareLocalCart(cart, local)) return;
 
     const { items, addressId, appliedCoupon } = server;
     const known = { items, addressId, appliedCoupon };
-    const isGuests = Session.getInstance().isGuest();
+    // An account has addresses of its own.
+    const isGuests = session.isGuest();
+    const guestDetails = isGuests ? cart.guestDetails : undefined;
     this.carts.dispatch({
       type: 'UPDATE_CART_ACTION',
-      payload: { storeId, cart: { ...cart, known, isGuests }, isSyncedWithServer },
+      payload: { storeId, cart: { ...cart, known, isGuests, guestDetails }, isSyncedWithServer },
     });
   }
 
@@ -367,7 +382,7 @@ export async function clearAllCarts() {
   const quiet = Promise.all([...syncs.values()].map(sync => sync.whenQuiet()));
   const request = quiet.then(() => sendChange(BulkClearCarts()));
   const clearings = Object.keys(LocalCartManager.getInstance().state.carts).map(storeId =>
-    cartSyncOf(storeId).clear(() => request.then(() => emptyView(storeId))),
+    cartSyncOf(storeId).clearBy(() => request.then(() => emptyView(storeId))),
   );
   await Promise.all([request, ...clearings]);
 }
@@ -375,7 +390,7 @@ export async function clearAllCarts() {
 /** Sends all changes that the server doesn't know yet, such as those made without a network. Never fails. */
 export async function settleAllCarts() {
   const { carts } = LocalCartManager.getInstance().state;
-  const behind = Object.keys(carts).filter(storeId => isChanged(carts[storeId] as LocalCart));
+  const behind = Object.keys(carts).filter(storeId => cartSyncOf(storeId).isBehind());
   const telling = behind.map(storeId => cartSyncOf(storeId).settle().catch(Logger.recordError));
   await Promise.all([...telling, ...[...syncs.values()].map(sync => sync.whenQuiet())]);
 }

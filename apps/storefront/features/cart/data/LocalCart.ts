@@ -1,4 +1,5 @@
 import type { ProductRecord } from '@storefront/features/store/data/CatalogView';
+import { Session } from '@storefront/shell/Session';
 
 export type AppointmentSlot = {
   /** Seconds since the epoch. */
@@ -46,7 +47,7 @@ export type LocalCart = {
   known?: KnownCart;
   /** The shopper chose exactly this cart, which replaces the server's. */
   isReplacement?: boolean;
-  /** The server has it as a guest's cart. */
+  /** What is known of the server's cart is known of a guest's, and not of an account's. */
   isGuests?: boolean;
   /** The time of the last change, in seconds since the epoch. */
   updatedAt?: number;
@@ -59,10 +60,16 @@ export type KnownCart = Pick<LocalCart, 'items' | 'addressId' | 'appliedCoupon'>
 
 export const EMPTY_CART: LocalCart = { items: [] };
 
-export const isChanged = (cart: LocalCart) => cart.isSyncedWithServer === false;
+/** Its shopper has signed in since, so that all of it is news to the account. */
+const isNews = ({ isGuests }: LocalCart) => !!isGuests && !Session.getInstance().isGuest();
+
+export const isChanged = (cart: LocalCart) => cart.isSyncedWithServer === false || isNews(cart);
 
 /** The server's cart in its latest answer. */
-export const knownOf = (cart: LocalCart): KnownCart => (isChanged(cart) ? (cart.known ?? EMPTY_CART) : cart);
+export function knownOf(cart: LocalCart): KnownCart {
+  if (!isChanged(cart)) return cart;
+  return (!isNews(cart) && cart.known) || EMPTY_CART;
+}
 
 type Line = Pick<LocalCartItem, 'id' | 'variantId'>;
 

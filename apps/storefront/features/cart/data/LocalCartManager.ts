@@ -1,6 +1,6 @@
 import { createListeners } from '@platform/createListeners';
 import { saveOnNextTick } from '@storefront/shell/saveOnNextTick';
-import { endsWithSession, followSession } from '@storefront/shell/shopperSession';
+import { endsWithSession } from '@storefront/shell/shopperSession';
 import { parseJson, storage } from '@storefront/shell/storage';
 import { type CartAction, type CartState, cartReducer } from './cartReducer';
 import { EMPTY_CART, type LocalCart } from './LocalCart';
@@ -64,22 +64,6 @@ export class LocalCartManager {
   };
 
   readonly subscribe = this.listeners.subscribe;
-
-  /**
-   * Takes over a guest's carts after a login: the shopper's own carts on the server don't have their products
-   * yet.
-   */
-  bringAlong() {
-    for (const [storeId, cart] of Object.entries(this.state.carts)) {
-      if (!cart.isGuests || !cart.items.length) continue;
-      const { isGuests: _, guestDetails: __, ...own } = cart;
-      this.dispatch({
-        type: 'UPDATE_CART_ACTION',
-        payload: { storeId, cart: { ...own, known: EMPTY_CART } },
-      });
-    }
-  }
 }
 
 endsWithSession(() => LocalCartManager.getInstance().dispatch({ type: 'BULK_CLEAR_CART_ACTION' }));
-followSession(shopper => shopper && LocalCartManager.getInstance().bringAlong());

@@ -2,14 +2,12 @@ import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { cartSyncOf } from './CartSync';
 
-export const UPDATE_FAILED = 'Failed to update the cart!';
-
 type Props = { storeId: string; children?: ReactNode };
 
 /** The container of an open store, which keeps its cart in sync with the server. */
 export function StoreCartContainer({ storeId, children }: Props) {
   const [showToast] = useToast();
-  const tellFailure = useEffectEvent(() => showToast(UPDATE_FAILED));
-  useEffect(() => cartSyncOf(storeId).open({ tellFailure: () => tellFailure() }), [storeId]);
+  const say = useEffectEvent(showToast);
+  useEffect(() => cartSyncOf(storeId).open({ say: (...toast) => say(...toast) }), [storeId]);
   return children;
 }

@@ -90,7 +90,8 @@ function changeStore(state: CartState, action: StoreAction): CartState {
     case 'CLEAR_CART_ACTION': {
       const { cleared = held } = action.payload;
       const { items } = mergeCarts(cleared, held, EMPTY_CART);
-      const left = items.length ? { known: knownPart(held), isSyncedWithServer: false } : SYNCED;
+      const { isGuests } = held;
+      const left = items.length ? { known: knownPart(held), isGuests, isSyncedWithServer: false } : SYNCED;
       return withCart(withoutInstruction(state, storeId), storeId, { items, ...left });
     }
     case 'UPDATE_CART_INSTRUCTION': {

@@ -57,3 +57,7 @@ export function mergeCarts(base: KnownCart & LocalCart, local: LocalCart, server
     userDetails: latest('userDetails'),
   };
 }
+
+/** Whether a line that this phone had never seen had to give way to those of another kind. */
+export const leavesOutNews = (merged: LocalCart, base: KnownCart, server: LocalCart) =>
+  server.items.some(line => ![merged, base, base.told ?? base].some(cart => lineIn(cart, line)));

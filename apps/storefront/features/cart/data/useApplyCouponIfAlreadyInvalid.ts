@@ -1,8 +1,7 @@
 import { Logger } from '@storefront/shell/Logger';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useState } from 'react';
-import { cartSyncOf } from './CartSync';
-import { UPDATE_FAILED } from './StoreCartContainer';
+import { cartSyncOf, UPDATE_FAILED } from './CartSync';
 import { useCelebrationModal } from './useCelebrationModal';
 
 /**

@@ -1,13 +1,12 @@
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { cartSyncOf } from './CartSync';
-import { UPDATE_FAILED } from './StoreCartContainer';
 
 /** For a screen that shows the bill: sends each change at once. Returns whether one is under way. */
 export function useSyncCartWithServer(storeId: string) {
   const [showToast] = useToast();
-  const tellFailure = useEffectEvent(() => showToast(UPDATE_FAILED));
+  const say = useEffectEvent(showToast);
   const sync = cartSyncOf(storeId);
-  useEffect(() => sync.open({ isUrgent: true, tellFailure: () => tellFailure() }), [sync]);
+  useEffect(() => sync.open({ isUrgent: true, say: (...toast) => say(...toast) }), [sync]);
   return useSyncExternalStore(sync.watch, () => sync.isSending);
 }

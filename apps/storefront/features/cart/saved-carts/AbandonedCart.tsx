@@ -1,5 +1,6 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { MainHeader } from '@storefront/features/home/MainHeader';
+import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { invalidate } from '@storefront/shell/dataCache/dataCache';
 import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { Suspense, useCallback, useLayoutEffect, useReducer, useState } from 'react';
@@ -15,13 +16,14 @@ export function AbandonedCart() {
   /** Changes with each visit, for a list of its own; undefined until the carts are up to date. */
   const [visit, setVisit] = useState<number>();
   const [retries, retry] = useReducer((count: number) => count + 1, 0);
+  const shopper = useUserInfo()?.id;
 
   useLayoutEffect(() => {
     if (isTab) navigation.setOptions({ header: () => <MainHeader />, headerShown: true });
   }, [navigation, isTab]);
 
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: a retry is a visit of its own
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a retry is a visit of its own, and so is another shopper's
     useCallback(() => {
       let isCurrent = true;
       // Pending changes are sent first, so that the list shows them.
@@ -34,7 +36,7 @@ export function AbandonedCart() {
         isCurrent = false;
         setVisit(undefined);
       };
-    }, [retries]),
+    }, [retries, shopper]),
   );
 
   if (!visit) return <AbandonedCartsLoader canAnimate={false} />;

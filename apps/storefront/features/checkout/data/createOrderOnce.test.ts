@@ -96,7 +96,14 @@ describe('createOrderOnce', () => {
       });
     const guests = { ...holding(LINE), [CREATE]: LOST as unknown, [LIST]: refusal(401) };
 
-    beforeEach(() => void Object.assign(Session.getInstance(), { userId: '0', token: '' }));
+    beforeEach(() => {
+      Object.assign(Session.getInstance(), { userId: '0', token: '' });
+      const cart = { items: [{ id: 'mug', quantity: 1 }] };
+      LocalCartManager.getInstance().dispatch({
+        type: 'UPDATE_CART_ACTION',
+        payload: { storeId: '7', cart, isSyncedWithServer: true },
+      });
+    });
 
     it('knows by the empty cart that there is an order', async () => {
       const { answers, asked } = serveConsumer({ ...guests });

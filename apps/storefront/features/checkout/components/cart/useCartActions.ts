@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { cartSyncOf } from '@storefront/features/cart/data/CartSync';
+import { cartSyncOf, UPDATE_FAILED } from '@storefront/features/cart/data/CartSync';
 import { getChangedItems } from '@storefront/features/cart/data/cartLines';
-import { UPDATE_FAILED } from '@storefront/features/cart/data/StoreCartContainer';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { useCelebrationModal } from '@storefront/features/cart/data/useCelebrationModal';
 import {

@@ -89,7 +89,7 @@ describe('an order goes where its cart says', () => {
     LocalCartManager.getInstance().dispatch({ type: 'BULK_CLEAR_CART_ACTION' });
     Object.assign(Session.getInstance(), { tid: 't', token: 'token', userId: '1001' });
     const order = serveCart();
-    const close = cartSyncOf(storeId).open({ isUrgent: true, tellFailure: () => {} });
+    const close = cartSyncOf(storeId).open({ isUrgent: true, say() {} });
     const { result } = await renderHook(useCart, { wrapper: Around });
     await waitFor(() => expect(result.current.delivery.address?.id).toBe(1));
 

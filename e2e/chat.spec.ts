@@ -144,3 +144,28 @@ test('a conversation is nobody else’s once its shopper’s session has ended',
   await expect(page.getByText('Use chat to discuss any inquiries')).toBeVisible();
   await expect(page.getByText('Thank you so much')).toHaveCount(0);
 });
+
+test('a guest who logs in from a talk goes on writing, with one talk only', async ({
+  page,
+  open,
+  follow,
+}) => {
+  const field = page.getByPlaceholder('Start typing your message');
+  const send = page.getByLabel('Send', { exact: true });
+  await open('brenzo://doriv/chat/1001', { user: 'guest' });
+  await field.fill('Is it blue?');
+  await send.click();
+  await expect(page.getByText('Yes, that works.')).toBeVisible();
+
+  await field.fill('How large is it?');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await page.getByRole('dialog', { name: 'Log in' }).getByRole('button', { name: 'Arjun Rao' }).click();
+  await expect(page.getByText('Is it blue?')).toBeHidden();
+  await expect(field).toHaveValue('How large is it?');
+  await send.click();
+  await expect(page.getByText('Yes, that works.')).toBeVisible();
+
+  await follow('brenzo://doriv/chat');
+  await expect(page.getByRole('button', { name: 'Kiln & Co' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Guest' })).toBeHidden();
+});

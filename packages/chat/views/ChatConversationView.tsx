@@ -31,6 +31,7 @@ export const ChatConversationView = memo(function ChatConversationView({
   style,
   contentStyle,
   messageTemplate = '',
+  draft,
   shouldShowAdvanceFooterByDefault,
   ChatInfoComponent,
   showPopup,
@@ -68,7 +69,7 @@ export const ChatConversationView = memo(function ChatConversationView({
   const onChangeText = useCallback(() => tellTyping(true), [tellTyping]);
   const onBlur = useCallback(() => tellTyping(false), [tellTyping]);
 
-  const footer = { onSend, onChangeText, onBlur, conversation, defaultValue: messageTemplate };
+  const footer = { onSend, onChangeText, onBlur, conversation, defaultValue: messageTemplate, draft };
   const info = { ChatInfoComponent, showPopup, closeInfoPopup };
   const isEmpty = messageSections.length === 0;
 

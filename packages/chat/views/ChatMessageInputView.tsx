@@ -1,7 +1,7 @@
 import type { ChatConversation } from '@chat/client/ChatConversation';
 import { useLatest } from '@chat/state/useLatest';
 import type { SendResult } from '@chat/state/useSendMessage';
-import { memo, type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import { memo, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -21,6 +21,8 @@ type Props = Omit<TextInputProps, 'style' | 'editable' | 'onChangeText'> & {
   /** Replaces the send button. */
   accessoryRight?: (actions: { send: () => void }) => ReactNode;
   onMessageSent?: (result: NonNullable<SendResult>) => void;
+  /** Holds the text beyond the life of the field. */
+  draft?: RefObject<string>;
   inputRef?: RefObject<TextInputInstance | null>;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -39,6 +41,7 @@ export const ChatMessageInputView = memo(function ChatMessageInputView({
   onChangeText,
   accessoryRight,
   onMessageSent,
+  draft,
   inputRef,
   style,
   textStyle,
@@ -49,13 +52,18 @@ export const ChatMessageInputView = memo(function ChatMessageInputView({
   const { value: theme } = useTheme();
   const ownRef = useRef<TextInputInstance>(null);
   const field = inputRef ?? ownRef;
-  const text = useRef(value ?? defaultValue);
+  const ownText = useRef('');
+  const text = draft ?? ownText;
+  const [initial] = useState(() => {
+    text.current ||= value ?? defaultValue;
+    return text.current;
+  });
   const tellChange = useLatest(onChangeText);
 
   useEffect(() => {
     if (value !== undefined) text.current = value;
     tellChange.current?.(value ?? '');
-  }, [value, tellChange]);
+  }, [value, text, tellChange]);
 
   if (conversation.deleted) {
     return (
@@ -85,7 +93,7 @@ export const ChatMessageInputView = memo(function ChatMessageInputView({
         ref={field}
         multiline
         autoFocus={defaultValue !== ''}
-        defaultValue={defaultValue}
+        defaultValue={initial}
         value={value}
         onChangeText={typed => {
           text.current = typed;

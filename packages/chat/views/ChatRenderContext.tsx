@@ -2,7 +2,15 @@ import type { ChatConversation, ConversationMeta } from '@chat/client/ChatConver
 import type { ChatMessage } from '@chat/state/ChatMessage';
 import type { MessageSection } from '@chat/state/chatReducer';
 import type { SendMessage } from '@chat/state/useSendMessage';
-import { type ComponentProps, type ComponentType, createContext, type ReactNode, type Ref, use } from 'react';
+import {
+  type ComponentProps,
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  use,
+} from 'react';
 import type {
   FlatListProps,
   ListRenderItemInfo,
@@ -31,6 +39,8 @@ export type ConversationScreenProps = Info & {
   contentStyle?: StyleProp<ViewStyle>;
   /** The text field's initial text. */
   messageTemplate?: string;
+  /** Keeps what is typed, for a host that replaces the conversation by another one with the same store. */
+  draft?: RefObject<string>;
   shouldShowAdvanceFooterByDefault?: unknown;
 };
 
@@ -78,6 +88,7 @@ export type ConversationFooterProps = {
   onBlur?: () => void;
   conversation: ChatConversation;
   defaultValue?: string;
+  draft?: RefObject<string>;
 };
 
 export type MessageViewProps = {

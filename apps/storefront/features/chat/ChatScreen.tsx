@@ -9,7 +9,7 @@ import { AppEvent, AppEventTypes } from '@storefront/shell/AppEvent';
 import { startChat } from '@storefront/shell/chat/ChatProvider';
 import { followSession } from '@storefront/shell/shopperSession';
 import { GenericErrorView } from '@storefront/ui-kit/errors/GenericErrorView';
-import { type ComponentProps, useEffect, useLayoutEffect, useReducer } from 'react';
+import { type ComponentProps, type RefObject, useEffect, useLayoutEffect, useReducer, useRef } from 'react';
 import { useCreateChatConversation } from './data/useCreateChatConversation';
 import { RenderContextProvider } from './RenderContextProvider';
 
@@ -22,10 +22,14 @@ const countUp = (count: number) => count + 1;
 /** One conversation with a store, in that store's colour. */
 export function ChatScreen(props: Props) {
   const [attempt, tryAgain] = useReducer(countUp, 0);
-  return <Conversation key={attempt} {...props} tryAgain={tryAgain} />;
+  // Outlives the loader that shows while a guest who logs in gets a conversation of their own.
+  const draft = useRef('');
+  return <Conversation key={attempt} {...props} draft={draft} tryAgain={tryAgain} />;
 }
 
-function Conversation({ navigation, route, tryAgain }: Props & { tryAgain: () => void }) {
+type ConversationProps = Props & { draft: RefObject<string>; tryAgain: () => void };
+
+function Conversation({ navigation, route, draft, tryAgain }: ConversationProps) {
   const { type: outerTheme, value: theme } = useTheme();
   const store = useStoreInfo(false);
   const { conversationId: given, storeId = store?.storeId } = route.params ?? {};
@@ -63,6 +67,7 @@ function Conversation({ navigation, route, tryAgain }: Props & { tryAgain: () =>
         {conversationId ? (
           <ChatConversationScreen
             conversationId={conversationId}
+            draft={draft}
             navigation={navigation as ComponentProps<typeof ChatConversationScreen>['navigation']}
           />
         ) : conversationId === '' ? (

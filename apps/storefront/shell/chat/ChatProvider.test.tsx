@@ -1,9 +1,10 @@
-import { useChatFailure } from '@chat/state/ChatSdkContext';
+import { useChatFailure, useChatUserId } from '@chat/state/ChatSdkContext';
+import { useChatService } from '@chat/state/ChatServiceContext';
 import { useChatDispatch, useChatState } from '@chat/state/ChatStateContext';
 import { network } from '@platform/network';
 import { answer } from '@platform/testing/answer';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { AppStateContainer } from '../app-state/AppStateContainer';
 import { Session } from '../Session';
@@ -44,6 +45,7 @@ let isWell = true;
 beforeEach(() => {
   mockClients.length = 0;
   mockPushes.length = 0;
+  stores = [];
   asked = [];
   isWell = true;
   network.send = async ({ headers }) => {
@@ -58,8 +60,14 @@ afterEach(endSession);
 /** Delivers an answer that was requested at the start. */
 let answerMeera = () => {};
 
+/** Each user of the chat with the key under which the phone stored their conversations. */
+let stores: string[] = [];
+
 /** Lists the current user's conversations. */
 function Chats() {
+  const chatUser = useChatUserId();
+  const store = useChatService()?.getStorageKey();
+  useEffect(() => void stores.push(`${chatUser} ${store}`), [chatUser, store]);
   const { conversations } = useChatState();
   const dispatch = useChatDispatch();
   useState(() => {
@@ -116,6 +124,13 @@ it('begins anew for a guest who signs in', async () => {
   await act(async () => beginSession({ id: '2', token: 'arjun' }));
   await wait();
   expect(screen.getByText('nothing')).toBeTruthy();
+  // What the guest's chat still loads stays out of the shopper's store.
+  expect(stores).not.toContain('guest @@doriv/chat_conversations_2');
+  expect(stores.at(-1)).toBe('arjun @@doriv/chat_conversations_2');
+
+  await act(async () => endSession());
+  await wait();
+  expect(stores.at(-1)).toBe('guest undefined');
 });
 
 it('tries four times, and again after a rest or when the shopper says so', async () => {

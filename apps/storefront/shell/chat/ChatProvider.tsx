@@ -42,6 +42,7 @@ export const startChat = () => begin();
 export function ChatProvider({ children }: { children: ReactNode }) {
   const [isWanted, setIsWanted] = useState(false);
   const userId = useUserInfo()?.id ?? GUEST;
+  /** Whose chat it is. */
   const [owner, setOwner] = useState(userId);
   const [failure, setFailure] = useState<ChatFailure | null>(null);
   const credentials = useCredentials();
@@ -65,10 +66,14 @@ export function ChatProvider({ children }: { children: ReactNode }) {
   const sdk = useInitializeChatSdk({ ...CONFIG, onError }, isWanted && !isOver ? credentials : null);
   // Clears the failure once the launch has succeeded, so that it doesn't show again at the next launch.
   if (sdk && failure) setFailure(null);
-  useEffect(() => setOwner(userId), [userId]);
-  usePushes(sdk, userId);
+  // A running client is still the guest's until it is launched for the shopper who has signed in.
+  const chatUserId = useUserIdOf(sdk);
+  const current = sdk ? chatUserId : userId;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the session may be ahead of the client
+  useEffect(() => setOwner(userId), [current]);
+  usePushes(sdk, userId, chatUserId);
 
-  const service = useMemo(() => (userId === GUEST ? null : new LocalChatService(userId)), [userId]);
+  const service = useMemo(() => (owner === GUEST ? null : new LocalChatService(owner)), [owner]);
   return (
     <PackageProvider sdk={sdk} failure={failure} service={service}>
       {children}
@@ -87,8 +92,7 @@ function useCredentials() {
 }
 
 /** Has the shopper's messages pushed to this phone while the shopper is signed in. */
-function usePushes(sdk: ChatSdk | null, userId: string) {
-  const chatUserId = useUserIdOf(sdk);
+function usePushes(sdk: ChatSdk | null, userId: string, chatUserId: string | null) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the chat learns a little later who has signed in
   useEffect(() => {
     const session = Session.getInstance();

@@ -4,14 +4,11 @@ import type { IconName } from '@storefront/design/icons/icons';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
-import { getDeliveryEtaApiParams } from '@storefront/features/cart/data/getDeliveryEtaApiParams';
 import { useCartStatus, useCartViewData } from '@storefront/features/cart/data/useCartView';
-import { useDeliveryEta } from '@storefront/features/orders/data/useDeliveryEta';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
-import { SelectedAddressInfoContext } from '@storefront/shell/address/SelectedAddressInfoContext';
+import { useStoreDelivery } from '@storefront/features/store/useStoreDelivery';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { DashBorderLine } from '@storefront/ui-kit/layout/DashBorderLine';
-import { use, useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { CHECKOUT_EVENTS } from '../../data/events';
 import { ADDRESS_BOTTOM_SHEET_STATE } from '../../logic/addressBottomSheetState';
@@ -64,7 +61,7 @@ export function CartAddressBottomSheet({
   const { name } = useStoreInfo();
   const cart = useCartViewData(storeId);
   const isChanged = useCartStatus(storeId) === 'ITEMS_ATTRIBUTES_CHANGED';
-  const isWaitingForEta = useDeliveryEstimate(storeId);
+  const { isWaiting } = useStoreDelivery();
   const isProceed = ctaText === ADDRESS_BOTTOM_SHEET_STATE.SERVICEABLE_ADDRESS.CTA_TEXT;
 
   const { ADD_ADDRESS, CHANGE_ADDRESS, SELECT_ADDRESS } = CHECKOUT_EVENTS;
@@ -116,7 +113,7 @@ export function CartAddressBottomSheet({
           {`Oops, looks like ${name} doesn't deliver to this location`}
         </Text>
       ) : (
-        <DeliveryInfo storeId={storeId} isLoading={isWaitingForEta} />
+        <DeliveryInfo storeId={storeId} isLoading={isWaiting} />
       )}
       <DashBorderLine borderColor={value['color-basic-15']} style={styles.line} />
       <View style={styles.row}>
@@ -136,23 +133,6 @@ export function CartAddressBottomSheet({
       </View>
     </CartSheet>
   );
-}
-
-/** Asks for a new estimate when the postal code changes. Returns whether one is under way. */
-function useDeliveryEstimate(storeId: string) {
-  const { address: pickupAddress } = useStoreInfo();
-  const selectedAddress = use(SelectedAddressInfoContext)?.selectedAddressInfo;
-  const { fetchDeliveryEta, isLoading } = useDeliveryEta();
-  // The server's answer turns the postal code into a number.
-  const pincode = String(selectedAddress?.postalCode ?? '');
-
-  const ask = useEffectEvent(() =>
-    fetchDeliveryEta(getDeliveryEtaApiParams({ storeId, selectedAddress, pickupAddress })),
-  );
-  useEffect(() => {
-    if (pincode) ask();
-  }, [pincode]);
-  return isLoading;
 }
 
 const styles = StyleSheet.create({

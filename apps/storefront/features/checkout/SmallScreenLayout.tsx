@@ -61,7 +61,8 @@ export function SmallScreenLayout({
   const view = useCartView(storeId);
   const cart = view?.cartViewData ?? null;
   const cartStatus = view?.cartStatus ?? 'EMPTY_CART';
-  const { name, email, isComplete, isGuestFlow, guestDetails } = useCheckoutDetails(storeId);
+  const { name, email, isComplete, isGuestFlow, guestDetails, readProfile, isReading } =
+    useCheckoutDetails(storeId);
   const isEmailToBeAdded = useIsEmailToBeAdded(cart);
   const actions = useCartActions(storeId);
   const couponError = useCouponInvalidHandler({ checkoutErrorMsg: errorMessage, cart });
@@ -203,7 +204,7 @@ export function SmallScreenLayout({
             title={addressSheet.TITLE}
             description={addressSheet.DESCRIPTION}
             ctaText={isComplete ? addressSheet.CTA_TEXT : ADD_USER_DETAILS}
-            onPressCta={steps.onAddressSheetCta}
+            onPressCta={readProfile ?? steps.onAddressSheetCta}
             showErrorMessage={addressSheet.SHOW_ERROR_MESSAGE}
             hideCheveronIcon={addressSheet.HIDE_CHEVRON_ICON}
             addressIcon={addressSheet.ADDRESS_ICON}
@@ -222,7 +223,7 @@ export function SmallScreenLayout({
                 ? COPIES[finalTotal > ZERO_PRICE ? 'PROCEED_TO_PAYMENT' : 'BUY_FOR_FREE']
                 : ADD_USER_DETAILS
             }
-            onPressCta={steps.onProceedSheetCta}
+            onPressCta={readProfile ?? steps.onProceedSheetCta}
             loading={loading}
             show
           />
@@ -257,7 +258,7 @@ export function SmallScreenLayout({
         </>
       )}
       <StoreDeleteErrorSnackbarProvider addBottomPadding />
-      <OverlayLoader visible={cartSyncing || loading} />
+      <OverlayLoader visible={cartSyncing || loading || isReading} />
     </View>
   );
 }

@@ -1,13 +1,20 @@
 import { useRoute } from '@react-navigation/native';
+import { ANONYMOUS_USER, User } from '@storefront/features/account/data/User';
 import { useSuspenseUser } from '@storefront/features/account/data/useSuspenseUser';
 import type { GuestDetails } from '@storefront/features/cart/data/LocalCart';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
+import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
+import { fetchNow, readData } from '@storefront/shell/dataCache/dataCache';
+import { useRun } from '@storefront/shell/dataCache/useRun';
+import { Session } from '@storefront/shell/Session';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 
 /** The order's recipient: the shopper, or the guest whose details were given in the cart. */
 export function useCheckoutDetails(storeId: string) {
   const user = useSuspenseUser();
   const signedIn = useSignedIn();
+  const [showToast] = useToast();
   const guestDetails = useLocalCart(storeId, cart => cart.guestDetails);
   const userDetails = useLocalCart(storeId, cart => cart.userDetails);
   const { flow = isWhole(guestDetails) ? 'guest' : undefined } = (useRoute().params ?? {}) as {
@@ -23,7 +30,24 @@ export function useCheckoutDetails(storeId: string) {
       : undefined;
   const name = typed?.name || user?.name || '';
   const email = typed?.email || user?.email || '';
-  return { name, email, isComplete: Boolean(name && email), isGuestFlow, guestDetails };
+  const isComplete = Boolean(name && email);
+  // What couldn't be read isn't missing.
+  const isUnread = signedIn && !user && !isComplete;
+  const [readProfile, isReading] = useRun(async () => {
+    await fetchNow(User());
+    const { id } = readData(User()) ?? ANONYMOUS_USER;
+    if (id === ANONYMOUS_USER.id && !Session.getInstance().isGuest()) showToast(GENERIC_ERROR_MESSAGE);
+  });
+  return {
+    name,
+    email,
+    isComplete: isComplete || isUnread,
+    isGuestFlow,
+    guestDetails,
+    /** Comes before the order, as the recipient isn't known yet. */
+    readProfile: isUnread ? readProfile : undefined,
+    isReading,
+  };
 }
 
 /** A guest whose details are complete, as after a return from the payment, isn't asked again. */

@@ -46,6 +46,8 @@ const WAYS = {
       await page.getByLabel('Enter your UPI ID').fill(TYPED_ID);
       await page.getByRole('button', { name: 'Verify' }).click();
       await expect(page.getByText('Verified')).toBeVisible();
+      // A second press on its row takes nothing back.
+      await typed.click();
     },
     answer: answerInApp,
   },

@@ -80,7 +80,8 @@ function PaymentApp({ app, onPress }: { app: UpiAppEntry; onPress: () => void })
 
   const press = () => {
     Analytics.clickEvent(event);
-    onPress();
+    // Selecting anew would forget the verified UPI id.
+    if (!isSelected) onPress();
   };
   return (
     <InView onChange={isInView => isInView && Analytics.impressionEvent(event)}>

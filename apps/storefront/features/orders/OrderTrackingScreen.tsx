@@ -42,7 +42,7 @@ export function OrderTrackingScreen(props: Props) {
 
 function OrderTrackingContent({ route, navigation }: Props) {
   const order = useData(OrderDetail(route.params.id));
-  const { id, status } = order;
+  const { id } = order;
   // Goes back to the order's page if it lies below; otherwise the order's page replaces this one.
   const goToOrder = () => {
     // Only while this screen is in front, so as not to remove it from below another one.
@@ -50,7 +50,7 @@ function OrderTrackingContent({ route, navigation }: Props) {
   };
   const cancelling = useCancelOrderUtil(order, goToOrder);
   const isFocused = useIsFocused();
-  const isTracked = isOnJourney(status);
+  const isTracked = isOnJourney(order);
 
   const handOver = useEffectEvent(goToOrder);
   useEffect(() => {

@@ -1,4 +1,4 @@
-import type { OrderStatus } from '../data/Order';
+import type { Order, OrderStatus } from '../data/Order';
 
 /** The steps of an order, each with its title before and after it is done. */
 export const ORDER_JOURNEY = [
@@ -9,4 +9,6 @@ export const ORDER_JOURNEY = [
   { key: 'DELIVERED', activeState: 'Order delivered', completedState: 'Order delivered' },
 ] as const satisfies { key: OrderStatus; activeState: string; completedState: string }[];
 
-export const isOnJourney = (status: OrderStatus) => ORDER_JOURNEY.some(({ key }) => key === status);
+/** Only goods are sent. */
+export const isOnJourney = ({ status, orderType = 'PHYSICAL' }: Pick<Order, 'status' | 'orderType'>) =>
+  orderType === 'PHYSICAL' && ORDER_JOURNEY.some(({ key }) => key === status);

@@ -28,7 +28,7 @@ it.each([
     about: 'a pending download',
     of: order('PENDING', { orderType: 'DIGITAL' }),
     title: 'Order confirmation pending',
-    cta: 'Track',
+    cta: 'Cancel',
   },
   {
     about: 'unpaid, just now',
@@ -83,6 +83,11 @@ it('tells when it will come, or else whom to ask', () => {
   expect(description(order('ACCEPTED'))).toMatch(
     /dispatch\. Chat now with the Kiln for more delivery details\.$/,
   );
+});
+
+it.each(['PENDING', 'ACCEPTED'] as const)('speaks of no delivery for a file: %s', status => {
+  const file = order(status, { orderType: 'DIGITAL', orderDeliveryETA: '2 - 4 days' });
+  expect(description(file)).toMatch(/(soon|by Kiln)$/);
 });
 
 it('knows no words for a status that the server invents', () => {

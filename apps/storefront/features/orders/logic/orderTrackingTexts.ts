@@ -65,6 +65,7 @@ function ownRows({ storeDetails, statusUpdatedAt }: TrackedOrder): Partial<Recor
       'None',
     ),
   };
+  const confirmed = row('Order Confirmed', `Your order has been confirmed by ${store}`, 'None');
   return {
     APPOINTMENT: {
       ...common,
@@ -73,10 +74,19 @@ function ownRows({ storeDetails, statusUpdatedAt }: TrackedOrder): Partial<Recor
         `${store} will review your preferred time and confirm your order shortly. Feel free to contact us via chat if you have any queries.`,
         'Cancel',
       ),
-      ACCEPTED: row('Order Confirmed', `Your order has been confirmed by ${store}`, 'None'),
+      ACCEPTED: confirmed,
       DELIVERED: row('Order Completed', completed, 'None'),
     },
-    DIGITAL: { ...common, DELIVERED: row('Order Completed', completed, 'None') },
+    DIGITAL: {
+      ...common,
+      PENDING: row(
+        'Order confirmation pending',
+        `Your order has been placed successfully. ${store} will confirm the order soon`,
+        'Cancel',
+      ),
+      ACCEPTED: confirmed,
+      DELIVERED: row('Order Completed', completed, 'None'),
+    },
     PLAN: {
       ...common,
       PENDING: row(

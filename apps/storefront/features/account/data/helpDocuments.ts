@@ -64,3 +64,9 @@ export const Help = defineEndpoint({ name: 'Help', key: () => 'help', fetch: fet
 
 /** The help texts; the screen waits while they load. */
 export const useHelpData = () => useData(Help());
+
+/** The topics of a category; none if a link names one that doesn't exist. */
+export function useHelpTopics(category: string): HelpTopic[] {
+  const help = useHelpData();
+  return (Object.hasOwn(help, category) && help[category]?.details) || [];
+}

@@ -2,14 +2,14 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Text } from '@storefront/design/text/Text';
 import type { HelpRoutes } from '@storefront/navigation/routes';
-import { useHelpData } from '../../data/helpDocuments';
+import { useHelpTopics } from '../../data/helpDocuments';
 import { CommonTile } from '../CommonTile';
 
 /** What one category of the help is about. */
 export function HelpDetailsLevelOne() {
   const navigation = useNavigation<NativeStackNavigationProp<HelpRoutes>>();
   const { level1 } = useRoute<RouteProp<HelpRoutes, 'HelpDetailsLevelOne'>>().params;
-  const topics = useHelpData()[level1]?.details ?? [];
+  const topics = useHelpTopics(level1);
 
   return topics.map(({ topic }, index) => (
     <CommonTile

@@ -1,15 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { HelpRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
-import { useHelpData } from '../../data/helpDocuments';
+import { useHelpTopics } from '../../data/helpDocuments';
 import { ACCOUNT_EVENTS } from '../../events';
 import { Questions } from './Questions';
 
 /** The questions on one topic of the help. */
 export function HelpDetailsLevelTwo() {
   const { level1, level2 } = useRoute<RouteProp<HelpRoutes, 'HelpDetailsLevelTwo'>>().params;
-  const topic = useHelpData()[level1]?.details.find(({ topic }) => topic === level2);
-  const questions = topic?.details ?? [];
+  const questions = useHelpTopics(level1).find(({ topic }) => topic === level2)?.details ?? [];
 
   return (
     <Questions

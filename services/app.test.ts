@@ -119,6 +119,15 @@ describe('orders', () => {
     assert.equal((await post(`${made.orderDetails.id}/confirm`, arjun)).statusCode, 409);
   });
 
+  it('takes a coupon off an order’s sum', async () => {
+    const cart = { cartItems: [{ id: '100101', quantity: 2 }], appliedCoupon: 'FIRSTFIRE' };
+    await ask('v1/stores/1001/cart', { method: 'PUT', headers: arjun, body: cart });
+    const { data } = await post('stores/1001', arjun);
+    const { itemTotal, itemDiscount, couponDiscount, finalItemTotal } = data.orderDetails.bill;
+    assert.ok(couponDiscount > 0);
+    assert.equal(finalItemTotal, itemTotal - itemDiscount - couponDiscount);
+  });
+
   it('cancels only what the seller has not confirmed', async () => {
     const { data } = await ask('v2/orders?pageSize=60', { headers: kavita });
     const idOf = (status: string) =>

@@ -315,7 +315,7 @@ orders.post('/stores/:storeId', async c => {
     statusUpdatedAt: now(),
     guestOrder: isGuest(shopper),
     items,
-    bill: { ...billOf(items), ...cart.bill },
+    bill: { ...billOf(items, cart.bill.couponDiscount), ...cart.bill },
     orderTotal: cart.bill.billTotal,
     storeDetails: storeDetails(shop),
     pickupAddress: addressOf(shop),

@@ -34,7 +34,7 @@ it('asks again when the shopper says so: after a failure, and for an empty feed'
   expect(await screen.findByText('Kiln')).toBeTruthy();
 });
 
-it('shows the placeholder while a pulled feed is fetched, and the old feed when that fails', async () => {
+it('shows the placeholder while a pulled feed is fetched, and the old feed with a word when that fails', async () => {
   const { answers } = serveConsumer({ [FEED]: feed(store('Kiln')) });
   await renderScreen('DorivHome');
   await screen.findByText('Kiln');
@@ -48,6 +48,7 @@ it('shows the placeholder while a pulled feed is fetched, and the old feed when 
   expect(screen.queryByText('Kiln')).toBeNull();
   await act(async () => fail(new Error('no network')));
   expect(await screen.findByText('Kiln')).toBeTruthy();
+  expect(screen.getByText(/^Something/)).toBeTruthy();
 });
 
 it('opens the stories from their picture, and closes them at their end', async () => {

@@ -1,6 +1,10 @@
+import { useScreen } from '@platform/useIsInFront';
 import { useLocationContext } from '@storefront/shell/address/LocationContext';
-import { invalidate } from '@storefront/shell/dataCache/dataCache';
+import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
+import { fetchData, invalidate } from '@storefront/shell/dataCache/dataCache';
 import { useData } from '@storefront/shell/dataCache/useData';
+import { getErrorDescription } from '@storefront/ui-kit/errors/errorTexts';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { useCallback, useMemo } from 'react';
 import { DorivHome, type HomeFeed, withTrackWidget } from './home';
 
@@ -8,7 +12,15 @@ import { DorivHome, type HomeFeed, withTrackWidget } from './home';
 export function useFetchDorivHome(): [home: HomeFeed, refresh: () => void] {
   const location = useLocationContext();
   const resource = useMemo(() => DorivHome(location), [location]);
-  const refresh = useCallback(() => invalidate(resource), [resource]);
+  const [showToast] = useToast();
+  const { isInFront } = useScreen();
+  const refresh = useCallback(() => {
+    invalidate(resource);
+    // The old feed is shown again then.
+    fetchData(resource).catch(error => {
+      if (isInFront()) showToast(getErrorDescription(error) || GENERIC_ERROR_MESSAGE);
+    });
+  }, [resource, showToast, isInFront]);
   return [useData(resource), refresh];
 }
 

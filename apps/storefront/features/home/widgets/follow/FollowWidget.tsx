@@ -2,8 +2,10 @@ import { LinearGradient } from '@platform/LinearGradient';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { StoreFollowStatus } from '@storefront/features/store/data/StoreFollowStatus';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { readRecords } from '@storefront/shell/api/readRecords';
+import { useCachedList } from '@storefront/shell/dataCache/useCachedData';
 import { WidgetBoundary } from '@storefront/ui-kit/loaders/WidgetBoundary';
 import { InView } from '@storefront/ui-kit/viewport/InView';
 import { IOScrollView } from '@storefront/ui-kit/viewport/IOScrollView';
@@ -29,7 +31,10 @@ export const FollowWidget = memo(function FollowWidget({ widgetDetails, style }:
   const { value } = useTheme();
   const { isSearchEnabled } = useSearchHomeContext();
   const openCta = useCtaHandler();
-  const stores = useMemo(() => favouritesSortedByRecency(readRecords(data?.cards)), [data?.cards]);
+  const received = useMemo(() => favouritesSortedByRecency(readRecords(data?.cards)), [data?.cards]);
+  // The feed is older than what the shopper has done since.
+  const statuses = useCachedList(received.map(({ id }) => StoreFollowStatus({ storeId: id })));
+  const stores = received.filter((_, index) => statuses[index]?.follow !== false);
   const openStore = useCallback(
     (slug: string, storeId: string) => openCta({ type: 'STORE_HOME', storeId, link: slug }),
     [openCta],

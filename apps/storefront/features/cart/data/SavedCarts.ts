@@ -6,7 +6,9 @@ import { appendNew } from '@storefront/shell/dataCache/appendNew';
 import { defineChange } from '@storefront/shell/dataCache/defineChange';
 import { defineEndpoint, type Endpoint, rewrite } from '@storefront/shell/dataCache/defineEndpoint';
 import { Entity } from '@storefront/shell/dataCache/Entity';
+import { Session } from '@storefront/shell/Session';
 import { CART_API_ERRORS, clearCartApi } from './CartView';
+import { LocalCartManager } from './LocalCartManager';
 
 export type SavedProduct = {
   id: string;
@@ -37,6 +39,10 @@ export const CartListItemEntity = new Entity<CartListItem>({
   id: ({ cartId }) => cartId,
 });
 
+/** A guest's carts are the phone's. The server may still list one that has gone to an account since. */
+const isHeld = (storeId: string) =>
+  !Session.getInstance().isGuest() || LocalCartManager.getInstance().cartOf(storeId).items.length > 0;
+
 type Page = { cursor?: string; pageSize?: number };
 type CartPage = { carts: CartListItem[] /** Empty on the last page. */; nextPageCursor: string };
 
@@ -48,7 +54,7 @@ export async function fetchAllCartsApi({ cursor = '', pageSize = 10 }: Page): Pr
   const { carts, nextPageCursor = '' } = dataOf(response, CART_API_ERRORS.FETCH_LIST);
   return {
     nextPageCursor,
-    carts: readRecords(carts, ({ cartId, store }) => store?.id && cartId).map(cart => ({
+    carts: readRecords(carts, ({ cartId, store }) => store?.id && isHeld(store.id) && cartId).map(cart => ({
       ...cart,
       products: readRecords(
         cart.products,

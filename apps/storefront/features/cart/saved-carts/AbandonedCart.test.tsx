@@ -1,4 +1,4 @@
-import { renderScreen } from '@storefront/testing/renderScreen';
+import { GUEST, renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type HostInstance, View } from 'react-native';
@@ -82,4 +82,19 @@ it('tells of what was chosen without a network before it asks for the list again
   });
   await fireEvent.press(retry);
   expect(await screen.findByText('Mug of Lune')).toBeTruthy();
+});
+
+it('shows a guest no cart that has gone to an account since', async () => {
+  const cartItems = [{ item: { id: '21' }, quantity: 1 }];
+  const view = { cartStatus: 'GUEST_CART', cartViewData: { id: 'c', cartItems } };
+  serve({ 'GET /stores/2/cart': view, 'PUT /stores/2/cart': view });
+  const { dispatch } = LocalCartManager.getInstance();
+  dispatch({ type: 'BULK_CLEAR_CART_ACTION' });
+  dispatch({
+    type: 'UPDATE_CART_ITEM_ACTION',
+    payload: { storeId: '2', item: { itemId: '21', quantity: 1 } },
+  });
+  await renderScreen('DorivHome', { screen: 'Carts' }, { shopper: GUEST });
+  expect(await screen.findByText('Mug of Sol')).toBeTruthy();
+  expect(screen.queryByText('Mug of Lune')).toBeNull();
 });

@@ -72,17 +72,20 @@ it('sells what is chosen, at its own price, and nothing that does not exist', as
   expect(linesInCart()).toEqual([['1', 'M-Red', 1]]);
 });
 
-it('keeps what a double press has put into the cart', async () => {
-  await open(cup).drawn;
-  const button = await screen.findByText('Add to cart');
+it.each(['PHYSICAL', 'DIGITAL'])('takes a double press for one, to add and to remove: %s', async type => {
+  await open({ ...cup, productType: type }).drawn;
+  await screen.findByText('Add to cart');
+  const add = () => fireEvent.press(screen.getByText('Add to cart'));
+  const remove = () => fireEvent.press(screen.getByRole('button', { name: 'Remove' }));
   const now = Date.now();
   const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
-  await fireEvent.press(button);
-  await fireEvent.press(screen.getByLabelText('Remove'));
+  await add();
+  await remove();
   expect(linesInCart()).toEqual([['1', undefined, 1]]);
 
   clock.mockReturnValue(now + 1000);
-  await fireEvent.press(screen.getByLabelText('Remove'));
+  await remove();
+  await add();
   clock.mockRestore();
   expect(linesInCart()).toEqual([]);
 });

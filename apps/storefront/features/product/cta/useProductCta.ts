@@ -68,7 +68,6 @@ export function useProductCta(
   const enquire = useEnquireActionHandler({ product: shown, variantId });
   const offerToClear = useOfferToClear(storeId);
   const { cartId, billAmount } = useCartFacts(storeId);
-  const pressedAt = useRef(0);
 
   const { items } = useLocalCart(storeId);
   const [total, addToCart, takeFromCart, isInCart] = useLocalCartItem({
@@ -91,6 +90,7 @@ export function useProductCta(
     isCustom: line?.isCustom,
   });
   const ctaText = ctaTextOf(ctaState, { productType, hasWidgetVariants, itemStatus: line?.status });
+  const pressed = useRef({ at: 0, state: ctaState });
   const chooseVariant = !variant && !line && doesProductHaveVariants(cached) ? askForVariant : undefined;
 
   const eventName = ctaEventName(place, sfWidget);
@@ -148,8 +148,16 @@ export function useProductCta(
     else navigation?.navigate('ProductForms', { ...answered, storeId });
   }
 
+  /** What an add or a removal puts beneath the finger isn't what the second of two quick presses means. */
+  function isDoublePress() {
+    const { at, state } = pressed.current;
+    if (state !== ctaState && Date.now() - at < DOUBLE_PRESS_MS) return true;
+    pressed.current = { at: Date.now(), state: ctaState };
+    return false;
+  }
+
   function singleActionHandler() {
-    pressedAt.current = Date.now();
+    if (isDoublePress()) return;
     const { canAdd, prefixText } = askRule(ctaState);
     report({ canAdd });
     switch (ctaState) {
@@ -186,9 +194,7 @@ export function useProductCta(
   }
 
   function decrementActionHandler() {
-    // After an add, the minus stands where the button was: the second of two quick presses must not remove
-    // the product again.
-    if (Date.now() - pressedAt.current < DOUBLE_PRESS_MS) return;
+    if (isDoublePress()) return;
     report({ counterActionType: 'DECREMENT' });
     if (chooseVariant) chooseVariant();
     else remove();

@@ -79,6 +79,20 @@ test('says that a coupon was refused though the shopper has left its page', asyn
   await expect(page.getByText('to use this coupon')).toBeVisible();
 });
 
+test('says when it comes, also after a look at another store', async ({ page, open, follow, back }) => {
+  await open('brenzo://doriv/products/100202/dhoop-candles');
+  await page.getByText('Add to cart').first().click();
+  await page.getByText('Your cart (1)').click();
+  await page.getByRole('button', { name: 'Change address' }).click();
+  await page.getByText('Neem House').first().click();
+  const arrival = page.getByText('Delivery by Dhoop Candles in 3-6 days');
+  await expect(arrival).toBeVisible();
+  await follow('brenzo://doriv/store/kiln-and-co');
+  await expect(page.getByText(/^Kiln & Co delivers in/).first()).toBeVisible();
+  await back();
+  await expect(arrival).toBeVisible();
+});
+
 test('asks before a shared cart takes the place of one', async ({ page, open, follow, back }) => {
   await open(shared('kiln-and-co', 'tea-for-two'));
   await expect(shown(page, 'Long afternoon teapot')).toBeVisible();

@@ -1,7 +1,7 @@
 import { displayAddressNameAndIcon } from '@storefront/features/address/data/displayAddressNameAndIcon';
 import type { SavedAddress } from '@storefront/features/address/data/UserAddresses';
 import { dropAddressIdOf } from '@storefront/features/cart/data/deliveryOf';
-import { useCartViewData } from '@storefront/features/cart/data/useCartView';
+import { useCartViewData, useSelectedCartLocation } from '@storefront/features/cart/data/useCartView';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import type { Order } from '@storefront/features/orders/data/Order';
 import { usePaymentOrder } from './usePaymentOrder';
@@ -51,7 +51,7 @@ export function usePaymentDropAddressId(): string | number | undefined {
 export function usePaymentDropAddressLocation(): { lat?: string | number; lng?: string | number } | null {
   const storeId = usePaymentStoreId() ?? '';
   const order = usePaymentOrder();
-  const location = useCartViewData(storeId)?.userLocation ?? null;
+  const location = useSelectedCartLocation(storeId);
   const guest = useLocalCart(storeId, ({ guestDetails }) => guestDetails);
   if (order?.guestOrder) return order.dropAddress ?? null;
   // A guest's address may not have reached the server yet.

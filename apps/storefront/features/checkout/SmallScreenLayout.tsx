@@ -204,7 +204,7 @@ export function SmallScreenLayout({
             title={addressSheet.TITLE}
             description={addressSheet.DESCRIPTION}
             ctaText={isComplete ? addressSheet.CTA_TEXT : ADD_USER_DETAILS}
-            onPressCta={readProfile ?? steps.onAddressSheetCta}
+            onPressCta={(address && readProfile) || steps.onAddressSheetCta}
             showErrorMessage={addressSheet.SHOW_ERROR_MESSAGE}
             hideCheveronIcon={addressSheet.HIDE_CHEVRON_ICON}
             addressIcon={addressSheet.ADDRESS_ICON}

@@ -5,7 +5,7 @@ import type { GuestDetails } from '@storefront/features/cart/data/LocalCart';
 import { useLocalCart } from '@storefront/features/cart/data/useLocalCart';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { GENERIC_ERROR_MESSAGE } from '@storefront/shell/constants/common';
-import { fetchNow, readData } from '@storefront/shell/dataCache/dataCache';
+import { fetchNow } from '@storefront/shell/dataCache/dataCache';
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { Session } from '@storefront/shell/Session';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
@@ -34,8 +34,7 @@ export function useCheckoutDetails(storeId: string) {
   // What couldn't be read isn't missing.
   const isUnread = signedIn && !user && !isComplete;
   const [readProfile, isReading] = useRun(async () => {
-    await fetchNow(User());
-    const { id } = readData(User()) ?? ANONYMOUS_USER;
+    const { id } = await fetchNow(User());
     if (id === ANONYMOUS_USER.id && !Session.getInstance().isGuest()) showToast(GENERIC_ERROR_MESSAGE);
   });
   return {

@@ -24,6 +24,8 @@ it.each<[ProductType, string, string]>([
   ['DIGITAL', 'DELIVERED', 'Order Completed'],
   ['PLAN', 'DELIVERED', 'Order Confirmed'],
   ['DIGITAL', 'PENDING', 'Order confirmation pending'],
+  // A file is neither packed nor sent.
+  ['DIGITAL', 'ACCEPTED', 'Order Confirmed'],
   ['PHYSICAL', 'constructor', ''],
 ])('%s %s is titled “%s”', (productType, subStatus, title) => {
   expect(texts(productType, subStatus).title).toBe(title);

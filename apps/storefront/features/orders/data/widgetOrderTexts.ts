@@ -96,7 +96,8 @@ export const rowOf = <Row>(table: Partial<Record<string, Row>> = {}, key = ''): 
 
 /** Texts that differ for some product types. */
 function ownTexts(storeName: string): Partial<Record<string, Table>> {
-  const confirmed = `Your order has been confirmed by ${storeName}`;
+  const confirmation = `Your order has been confirmed by ${storeName}`;
+  const confirmed: Table[string] = ['Order Confirmed', confirmation];
   const planWaits: Table[string] = [
     'Waiting for Confirmation',
     `Please allow ${storeName} some time to confirm your order. Feel free to contact us via chat if you have any queries.`,
@@ -109,14 +110,18 @@ function ownTexts(storeName: string): Partial<Record<string, Table>> {
     APPOINTMENT: {
       PENDING: meetingWaits,
       ACCEPT_PENDING: meetingWaits,
-      ACCEPTED: ['Meeting scheduled', confirmed],
+      ACCEPTED: ['Meeting scheduled', confirmation],
       DELIVERED: ['Order Completed', RATE],
     },
-    DIGITAL: { DELIVERED: ['Order Completed', RATE], TXN_FAILED: ['Payment failed', REFUND_SOON] },
+    DIGITAL: {
+      ACCEPTED: confirmed,
+      DELIVERED: ['Order Completed', RATE],
+      TXN_FAILED: ['Payment failed', REFUND_SOON],
+    },
     PLAN: {
       PENDING: planWaits,
       ACCEPT_PENDING: planWaits,
-      ACCEPTED: ['Order Confirmed', confirmed],
+      ACCEPTED: confirmed,
       DELIVERED: ['Order Confirmed', RATE],
       TXN_FAILED: ['Payment failed', REFUND_SOON],
       USER_CANCELLED: [

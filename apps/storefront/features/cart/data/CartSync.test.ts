@@ -316,7 +316,7 @@ it('keeps ordered goods from returning with the cart of a guest’s earlier sess
   const server = serveCart({ mug: 1 });
   carts.dispatch({ type: 'CLEAR_CART_ACTION', payload: { storeId: STORE } });
   Session.getInstance().tid = 'earlier';
-  await settleAllCarts();
+  await settleAllCarts(say);
   expect([held(), server.lines]).toEqual([[], {}]);
 });
 

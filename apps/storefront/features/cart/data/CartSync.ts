@@ -33,7 +33,7 @@ const isVerdict = (failure: unknown) => wasRefused(failure) && !NO_VERDICTS.incl
 
 export const UPDATE_FAILED = 'Failed to update the cart!';
 const CART_REPLACED =
-  'Your earlier cart from this store was replaced, as its products can’t be ordered together with these';
+  'An earlier cart was replaced, as its products can’t be ordered together with the new ones';
 const CART_REPLACED_MS = 6000;
 
 type Visit = {
@@ -388,9 +388,14 @@ export async function clearAllCarts() {
 }
 
 /** Sends all changes that the server doesn't know yet, such as those made without a network. Never fails. */
-export async function settleAllCarts() {
+export async function settleAllCarts(say: Visit['say']) {
   const { carts } = LocalCartManager.getInstance().state;
   const behind = Object.keys(carts).filter(storeId => cartSyncOf(storeId).isBehind());
-  const telling = behind.map(storeId => cartSyncOf(storeId).settle().catch(Logger.recordError));
+  const telling = behind.map(async storeId => {
+    const sync = cartSyncOf(storeId);
+    const close = sync.open({ say });
+    await sync.settle().catch(Logger.recordError);
+    close();
+  });
   await Promise.all([...telling, ...[...syncs.values()].map(sync => sync.whenQuiet())]);
 }

@@ -3,6 +3,7 @@ import { MainHeader } from '@storefront/features/home/MainHeader';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { invalidate } from '@storefront/shell/dataCache/dataCache';
 import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
+import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { Suspense, useCallback, useLayoutEffect, useReducer, useState } from 'react';
 import { settleAllCarts } from '../data/CartSync';
 import { CartList } from '../data/SavedCarts';
@@ -17,6 +18,7 @@ export function AbandonedCart() {
   const [visit, setVisit] = useState<number>();
   const [retries, retry] = useReducer((count: number) => count + 1, 0);
   const shopper = useUserInfo()?.id;
+  const [showToast] = useToast();
 
   useLayoutEffect(() => {
     if (isTab) navigation.setOptions({ header: () => <MainHeader />, headerShown: true });
@@ -27,7 +29,7 @@ export function AbandonedCart() {
     useCallback(() => {
       let isCurrent = true;
       // Pending changes are sent first, so that the list shows them.
-      settleAllCarts().then(() => {
+      settleAllCarts(showToast).then(() => {
         if (!isCurrent) return;
         invalidate(CartList(LIST));
         setVisit(Date.now());
@@ -36,7 +38,7 @@ export function AbandonedCart() {
         isCurrent = false;
         setVisit(undefined);
       };
-    }, [retries, shopper]),
+    }, [retries, shopper, showToast]),
   );
 
   if (!visit) return <AbandonedCartsLoader canAnimate={false} />;

@@ -1,5 +1,5 @@
 import type { Journey } from '../Journey.ts';
-import { buysCart } from './checkout.ts';
+import { AT_GATEWAY, buysCart } from './checkout.ts';
 import { back, button, byTestId, field, fill, inTurn, press, scrollTo, storefront, text } from './steps.ts';
 
 const CHAT = 'brenzo://doriv/chat';
@@ -56,7 +56,10 @@ export const CHATS: Journey[] = [
       { does: press(BUY), sees: text('Bill Details') },
       ...buysCart,
     ],
-    sound: { 'POST /realtime/publish/local/local/0/*/0': { '*': 'the question is sent again by itself' } },
+    sound: {
+      ...AT_GATEWAY,
+      'POST /realtime/publish/local/local/0/*/0': { '*': 'the question is sent again by itself' },
+    },
   },
   {
     name: 'chat: ask about a product of the feed',

@@ -32,6 +32,11 @@ export const buysCart: Journey['steps'] = [
   { does: press(button('Pay')), sees: text(/^Order #/) },
 ];
 
+/** The timer says that it goes on. */
+export const AT_GATEWAY: Journey['sound'] = {
+  'POST /gateway/pg/orders/pay': { '*': 'the shop is asked for a while whether it was paid' },
+};
+
 export const CHECKOUT: Journey[] = [
   {
     name: 'checkout: buy a candle and have it brought home',
@@ -43,6 +48,7 @@ export const CHECKOUT: Journey[] = [
       { does: press(FULL), sees: text('Bill Details') },
       ...buysCart,
     ],
+    sound: AT_GATEWAY,
   },
   {
     name: 'checkout: order what is free',

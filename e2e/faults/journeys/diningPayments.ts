@@ -70,8 +70,11 @@ export const DINING_PAYMENTS: Journey[] = [
     ).url,
     steps: [
       { sees: button('Settle my bill') },
-      { does: press(button('Settle my bill')), sees: button('Yes, go ahead') },
-      { does: press(button('Yes, go ahead')), sees: text('VIEW HELP') },
+      // In one step, as another try begins with the first press.
+      {
+        does: inTurn(press(button('Settle my bill')), press(button('Yes, go ahead'))),
+        sees: text('VIEW HELP'),
+      },
     ],
   },
   {

@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright';
 import type { Journey } from '../Journey.ts';
+import { AT_GATEWAY } from './checkout.ts';
 import { byTestId, press, radio, storefront, text } from './steps.ts';
 
 const ORDER = '720499';
@@ -35,7 +36,7 @@ const payment = (
       : '';
   },
   sound: {
-    'POST /gateway/pg/orders/pay': { '*': 'the shop is asked for a while whether it was paid' },
+    ...AT_GATEWAY,
     [`POST /consumer/api/v1/orders/${ORDER}/confirm`]: {
       unanswered: 'the screen says that it goes on asking, a few times for half a minute each',
     },

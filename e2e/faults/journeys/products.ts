@@ -1,5 +1,5 @@
 import type { Act, Journey, Sight } from '../Journey.ts';
-import { buysCart } from './checkout.ts';
+import { AT_GATEWAY, buysCart } from './checkout.ts';
 import {
   back,
   button,
@@ -129,6 +129,7 @@ export const PRODUCTS: Journey[] = [
       },
       ...buysCart,
     ],
+    sound: AT_GATEWAY,
   },
   {
     name: 'product: propose a time',

@@ -213,6 +213,18 @@ describe('a bill that nothing is left to pay of', () => {
     await fireEvent.press(screen.getByText('Yes, go ahead'));
   }
 
+  /** Each order waits for its function in `late`. */
+  async function settleSlowly() {
+    const late: (() => void)[] = [];
+    const { asked } = await openSettled(async () => {
+      await new Promise<void>(resolve => late.push(resolve));
+      return order('F7');
+    });
+    await settleBill();
+    await waitFor(() => expect(late).toHaveLength(1));
+    return { asked, late };
+  }
+
   it('gives its place to the order, so that nothing of it can be changed or settled again', async () => {
     const { asked } = await openSettled(() => order('F7'));
     await settleBill();
@@ -251,13 +263,7 @@ describe('a bill that nothing is left to pay of', () => {
   });
 
   it('waits for its turn while another one is being settled', async () => {
-    const late: (() => void)[] = [];
-    const { asked } = await openSettled(async () => {
-      await new Promise<void>(resolve => late.push(resolve));
-      return order('F7');
-    });
-    await settleBill();
-    await waitFor(() => expect(late).toHaveLength(1));
+    const { asked, late } = await settleSlowly();
     await act(async () => pushToScreen('PaymentCart', { restaurantID: '2', totalBillAmount: 900 }));
     await waitFor(() => expect(asked('cartScreen')).toHaveLength(3));
     await settleBill();
@@ -269,13 +275,7 @@ describe('a bill that nothing is left to pay of', () => {
   });
 
   it('is asked for anew when another diner signs in, whom the former one’s order doesn’t concern', async () => {
-    const late: (() => void)[] = [];
-    const { asked } = await openSettled(async () => {
-      await new Promise<void>(resolve => late.push(resolve));
-      return order('F7');
-    });
-    await settleBill();
-    await waitFor(() => expect(late).toHaveLength(1));
+    const { asked, late } = await settleSlowly();
     await act(async () =>
       emitHostEvent('FERVOLA_ONRESUME_EVENT', { mervanHeaders: { token: 'a', userId: '2' } }),
     );

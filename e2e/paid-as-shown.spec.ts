@@ -54,6 +54,7 @@ test('charges what the page says, once it shows what another phone has changed',
   request,
   world,
   charges,
+  sent,
 }) => {
   await goToPayment({ page, open });
   await request.post(`${SERVICES_ORIGIN}/preview/other-phone`, { headers: { 'x-preview-world': world } });
@@ -61,10 +62,13 @@ test('charges what the page says, once it shows what another phone has changed',
   await expect(page.getByText(/^Your cart has changed/)).toBeVisible();
   await expect(seen(page, '₹420')).toBeVisible();
   expect(await charges()).toEqual([]);
+  const askedForMethods = () => sent.filter(({ path }) => path.endsWith('/get-methods')).length;
+  const asked = askedForMethods();
   await payNow(page).click();
   await inApp(page, 'Pay');
   await expect(page.getByText('Order confirmation pending')).toBeVisible();
   expect(await charges()).toMatchObject([{ amount: 420 }]);
+  expect(askedForMethods()).toBe(asked);
 });
 
 test('pays for nothing when the cart has been emptied, whatever was refused before', async ({

@@ -17,7 +17,7 @@ import type { PaymentRoutes } from '@storefront/navigation/routes';
 import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { useAppStateListener } from '@storefront/ui-kit/hooks/useAppStateListener';
 import { useIsomorphicEffect } from '@storefront/ui-kit/hooks/useIsomorphicEffect';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { usePaymentDispatch, usePaymentRun, usePaymentSelector } from '../data/PaymentContext';
 import { usePaymentLayoutUpdates } from '../data/PaymentLayoutContext';
 import { getInitialPaymentState } from '../data/PaymentState';
@@ -118,7 +118,11 @@ function HomeBody() {
   const hasDrop = Boolean(order || addressId || location) || productType !== 'PHYSICAL';
   const canPay = hasDrop && Boolean(order || cart?.cartItems.length);
 
-  const fetchMethods = useEffectEvent(() => fetchPaymentMethods({ addressId, orderId: order?.id, location }));
+  const [isForOrder] = useState(Boolean(order));
+  const fetchMethods = useEffectEvent(() => {
+    // Once the cart has become an order, the method has been chosen.
+    if (isForOrder || !order) fetchPaymentMethods({ addressId, orderId: order?.id, location });
+  });
   const billTotal = (order ?? cart)?.bill?.billTotal;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the amount and the methods belong to what is paid
   useEffect(() => {

@@ -79,9 +79,8 @@ export function DropdownChip<T extends RadioOption>({
 
       <ScreenModal
         testID="dropDownModal"
+        // Without `statusBarTranslucent` it begins where the app does, and the chip is measured from there.
         transparent
-        // The chip's position is measured from the top of the screen, so the list must start there, too.
-        statusBarTranslucent
         animationType="none"
         visible={isDropdownOpen}
         onRequestClose={onDropdownClose}

@@ -196,6 +196,10 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
       readAsDataURL: ({ blobId }) => soon(`data:;base64,${btoa(unescape(encodeURIComponent(blobId)))}`),
     }),
     ImageLoader: native({ prefetchImage: () => soon(true), getSize: () => soon([100, 100]) }),
+    // Android's own default: white, as most pages are.
+    StatusBarManager: native({
+      setStyle: style => style === 'default' && log('no colour is set for the symbols of the status bar'),
+    }),
     IntentAndroid: native({ getInitialURL: () => soon(null), canOpenURL: () => soon(true) }),
     RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...SCREEN } } }),
     RNCAsyncStorage: native({
@@ -226,7 +230,7 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
   };
   // Modules that only need to exist.
   const others = `AccessibilityInfo BlobModule DeviceEventManager ExceptionsManager I18nManager KeyboardObserver
-    NativeAnimatedModule NativeReactNativeFeatureFlagsCxx SoundManager SourceCode StatusBarManager UIManager
+    NativeAnimatedModule NativeReactNativeFeatureFlagsCxx SoundManager SourceCode UIManager
     RNCMaterialDatePicker RNCMaterialTimePicker RNCTimePicker RNCWebViewModule RNGestureHandlerModule
     RNMapsAirModule RNSModule RNSVGRenderableModule RNSVGSvgViewModule WebSocketModule`;
   for (const name of others.split(/\s+/)) nativeModules[name] = native();

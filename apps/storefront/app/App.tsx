@@ -4,6 +4,7 @@ import { DataCacheProvider } from '@storefront/shell/dataCache/DataCacheProvider
 import { mergeHostHeaders } from '@storefront/shell/host/hostHeaders';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
 import { AppContainer } from './AppContainer';
 
 /** What the host hands over as it opens the storefront. Hosts differ: any of it may be missing or odd. */
@@ -33,6 +34,8 @@ export function App({ initialState, brenzoHeaders, brenzoUser, url, deeplinkInfo
   const initialUrl = textOf(url) || urlIn(deeplinkInfo);
 
   useEffect(() => {
+    // For the screens without a `FocusAwareStatusBar`. React Native's own default is white on their white.
+    StatusBar.setBarStyle('dark-content');
     // A failure is harmless: the screens are fetched again when they are due.
     Screens.fetchAhead().catch(() => {});
   }, []);

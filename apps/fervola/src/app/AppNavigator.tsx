@@ -4,14 +4,20 @@ import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logScreenViewed, stopInitialLoad } from '@fervola/shell/analytics/logging';
+import { toggleStatusBar } from '@fervola/shell/host/hostBridge';
 import { getCurrentRouteName, getScreenFromStack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { navigationRef } from '@fervola/shell/navigationRef';
 import { useBackButton } from '@fervola/shell/useBackButton';
 import { keepsLowerScreens } from '@platform/keepsLowerScreens';
 import { useCovers } from '@platform/unreadPress';
-import { type EventArg, NavigationContainer, type NavigationState } from '@react-navigation/native';
+import {
+  type EventArg,
+  NavigationContainer,
+  type NavigationState,
+  useIsFocused,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Fragment, type ReactNode, useEffect } from 'react';
+import { Fragment, type ReactNode, useEffect, useLayoutEffect } from 'react';
 import { InitApp, type InitAppParams } from './InitApp';
 import { getLinkingConfig } from './linkingConfig';
 import { ROUTE_TABLES } from './routeTables';
@@ -65,6 +71,12 @@ function handleBackButton() {
  */
 function OfOneDiner({ children }: { children: ReactNode }) {
   useCovers();
+  const isFocused = useIsFocused();
+  // Before the effect of the screen's own `FvStatusBar`, as a white page of a failure has none.
+  useLayoutEffect(() => {
+    if (isFocused) toggleStatusBar(false);
+  }, [isFocused]);
+
   return <Fragment key={useSessionKey()}>{children}</Fragment>;
 }
 

@@ -9,6 +9,7 @@ import {
 import { getStorageData } from '@fervola/graphql/deviceStorage';
 import { graphQLCache } from '@fervola/graphql/graphQLCache';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
+import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import type { HostProps } from '@fervola/shell/HostProps';
 import { navigateToScreen } from '@fervola/shell/navigation';
@@ -64,6 +65,19 @@ it('goes home without a link, and lets go of the splash once', async () => {
   await waitFor(() => expect(routes()).toEqual(['Home']));
   await waitFor(() => expect(host.hideSplashScreen).toHaveBeenCalledTimes(1));
   expect(AppGlobals.mervanId).toBe('m1');
+});
+
+it('has the host draw dark symbols above white pages, at each start anew', async () => {
+  const { unmount } = await open();
+  await waitFor(() => expect(routes()).toEqual(['Home']));
+  await act(() => navigateToScreen(AppRoutes.OnboardingScreen.OnboardingMain));
+  await waitFor(() => expect(host.toggleStatusBar).toHaveBeenCalledWith(true));
+  await waitFor(() => expect(host.toggleStatusBar).toHaveBeenLastCalledWith(false));
+  await unmount();
+
+  host.toggleStatusBar.mockClear();
+  await open();
+  expect(host.toggleStatusBar).toHaveBeenLastCalledWith(false);
 });
 
 it('works with a host that knows nothing yet, and follows it once it does', async () => {

@@ -8,6 +8,7 @@ import type { Known } from '@fervola/shell/host/fromHost';
 import {
   fetchCurrentLocation,
   hideSplashScreen,
+  NativeBarHandler,
   resetBottomBar,
   resetStatusBar,
 } from '@fervola/shell/host/hostBridge';
@@ -131,6 +132,8 @@ export function useInitialiseApp({ updateHeaders, currentHeaders, ...settings }:
 
     if (isSplashOurs) hideSplashScreen();
     takeOverSettings(settings);
+    // The host opens the app in a new window, whose bars know nothing of an earlier start's.
+    Object.assign(NativeBarHandler, { currentStatusBarIsLight: true, currentBottomBarIsShown: true });
     fetchCurrentLocation(location => currentLocationVariable(placeFrom(location)));
 
     /** An event without headers or location leaves the current ones in force. */

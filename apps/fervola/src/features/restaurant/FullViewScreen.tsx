@@ -1,3 +1,5 @@
+import { useNativeBars } from '@fervola/components/FvStatusBar';
+import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { WIDGET_TYPE } from '@fervola/shell/enumerations';
 import { goBack } from '@fervola/shell/navigation';
 import { ImageViewModal, type MediaFile } from './ImageViewModal';
@@ -16,6 +18,7 @@ type Props = {
 
 /** The previous page's pictures in full size. */
 export function FullViewScreen({ route: { params = {} } }: Props) {
+  useNativeBars({ barStyle: STATUS_BAR_STYLE.LIGHT_CONTENT });
   const { data, selectedIndex, onViewGalleryPress, showTitle } = params;
   return (
     <ImageViewModal

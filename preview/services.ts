@@ -1,7 +1,11 @@
 import { settings } from './settings';
 
 export const SERVICES_ORIGIN = process.env.EXPO_PUBLIC_SERVICES_ORIGIN ?? '';
-const WORLD = { 'x-preview-world': settings.world };
+/** What the services have to know of the page. */
+const PAGE = {
+  'x-preview-world': settings.world,
+  'x-preview-zone': Intl.DateTimeFormat().resolvedOptions().timeZone,
+};
 
 export type Network = 'normal' | 'slow' | 'failing' | 'off';
 
@@ -12,26 +16,30 @@ const FAULTS: Record<Network, { kind: string; value?: number } | null> = {
   off: { kind: 'refuse' },
 };
 
-/** Adds the page's world to every request to the services. */
+/** Adds the page's world and time zone to every request to the services. */
 export function nameWorldInRequests() {
   const { fetch } = window;
   window.fetch = (input, init) => {
     const request = new Request(input, init);
-    if (request.url.startsWith(SERVICES_ORIGIN)) request.headers.set('x-preview-world', settings.world);
+    if (request.url.startsWith(SERVICES_ORIGIN)) {
+      for (const [name, value] of Object.entries(PAGE)) request.headers.set(name, value);
+    }
     return fetch(request);
   };
 
   const { open } = XMLHttpRequest.prototype;
   XMLHttpRequest.prototype.open = function (this: XMLHttpRequest, ...args: Parameters<typeof open>) {
     open.apply(this, args);
-    if (String(args[1]).startsWith(SERVICES_ORIGIN)) this.setRequestHeader('x-preview-world', settings.world);
+    if (String(args[1]).startsWith(SERVICES_ORIGIN)) {
+      for (const [name, value] of Object.entries(PAGE)) this.setRequestHeader(name, value);
+    }
   };
 }
 
 const ask = (method: string, path: string, body?: object) =>
   fetch(`${SERVICES_ORIGIN}/preview${path}`, {
     method,
-    headers: { ...WORLD, 'content-type': 'application/json' },
+    headers: { ...PAGE, 'content-type': 'application/json' },
     body: body && JSON.stringify(body),
   });
 
@@ -53,5 +61,9 @@ export type AnalyticsEvent = Record<string, unknown>;
 
 /** The events that the analytics collector received, newest first. */
 export const readEvents = async (): Promise<AnalyticsEvent[]> => (await ask('GET', '/events')).json();
+
+/** The token that the host gets at a login. */
+export const readToken = async (mobile: string): Promise<string> =>
+  (await ask('GET', `/token?mobile=${mobile}`)).json();
 
 export const resetWorld = () => ask('POST', '/reset');

@@ -82,6 +82,27 @@ describe('the consumer service', () => {
   });
 });
 
+it('offers appointments from 10 to 18 on the shopper’s clock', async () => {
+  const slots = async (zone: string, midnight: string) => {
+    const date = Date.parse(midnight) / 1000;
+    const headers = { 'x-preview-zone': zone };
+    // The day can also be asked for by the time that was booked.
+    const answers = [date, date + 11 * 3600].map(at =>
+      ask(`v1/stores/1911/appointments/available-slots?productId=191110&date=${at}`, { headers }),
+    );
+    return (await Promise.all(answers)).map(({ data }) => (data.dateSlots[0].slots[0].start - date) / 3600);
+  };
+  assert.deepEqual(await slots('Asia/Kolkata', '2099-05-04T00:00+05:30'), [10, 10]);
+  assert.deepEqual(await slots('America/Los_Angeles', '2099-05-04T00:00-07:00'), [10, 10]);
+});
+
+it('gives a shopper whose session has ended another one at the next login', async () => {
+  await call('/preview/end-sessions', { method: 'POST' });
+  assert.equal((await ask('v2/orders', { headers: meera })).statusCode, 401);
+  const token = await (await call('/preview/token?mobile=9876543210')).json();
+  assert.equal((await ask('v2/orders', { headers: { token } })).statusCode, 0);
+});
+
 describe('orders', () => {
   const kavita = { tid: 'c', token: 'token-kavita' };
   const post = (path: string, headers: Record<string, string>, body: object = {}) =>
@@ -117,6 +138,34 @@ describe('orders', () => {
     const { data: made } = await post('stores/1001', arjun, { totalBillAmount: billTotal });
     assert.equal(made.orderDetails.status, 'INITIATED');
     assert.equal((await post(`${made.orderDetails.id}/confirm`, arjun)).statusCode, 409);
+  });
+
+  it('orders only what is on the cart’s bill', async () => {
+    const order = async (...ids: string[]) => {
+      const cart = { cartItems: ids.map(id => ({ id, quantity: 1 })) };
+      await ask('v1/stores/1930/cart', { method: 'PUT', headers: arjun, body: cart });
+      return (await post('stores/1930', arjun)).data?.orderDetails;
+    };
+    const [GOOD, SOLD_OUT, CHANGED] = ['193001', '193002', '193003'] as const;
+    const { items, bill } = await order(GOOD, SOLD_OUT, CHANGED);
+    assert.deepEqual([items.length, items[0].item.id, bill.itemTotal], [1, GOOD, 199.9]);
+    assert.equal(await order(CHANGED), undefined);
+  });
+
+  it('holds no payment for made that the bank leaves pending', async () => {
+    const body = { paymentDetails: { paymentMethod: 'NETBANKING' }, redirectUrl: '' };
+    const { data } = await post('720499/payment', kavita, body);
+    const { orderToken: order_token } = data.thirdPartyPaymentInfo;
+    const asked = { order_token, payment_method: { netbanking: {} } };
+    const { cf_payment_id } = await (
+      await call('/gateway/pg/orders/pay', { method: 'POST', body: asked })
+    ).json();
+    const choose = (outcome: string) =>
+      call(`/gateway/payments/${cf_payment_id}/${outcome}`, { method: 'POST' });
+    await choose('pending');
+    assert.equal((await post('720499/confirm', kavita)).statusCode, 409);
+    await choose('paid');
+    assert.equal((await post('720499/confirm', kavita)).data.status, 'PENDING');
   });
 
   it('takes a coupon off an order’s sum', async () => {

@@ -97,7 +97,7 @@ gateway.post('/payments/:paymentId/:outcome', c => {
   const transaction = findTransaction(c.get('world'), { paymentId: Number(c.req.param('paymentId')) });
   const outcome = OUTCOMES[c.req.param('outcome') as Outcome];
   if (!transaction || !outcome) return c.json({ status: 'UNKNOWN' }, 404);
-  settle(c.get('world'), transaction, outcome);
+  if (outcome !== 'PENDING') settle(c.get('world'), transaction, outcome);
   return c.json({ status: transaction.status });
 });
 

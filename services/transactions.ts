@@ -79,7 +79,7 @@ export function openTransaction(world: World, opened: Opened): Transaction {
 const NOTICE_MS = 20_000;
 
 /** Records the shopper's choice in the payment app or on the bank's page. Only the first one counts. */
-export function settle(world: World, transaction: Transaction, status: Transaction['status']) {
+export function settle(world: World, transaction: Transaction, status: 'SUCCESS' | 'FAILED') {
   if (transaction.status !== 'PENDING') return;
   transaction.status = status;
   const held = heldOrder(world, transaction.orderId);

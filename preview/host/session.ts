@@ -1,5 +1,6 @@
 import type { HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { SHOPPERS, type ShopperSeed } from '../../services/seeds/shoppers.ts';
+import { readToken } from '../services';
 import { settings } from '../settings';
 import { ask } from './ask';
 import { PLACES, type Place } from './places';
@@ -37,8 +38,8 @@ export async function logIn() {
   const names = Object.fromEntries(SHOPPERS.map(shopper => [shopper.name, shopper]));
   const shopper = await ask('Log in', 'The host asks who you are and hands your session to the app.', names);
   if (!shopper) return null;
-  session.shopper = shopper;
-  return sessionHeaders(shopper);
+  session.shopper = { ...shopper, token: await readToken(shopper.mobile) };
+  return sessionHeaders(session.shopper);
 }
 
 export async function choosePlace() {

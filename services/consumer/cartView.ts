@@ -97,6 +97,9 @@ type CartLine = {
   metadata: { custom: boolean };
 };
 
+/** Whether the line is on the bill, and so in an order of the cart. */
+export const isSold = ({ item }: CartLine) => item.inStock && !item.attributesChanged.length;
+
 function lineOf(shop: ShopSeed, line: Line): CartLine[] {
   const { id, variantId, quantity, custom, slot, itemForm } = line;
   const rest = { quantity, slot, itemForm, metadata: { custom: Boolean(custom) } };
@@ -242,7 +245,7 @@ export function cartView(c: ServiceContext, storeId: string, cart: Cart) {
 
   const cartType = lines[0]?.item.productType;
   const { place, ...delivery } = deliveryOf(c, shop, cart);
-  const sold = lines.filter(({ item }) => item.inStock && !item.attributesChanged.length);
+  const sold = lines.filter(isSold);
   const itemTotal = rupees(sold.map(({ item, quantity }) => item.price * quantity));
   const reduced = rupees(sold.map(({ item, quantity }) => (item.discountedPrice ?? item.price) * quantity));
   const coupon = couponOnCart(shop, cart.appliedCoupon, reduced);

@@ -6,6 +6,7 @@ import { SHOPPERS } from '../seeds/shoppers.ts';
 import type { ShopSeed } from '../seeds/shopSeed.ts';
 import { perWorld, type ServiceContext, type Services, type World } from '../worlds.ts';
 import { cartOf, emptyCart } from './carts.ts';
+import { isSold } from './cartView.ts';
 import { type ProductRecord, productRecord, shopWithId, shopWithSlug } from './catalogue.ts';
 import { isGuest, ownerOf, shopperOf, signedInOnly } from './shoppers.ts';
 import { addressOf, badgesOf, coverOf, isEnabled, logoOf } from './storeRecord.ts';
@@ -291,7 +292,7 @@ orders.post('/stores/:storeId', async c => {
     asked.dropAddressId ? { userAddressId: String(asked.dropAddressId) } : undefined,
   );
   if (!shop) return refuse(c, 410, 'There is no such store');
-  if (!cart) return refuse(c, 400, 'The cart is empty');
+  if (!cart?.cartItems.some(isSold)) return refuse(c, 400, 'The cart is empty');
   if ((shop.standing ?? 'OPEN') !== 'OPEN') return answer(c, { checkoutStatus: 'STORE_INACTIVE' });
   if (asked.totalBillAmount !== undefined && cart.bill.billTotal > asked.totalBillAmount) {
     return answer(c, {
@@ -302,7 +303,7 @@ orders.post('/stores/:storeId', async c => {
 
   const held = heldOrders(c.get('world'));
   const id = String(740_001 + held.size);
-  const items = cart.cartItems.map(line => orderedLine(shop, line));
+  const items = cart.cartItems.filter(isSold).map(line => orderedLine(shop, line));
   const guest = asked.guestUserDetails;
   const order: Order = {
     id,

@@ -4,7 +4,7 @@ import { tellOfOrder } from '../chat/orderNews.ts';
 import { eventsOf } from '../collector.ts';
 import { addOnOtherPhone } from '../consumer/carts.ts';
 import { heldOrder, moveOrder } from '../consumer/orders.ts';
-import { endSessions } from '../consumer/shoppers.ts';
+import { accountWith, endSessions } from '../consumer/shoppers.ts';
 import { diningChargesOf } from '../graphql/diners.ts';
 import { chargesOf } from '../transactions.ts';
 import { resetWorld, type Services } from '../worlds.ts';
@@ -55,6 +55,9 @@ preview.post('/end-sessions', c => {
   endSessions(c.get('world'));
   return c.json({ done: true });
 });
+
+/** The token for a login at the host, which is a new one once the sessions have ended. */
+preview.get('/token', c => c.json(accountWith(c.get('world'), c.req.query('mobile') ?? '')?.token));
 
 /** Makes the realtime service refuse all tokens that the chat has so far. */
 preview.post('/expire-chat-tokens', c => {

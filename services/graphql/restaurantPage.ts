@@ -309,14 +309,14 @@ export function rdpBase({ restaurantId }: { restaurantId?: string }, asker: Aske
           title: 'Opening hours',
           infoList: ['Monday to Thursday', 'Friday', 'Saturday and Sunday'].map((title, at) => ({
             title,
-            subtitle: at ? '12 PM to 12 AM' : '12 PM to 11 PM',
+            subtitle: at ? '6 AM to 12 AM' : '6 AM to 11 PM',
           })),
         },
         callRestaurant: {
           text: { title: 'Call', subtitle: `080 4718 ${id.slice(-4)}` },
           action: { link: `tel:0804718${id.slice(-4)}`, type: 'EXTERNAL' },
         },
-        serviceability: { status: 'SERVICEABLE', statusMessage: 'Open now' },
+        serviceability: { status: 'SERVICEABLE', statusMessage: 'Open every day from 6 AM' },
       },
       {
         __typename: 'RestaurantHighlights',

@@ -161,6 +161,19 @@ test('a paid cart becomes one booking, seen by its diner alone', async () => {
   assert.equal(errors?.[0]?.extensions.code, 'ORDER_NOT_FOUND');
 });
 
+test('a cover charge pays for bills until it is used up', async () => {
+  const pay = async (billedAmount: number) => {
+    const bill = { restaurantId, billedAmount, dealCategory: 'Pre-Book' };
+    const { data } = await ask('cartScreen', bill, MEERA, 'cover');
+    await ask('createOrder', {}, MEERA, 'cover');
+    return data.data.footer?.coverChargeRemainingText;
+  };
+  // The seeded booking cost ₹98; a bill there is 35% less.
+  assert.equal(await pay(100), '₹33 of your cover charge is left');
+  assert.equal(await pay(40), '₹7 of your cover charge is left');
+  assert.equal(await pay(40), undefined);
+});
+
 test('a refused coupon leaves the cart as it was, with the reason', async () => {
   const { data } = await ask('cartScreen', {
     restaurantId,

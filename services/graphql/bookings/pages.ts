@@ -153,7 +153,9 @@ export function bookedDealDetail({ orderId }: { orderId?: string }, asker: Asker
         text: null,
         thingsToRemember: {
           title: 'Things to remember',
-          texts: ['Your table is kept for 15 minutes', 'Pay your bill in the app to get the discount'],
+          texts: isEvent
+            ? ['Arrive 10 minutes early', 'Show your code at the entrance']
+            : ['Your table is kept for 15 minutes', 'Pay your bill in the app to get the discount'],
         },
         tnc: {
           title: 'Terms & conditions',
@@ -233,14 +235,8 @@ export function paymentSuccess({ orderId }: { orderId?: string }, asker: Asker) 
         totalSavings: grouped(price.savings),
         totalSavingsRaw: price.savings,
         totalSavingsAnim: '0'.repeat(grouped(price.savings).length),
-        subscription: price.plan
-          ? {
-              planId: price.plan.planId,
-              planName: price.plan.name,
-              basePrice: String(price.plan.basePrice),
-              finalPrice: String(price.plan.finalPrice),
-            }
-          : null,
+        // The paid amount includes a membership already; the app would add it.
+        subscription: null,
         discounts: discountsOf(price),
         billEntries: billEntries(price, { amount: 'Total restaurant bill', total: 'Amount paid' }),
         cashback: price.cashback

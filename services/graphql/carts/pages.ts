@@ -46,12 +46,17 @@ type BillArguments = {
   dealCategory?: string | null;
 };
 
-/** The cover charge that the diner paid with the booking, and can use at the restaurant. */
+/** What earlier bills have left of the cover charges that the diner paid with bookings at the restaurant. */
 const coverOf = ({ bookings }: Diner, { id }: Restaurant) =>
-  bookings.find(
-    ({ restaurantId, status, purchase }) =>
-      restaurantId === id && status === 'Confirmed' && purchase?.category === 'Pre-Book',
-  )?.price.amount ?? 0;
+  Math.max(
+    0,
+    bookings
+      .filter(({ restaurantId }) => restaurantId === id)
+      .reduce((left, { status, purchase, price }) => {
+        const isCover = status === 'Confirmed' && purchase?.category === 'Pre-Book';
+        return left + (isCover ? price.amount : -price.covered);
+      }, 0),
+  );
 
 /** Replaces the payment for a bill that the cover charge has paid. */
 const settlement = ({ id }: Restaurant, left: number) => ({
@@ -133,9 +138,11 @@ export function cartScreen(args: BillArguments, { diner }: Asker) {
       showYelvoLogo: true,
       userStatus: diner.isMember ? 'ULMAR' : 'NON_ULMAR',
       savingsText: {
-        title: diner.isMember || plan ? `${rupees(price.members)} saved` : `Save ${MEMBERS_EXTRA}% more`,
-        subtitle: 'on this bill with the membership',
-        offerAvailText: 'on every bill',
+        title: `Save ${MEMBERS_EXTRA}% more`,
+        subtitle: price.members
+          ? `${rupees(price.members)} saved on this bill`
+          : 'on this bill with the membership',
+        offerAvailText: 'Up to ₹500 on every bill',
       },
       planAdded: Boolean(plan),
       coupon: couponApplied(price),
@@ -154,7 +161,7 @@ export function cartScreen(args: BillArguments, { diner }: Asker) {
         imageStyle: { width: 58, height: 18 },
         savingBenefitsTitle: 'Benefits',
         isTOLQOrder: false,
-        headerTitle: 'Become a member',
+        headerTitle: diner.isMember ? 'Your membership' : 'Become a member',
         displayCta: true,
         applicablePlans: PLANS.map(({ planId, name, basePrice, finalPrice, months }) => ({
           planId,
@@ -247,9 +254,11 @@ const asBooking = ({ restaurantId, price, purchase }: Cart): Booking => ({
   status: 'Confirmed',
 });
 
+const isTable = ({ category }: Purchase) => category === 'RESERVATION' || category === 'Pre-Book';
+
 /** Whether the table no longer has enough seats; vouchers and tickets never sell out here. */
-const isTaken = (restaurant: Restaurant, { category, date, clock, guests }: Purchase) =>
-  category !== 'EVENTS' && category !== 'Prebook-Prepaid' && seatsLeft(restaurant, date, clock) < guests;
+const isTaken = (restaurant: Restaurant, purchase: Purchase) =>
+  isTable(purchase) && seatsLeft(restaurant, purchase.date, purchase.clock) < purchase.guests;
 
 export function dealCartScreen(args: DealArguments, { diner }: Asker) {
   const restaurant = knownRestaurant(args.restaurantId);
@@ -311,7 +320,7 @@ export function dealCartScreen(args: DealArguments, { diner }: Asker) {
             }),
           ]
         : []),
-      ...(diner.isMember
+      ...(diner.isMember && isTable(purchase)
         ? [
             widget('YelvoPlanAddedWidget', {
               title: {
@@ -344,7 +353,11 @@ export function dealCartScreen(args: DealArguments, { diner }: Asker) {
       }),
     ],
     isDealCartReviewHeader: true,
-    proceedNoteText: amount ? 'The booking fee comes off your bill' : 'Nothing to pay now',
+    proceedNoteText: !amount
+      ? 'Nothing to pay now'
+      : purchase.category === 'Pre-Book'
+        ? 'The booking fee comes off your bill'
+        : null,
     proceedBtnText: amount ? 'Proceed to pay' : 'Confirm booking',
     isApplyCouponAnimated: false,
     skipPayment: price.toPay === 0,

@@ -158,7 +158,7 @@ test('a guest who logs in from a talk goes on writing, with one talk only', asyn
   await expect(page.getByText('Yes, that works.')).toBeVisible();
 
   await field.fill('How large is it?');
-  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await page.getByRole('link', { name: 'Log in' }).click();
   await page.getByRole('dialog', { name: 'Log in' }).getByRole('button', { name: 'Arjun Rao' }).click();
   await expect(page.getByText('Is it blue?')).toBeHidden();
   await expect(field).toHaveValue('How large is it?');

@@ -100,12 +100,12 @@ test('the connection goes and comes; another code is sent', async ({ page, open,
   await expect(noConnection).toBeVisible();
 
   await page.clock.runFor(30_000);
-  await button(page, 'Re-send').click();
+  await page.getByRole('link', { name: 'Re-send' }).click();
   await expect(noConnection).toBeVisible();
   await expect(code(page)).toHaveValue(RIGHT_CODE);
 
   await services();
-  await button(page, 'Re-send').click();
+  await page.getByRole('link', { name: 'Re-send' }).click();
   await expect(page.getByText('Re-send in 00:')).toBeVisible();
   await expect(code(page)).toHaveValue('');
   await expect(noConnection).toBeHidden();

@@ -11,7 +11,7 @@ const usesCode = {
   does: inTurn(fill(code, '123456'), confirm),
   sees: account,
   offers: inTurn(
-    page => button('Re-send')(page).click({ timeout: 40_000 }),
+    page => page.getByRole('link', { name: 'Re-send' }).click({ timeout: 40_000 }),
     page => page.waitForTimeout(1000),
     fill(code, '123456'),
     confirm,

@@ -200,6 +200,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
         <Pressable
           testID="bottomSheet"
           accessible={false}
+          tabIndex={-1}
           onPress={pressMask}
           style={[styles.mask, { minHeight: top }]}
         />

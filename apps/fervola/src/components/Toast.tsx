@@ -71,7 +71,7 @@ type MessageProps = {
 
 export function ToastMessage({ message, messageStyle, style, testId = 'toastMessage' }: MessageProps) {
   return (
-    <View testID={testId} style={[styles.card, style]} accessibilityLiveRegion="polite">
+    <View testID={testId} collapsable={false} aria-live="polite" style={[styles.card, style]}>
       <Text variant="body_B3_Reg" testID="toastMessageText" style={[styles.message, messageStyle]}>
         {message}
       </Text>

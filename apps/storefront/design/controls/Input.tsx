@@ -205,7 +205,7 @@ export const Input = memo(function Input({
         {draw(accessoryRight)}
       </View>
       {hint ? (
-        <View style={[styles.hint, hintContainerStyle]} aria-live="polite">
+        <View collapsable={false} aria-live="polite" style={[styles.hint, hintContainerStyle]}>
           <Text category="b3" color={error ? 'critical' : 'medium'} style={hintTextStyle}>
             {hint}
           </Text>

@@ -84,7 +84,7 @@ function Avatar({ address, name }: { address?: string; name: string }) {
       <Text category="s2" weight="bold" color="primary">
         {[...name.trim()][0]?.toUpperCase()}
       </Text>
-      {!!address && <Image source={{ uri: address }} style={StyleSheet.absoluteFill} alt="" />}
+      {!!address && <Image source={{ uri: address }} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

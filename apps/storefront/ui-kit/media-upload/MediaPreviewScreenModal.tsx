@@ -135,7 +135,13 @@ export function MediaPreviewScreenModal({
         )}
         <View style={[styles.footer, { paddingBottom: SpacingValue['space-large'] + bottom }]}>
           {hasFailed && (
-            <Text category="b2" color="color-basic-0" role="alert" style={styles.failure}>
+            <Text
+              category="b2"
+              color="color-basic-0"
+              role="alert"
+              accessibilityLiveRegion="polite"
+              style={styles.failure}
+            >
               {getPickerErrorMessage('others')}
             </Text>
           )}

@@ -88,7 +88,7 @@ export function DropdownChip<T extends RadioOption>({
         <Pressable
           // Otherwise a screen reader reads the whole list as one item.
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           onPress={closeOnOverlayClick ? onDropdownClose : undefined}
           style={styles.overlay}
         >

@@ -69,7 +69,13 @@ export const SearchLandingScreen = withSplashRemoval(function SearchLandingScree
 
   if (loading) return <PreSearchShimmer />;
   return (
-    <Pressable testID="click_outside" accessible={false} onPress={Keyboard.dismiss} style={styles.page}>
+    <Pressable
+      testID="click_outside"
+      accessible={false}
+      tabIndex={-1}
+      onPress={Keyboard.dismiss}
+      style={styles.page}
+    >
       {searchQuery ? (
         <View style={[styles.page, styles.suggestions]} onTouchStart={Keyboard.dismiss}>
           <List

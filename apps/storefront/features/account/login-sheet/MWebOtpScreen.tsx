@@ -86,7 +86,7 @@ export function MWebOtpScreen({
             category="b1"
             weight="medium"
             color="primary"
-            role="button"
+            role="link"
             onPress={editNumber}
             style={styles.link}
           >

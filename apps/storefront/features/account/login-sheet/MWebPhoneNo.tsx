@@ -103,14 +103,7 @@ function Reason({ text, canShowWhy, analyticsContext }: ReasonProps) {
         {text}
         {canShowWhy && ' '}
         {canShowWhy && (
-          <Text
-            category="b1"
-            weight="bold"
-            color="primary"
-            role="button"
-            onPress={toggle}
-            style={styles.link}
-          >
+          <Text category="b1" weight="bold" color="primary" role="link" onPress={toggle} style={styles.link}>
             {isOpen ? COPIES.HIDE : COPIES.SEE_WHY}
           </Text>
         )}

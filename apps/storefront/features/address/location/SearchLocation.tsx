@@ -79,6 +79,7 @@ export function SearchLocation({
   return (
     <Pressable
       accessible={false}
+      tabIndex={-1}
       onPress={Keyboard.dismiss}
       style={[styles.screen, { backgroundColor: value['color-background-primary'] }]}
     >

@@ -76,6 +76,8 @@ export function Alert({ type, text, ctaText, ctaCallback }: CartAlertRecord & { 
   return (
     <View
       role="alert"
+      collapsable={false}
+      aria-live="polite"
       style={[
         styles.box,
         isLarge && styles.large,

@@ -22,7 +22,7 @@ export function ChatConversationEmptyComponent({
   const side = participantDeleted ? Math.min(193.22, 0.52 * width) : Math.min(162.1, 0.43 * width);
 
   return (
-    <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.page}>
+    <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.page}>
       {ChatInfoComponent && <ChatInfoComponent showPopup={showPopup} closeInfoPopup={closeInfoPopup} />}
       <View style={[styles.box, { backgroundColor: value['color-basic-5'] }]}>
         <CdnImage

@@ -49,13 +49,7 @@ function ChatConversationNudgeContent({ storeName, storeId, onPress }: Props) {
         {PRIMARY_TEXT}
       </Text>
       <Text category="b3" style={styles.text}>
-        <Text
-          category="b3"
-          weight="bold"
-          color="color-positive-500"
-          accessibilityRole="button"
-          onPress={logIn}
-        >
+        <Text category="b3" weight="bold" color="color-positive-500" accessibilityRole="link" onPress={logIn}>
           {CTA_TEXT}
         </Text>
         {` ${SECONDARY_TEXT_PREFIX} ${storeName} ${SECONDARY_TEXT_SUFFIX}`}

@@ -46,6 +46,7 @@ export const OrderCard = memo(function OrderCard({ order, isActive }: Props) {
         <Pressable
           // Not one element for screen readers: they open the card by its header, and find the buttons below.
           accessible={false}
+          tabIndex={-1}
           onPress={press}
           style={[
             styles.card,

@@ -128,6 +128,7 @@ function OrderStoreAddressIcons({
     <View style={styles.icons}>
       <Pressable
         accessible={false}
+        tabIndex={-1}
         hitSlop={12}
         onPress={onShopLogoPress}
         style={!isStoreEnabled && styles.dimmed}

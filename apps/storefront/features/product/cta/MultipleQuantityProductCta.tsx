@@ -63,6 +63,7 @@ export function MultipleQuantityProductCta({
       {/* Takes presses between its buttons, which would otherwise open the card's link. */}
       <Pressable
         accessible={false}
+        tabIndex={-1}
         style={[
           styles.row,
           ctaColor?.endsWith('primary') && { backgroundColor: value['color-primary'] },

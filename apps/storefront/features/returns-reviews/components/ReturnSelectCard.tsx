@@ -57,7 +57,7 @@ type ItemProps = { line: OrderLine; isSelected: boolean; onPress: () => void };
 function OrderItem({ line: { item, quantity }, isSelected, onPress }: ItemProps) {
   const variants = getSelectedVariants(item.variantOptionValues);
   return (
-    <Pressable accessible={false} onPress={onPress} style={styles.row}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.row}>
       <CheckBox checked={isSelected} onChange={onPress} aria-label={item.name} />
       <CdnImage
         id={item.imageIds?.[0]}

@@ -32,7 +32,7 @@ export function SelectReturnReasonCard({ order, selectedItems, onSendSuccess }: 
       {RETURN_REASONS.map((reason, index) => {
         const select = () => form.setSelectedReasonIndex(index);
         return (
-          <Pressable key={reason} accessible={false} onPress={select} style={styles.row}>
+          <Pressable key={reason} accessible={false} tabIndex={-1} onPress={select} style={styles.row}>
             <RadioButton checked={index === form.selectedReasonIndex} onChange={select} aria-label={reason} />
             <Text category="b2" style={styles.text}>
               {reason}

@@ -33,10 +33,11 @@ export function KeyboardAwareBottomModal({
       animation={{ type: 'slideFromBottom' }}
       modalStyles={{ backdropStyle: styles.bottom, modalBodyStyle: styles.frame }}
       component={
-        <Pressable accessible={false} onPress={pressBeside} style={styles.full}>
+        <Pressable accessible={false} tabIndex={-1} onPress={pressBeside} style={styles.full}>
           <KeyboardAwareView {...keyboardAwareProps} style={styles.bottom}>
             <Pressable
               accessible={false}
+              tabIndex={-1}
               // Without a handler, a press on the sheet would reach the backdrop and close it.
               onPress={() => {}}
               style={[

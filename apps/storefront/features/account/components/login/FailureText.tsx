@@ -10,7 +10,7 @@ export function FailureText({ error }: Props) {
     error instanceof HttpClientError ? getErrorDescription(error) : (error as Error | null)?.message;
   if (!text) return null;
   return (
-    <Text category="b2" weight="medium" color="critical" role="alert">
+    <Text category="b2" weight="medium" color="critical" role="alert" accessibilityLiveRegion="polite">
       {text}
     </Text>
   );

@@ -14,7 +14,7 @@ export const ResendCode = ({ secondsLeft, onPress }: Props) => (
         {convertTimeInSecsToMinSecs(secondsLeft)}
       </Text>
     ) : (
-      <Text category="b2" weight="medium" color="color-positive-500" role="button" onPress={onPress}>
+      <Text category="b2" weight="medium" color="color-positive-500" role="link" onPress={onPress}>
         {COPIES.RESEND}
       </Text>
     )}

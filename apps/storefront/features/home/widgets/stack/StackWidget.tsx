@@ -86,7 +86,7 @@ export const StackWidget = memo(function StackWidget({ widgetDetails }: WidgetPr
   // Not a disabled pressable, which would make screen readers call its cards disabled, too.
   const Frame = cta ? Pressable : View;
   return (
-    <Frame {...(cta && { accessible: false, onPress: () => openCta(cta) })}>
+    <Frame {...(cta && { accessible: false, tabIndex: -1, onPress: () => openCta(cta) })}>
       {title ? <StackWidgetHeader headerTitle={title} /> : null}
       {rows.length > 0 && (
         <FlatList

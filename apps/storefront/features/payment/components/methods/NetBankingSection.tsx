@@ -115,6 +115,7 @@ function BankItem({ bank, showRadioInput = false, onPress }: ItemProps) {
       <ItemDivider />
       <Pressable
         accessible={!showRadioInput}
+        tabIndex={showRadioInput ? -1 : 0}
         role={showRadioInput ? undefined : 'button'}
         disabled={disabled}
         onPress={onPress}

@@ -131,7 +131,7 @@ export function NewPaymentCard() {
           <Text
             category="b2"
             color="positive"
-            role="button"
+            role="link"
             onPress={() => setIsReading(true)}
             style={styles.link}
           >

@@ -85,7 +85,7 @@ function PaymentApp({ app, onPress }: { app: UpiAppEntry; onPress: () => void })
   };
   return (
     <InView onChange={isInView => isInView && Analytics.impressionEvent(event)}>
-      <Pressable onPress={press} accessible={false} style={styles.row}>
+      <Pressable onPress={press} accessible={false} tabIndex={-1} style={styles.row}>
         <View style={[styles.logo, { borderColor: value['color-basic-15'] }]}>
           <AppLogo icon={icon || UPI_APPS.CUSTOM_UPI.intentLogoUrl} />
         </View>

@@ -106,7 +106,7 @@ function SavedRow({ type, title, logo, cardId, method, index }: RowProps) {
 
   return (
     <View style={styles.saved}>
-      <Pressable accessible={false} disabled={disabled} onPress={press} style={styles.row}>
+      <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={press} style={styles.row}>
         <View
           style={[
             styles.logo,

@@ -115,7 +115,7 @@ function RunningTimer({ navigation, route, transactionId }: Props & { transactio
           Open your UPI app to approve the payment request before the timer runs out
         </Text>
         {/* Tells a shopper who has already paid why the time still runs. */}
-        <View aria-live="polite">
+        <View collapsable={false} aria-live="polite">
           {!isReached && (
             <Text category="b2" color="medium" style={[styles.text, styles.news]}>
               {`${VERIFYING.HOLD_ON}\n${VERIFYING.STATUS}`}

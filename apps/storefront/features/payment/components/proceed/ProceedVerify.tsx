@@ -60,7 +60,7 @@ export function ProceedVerify({ navigation, route }: Props) {
     <View style={styles.screen}>
       <ActivityIndicator size="large" color="color-primary" />
       {transactionId && (
-        <View style={styles.texts} aria-live="polite">
+        <View collapsable={false} aria-live="polite" style={styles.texts}>
           <Text category="h4" weight="bold" style={styles.text}>
             {VERIFYING.HOLD_ON}
           </Text>

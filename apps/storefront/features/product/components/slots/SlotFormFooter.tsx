@@ -21,7 +21,7 @@ export function SlotFormFooter({ slotText, error, onProceed }: Props) {
   return (
     <View style={[styles.footer, { paddingBottom: SpacingValue['space-medium'] + bottom }]}>
       {(error || slotText) && (
-        <View aria-live="polite" style={[styles.line, { backgroundColor: tint }]}>
+        <View collapsable={false} aria-live="polite" style={[styles.line, { backgroundColor: tint }]}>
           <Text category="b2" color={error ? 'critical' : 'high'}>
             {error ?? `Selected slot : ${slotText}`}
           </Text>

@@ -19,7 +19,7 @@ export function SearchEmptyResults({ type = 'STORE', query = '' }: Props) {
   });
 
   return (
-    <Pressable accessible={false} onPress={Keyboard.dismiss} style={styles.page}>
+    <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss} style={styles.page}>
       <CdnImage id={imageId} width={width} height={0.832 * width} />
       <Text weight="bold" numberOfLines={4} style={styles.title}>
         {title.replace('{0}', () => query)}

@@ -40,7 +40,7 @@ export const PayBillActionWidget = memo(function PayBillActionWidget({ data, ver
   }
 
   return (
-    <Pressable testID="payBillId" accessible={false} onPress={pay} style={styles.row}>
+    <Pressable testID="payBillId" accessible={false} tabIndex={-1} onPress={pay} style={styles.row}>
       <ImageBackground
         source={cloudinaryImageId ? { uri: formatCloudinaryUrl(cloudinaryImageId, BANNER) } : undefined}
         resizeMode="stretch"

@@ -23,6 +23,7 @@ export const RestaurantTileV1 = memo(function RestaurantTileV1(props: Restaurant
     <Pressable
       testID={testID}
       accessible={false}
+      tabIndex={-1}
       onPress={open}
       style={[styles.tile, { width }, containerStyle]}
     >

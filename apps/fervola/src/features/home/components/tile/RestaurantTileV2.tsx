@@ -80,7 +80,7 @@ function TileV2Media(props: RestaurantTileProps & { onPress: () => void }) {
           style={styles.ribbon}
         />
       )}
-      <Pressable accessible={false} onPress={onPress} style={styles.bandPlace}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.bandPlace}>
         <LinearGradient colors={GRADIENT_COLORS.image_overlay} style={styles.band}>
           <Text
             variant="V2.heading2.neutral.black"

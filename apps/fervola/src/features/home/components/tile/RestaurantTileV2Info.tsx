@@ -34,7 +34,7 @@ export function RestaurantTileV2Info({
   const couponColour = coupon?.style?.textColour;
 
   return (
-    <Pressable accessible={false} onPress={onPress} style={styles.card}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.card}>
       {!!cuisines && !!costForTwo && (
         <View style={[styles.line, styles.first]}>
           <View style={styles.start}>

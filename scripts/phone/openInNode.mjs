@@ -11,12 +11,13 @@ process.on('unhandledRejection', error => errors.push(`rejected: ${error?.stack 
 
 /**
  * Opens a root on the simulated phone until all texts are drawn, and then those that follow each press. Returns
- * the missing texts and failures, and the answers.
+ * the missing texts and failures, and the answers. `below` is open before, and ends once the root is drawn.
  */
-export async function openInNode(bundle, { root, props, texts, presses = {} }) {
+export async function openInNode(bundle, { root, props, texts, presses = {}, below }) {
   errors = [];
   let screen = { texts: [] };
   let isOver = false;
+  let front = 1;
   const answers = {};
   const phone = vm.createContext(vm.constants.DONT_CONTEXTIFY);
   vm.runInContext(readFileSync(PHONE, 'utf8'), phone, { filename: 'phone.js' });
@@ -36,7 +37,7 @@ export async function openInNode(bundle, { root, props, texts, presses = {} }) {
     },
     log: text => errors.push(text),
     commit: drawn => {
-      screen = drawn;
+      if (drawn.rootTag === front) screen = drawn;
     },
   });
 
@@ -47,8 +48,18 @@ export async function openInNode(bundle, { root, props, texts, presses = {} }) {
     while (missing().length && !errors.length && performance.now() - began < LONGEST) await wait(20);
   };
   new vm.Script(bundle, { filename: 'index.js' }).runInContext(phone);
-  open(root, props);
+  if (below) {
+    wanted = below.texts;
+    open(below.root, below.props);
+    await untilDrawn();
+    wanted = texts;
+    front = 11;
+    screen = { texts: [] };
+  }
+  open(root, props, front);
   await untilDrawn();
+  // React Native ends an older root only once the newer one stands.
+  if (below) phone.RN$stopSurface(1);
   for (const [name, next] of Object.entries(presses)) {
     if (missing().length) break;
     screen.press(name);

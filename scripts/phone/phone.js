@@ -142,14 +142,14 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
       return view;
     },
     appendChildToSet: (set, child) => set.push(child),
-    completeRoot: (_root, children) => {
+    completeRoot: (rootTag, children) => {
       const at = now();
       const texts = [];
       const screen = { props: {}, children };
       layOut(screen, 0, 0, SCREEN.width);
       const pressed = {};
       look(screen, texts, pressed);
-      commit({ at, texts, press: name => run(dispatch, pressed[name], 'topClick', {}) });
+      commit({ rootTag, at, texts, press: name => run(dispatch, pressed[name], 'topClick', {}) });
     },
     registerEventHandler: handler => {
       dispatch = handler;
@@ -260,6 +260,6 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
     },
   };
 
-  return (root, initialProps) =>
-    run(call, 'AppRegistry', 'runApplication', root, { rootTag: 1, initialProps, fabric: true });
+  return (root, initialProps, rootTag = 1) =>
+    run(call, 'AppRegistry', 'runApplication', root, { rootTag, initialProps, fabric: true });
 };

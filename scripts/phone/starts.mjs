@@ -40,7 +40,8 @@ export const HOMES = [
 
 /**
  * How the host opens each app, and texts of its first screen, some of which come from the services. `presses`
- * continue from there: each text, label or test id that is pressed, and the texts that it brings.
+ * continue from there: each text, label or test id that is pressed, and the texts that it brings. What is open
+ * `below` ends as soon as the new one stands.
  */
 export const STARTS = [
   ...HOMES,
@@ -58,6 +59,13 @@ export const STARTS = [
     name: 'a restaurant by its link',
     ...fervola('dovezuzavozo://details/410021'),
     texts: ['Tamarind Courtyard', 'South Indian, Seafood'],
+  },
+  {
+    name: "a restaurant above Fervola's home",
+    below: HOMES[1],
+    ...fervola('dovezuzavozo://details/410021'),
+    texts: ['Tamarind Courtyard'],
+    presses: { Back: HOMES[1].texts },
   },
   {
     name: 'a chat',

@@ -2,6 +2,7 @@ import { pathOf } from '@platform/HttpClient';
 import { network } from '@platform/network';
 import { answer } from '@platform/testing/answer';
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { pressBack } from '@storefront/design/testing/pressBack';
 import { getCachedConfigInfo } from '@storefront/shell/config-info/configInfo';
 import { Session } from '@storefront/shell/Session';
 import { act, render, screen } from '@testing-library/react-native';
@@ -152,6 +153,17 @@ it('forgets the last shopper when the host opens it for another', async () => {
   await opened({ brenzoHeaders: { userId: 8, token: 'third' } });
   await screen.findByText(SHOP);
   expect([signedIn(), Session.getInstance().tid, getCachedConfigInfo()]).toEqual(['nobody', null, null]);
+});
+
+it('leads home by the back key, also when an older opening ended after this one had begun', async () => {
+  serve({});
+  const older = await opened();
+  await screen.findByText(SHOP);
+  await opened({ url: 'brenzo://doriv/account/faq' });
+  await screen.findByText('Retry');
+  await older.unmount();
+  await pressBack();
+  expect(await screen.findByText(SHOP)).toBeTruthy();
 });
 
 describe('as time goes by', () => {

@@ -1,3 +1,4 @@
+import { useLastBackListener } from '@platform/useLastBackListener';
 import { lazyScreen } from '@storefront/navigation/lazyScreen';
 import { initApiClient } from '@storefront/shell/api/getApiClient';
 import { DataCacheProvider } from '@storefront/shell/dataCache/DataCacheProvider';
@@ -29,6 +30,7 @@ const urlIn = (deeplinkInfo: unknown) => textOf((deeplinkInfo as { url?: unknown
 
 /** The storefront's root, opened by the host. */
 export function App({ initialState, brenzoHeaders, brenzoUser, url, deeplinkInfo }: Props) {
+  useLastBackListener();
   const [headers] = useState(() => mergeHostHeaders(brenzoHeaders, brenzoUser));
 
   const initialUrl = textOf(url) || urlIn(deeplinkInfo);

@@ -12,7 +12,7 @@ import { dorivRouteLinking } from './links/dorivRouteLinking';
 import { APP_LOAD_EVENT_NAME } from './loadEvents';
 import { DorivNavigatorId } from './navigatorIds';
 import { reportScreen } from './reportScreen';
-import { goBackAtRoot, rootContainer } from './rootContainer';
+import { goBackAtRoot, useRootContainer } from './rootContainer';
 import type { RootRoutes } from './routes';
 import { useNavigationTheme } from './useNavigationTheme';
 import { type ScreenOptions, useScreenOptions } from './useScreenOptions';
@@ -35,13 +35,14 @@ export function NavigationRoutes({ initialUrl, initialState }: Props) {
   const theme = useNavigationTheme();
   const screenOptions = useScreenOptions(SCREEN_OPTIONS);
   const signedIn = useSignedIn();
+  const container = useRootContainer();
 
-  const reportRoute = () => reportScreen(rootContainer.getCurrentRoute());
+  const reportRoute = () => reportScreen(container.getCurrentRoute());
 
   const becomeReady = () => {
     const host = BrenzoRNModule.getInstance();
     host.hideSplashScreen();
-    host.stopInitialLoadTrace(`${APP_LOAD_EVENT_NAME}_${rootContainer.getCurrentRoute()?.name}`);
+    host.stopInitialLoadTrace(`${APP_LOAD_EVENT_NAME}_${container.getCurrentRoute()?.name}`);
     reportRoute();
   };
 
@@ -50,7 +51,7 @@ export function NavigationRoutes({ initialUrl, initialState }: Props) {
 
   return (
     <NavigationContainer
-      ref={rootContainer}
+      ref={container}
       linking={linking}
       initialState={initialState}
       theme={theme}

@@ -6,6 +6,7 @@ import { useAppConfig } from '@fervola/graphql/useAppConfig';
 import { useSessionKey } from '@fervola/graphql/useSessionKey';
 import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { bottomSheetRef } from '@fervola/shell/bottomSheet';
+import { useSharedRef } from '@fervola/shell/openings';
 import { toastRef } from '@fervola/shell/toast';
 import { useEffect } from 'react';
 
@@ -27,8 +28,8 @@ export function AppConfig({ version }: Props) {
 
   return (
     <>
-      <Toast ref={toastRef} />
-      <BottomSheet key={useSessionKey()} ref={bottomSheetRef} />
+      <Toast ref={useSharedRef(toastRef)} />
+      <BottomSheet key={useSessionKey()} ref={useSharedRef(bottomSheetRef)} />
     </>
   );
 }

@@ -5,8 +5,14 @@ import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logScreenViewed, stopInitialLoad } from '@fervola/shell/analytics/logging';
 import { toggleStatusBar } from '@fervola/shell/host/hostBridge';
-import { getCurrentRouteName, getScreenFromStack, resetNavigationToHome } from '@fervola/shell/navigation';
+import {
+  getCurrentRouteName,
+  getPreviousRouteName,
+  getScreenFromStack,
+  resetNavigationToHome,
+} from '@fervola/shell/navigation';
 import { navigationRef } from '@fervola/shell/navigationRef';
+import { useSharedRef } from '@fervola/shell/openings';
 import { useBackButton } from '@fervola/shell/useBackButton';
 import { keepsLowerScreens } from '@platform/keepsLowerScreens';
 import { useCovers } from '@platform/unreadPress';
@@ -17,7 +23,7 @@ import {
   useIsFocused,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Fragment, type ReactNode, useEffect, useLayoutEffect } from 'react';
+import { Fragment, type ReactNode, useLayoutEffect } from 'react';
 import { InitApp, type InitAppParams } from './InitApp';
 import { getLinkingConfig } from './linkingConfig';
 import { ROUTE_TABLES } from './routeTables';
@@ -41,13 +47,13 @@ function takeOverRoute() {
 }
 
 function becomeReady() {
-  isNavigationReadyVariable(true);
+  isNavigationReadyVariable(navigationRef.isReady());
   takeOverRoute();
   stopInitialLoad(getCurrentRouteName());
 }
 
-function followState(state?: NavigationState) {
-  AppGlobals.previousScreen = state?.routes[state.index - 1]?.name ?? '';
+function followState() {
+  AppGlobals.previousScreen = getPreviousRouteName() ?? '';
   takeOverRoute();
 }
 
@@ -86,19 +92,9 @@ export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {
   // takes the press.
   useBackButton(handleBackButton);
 
-  // The host may open the app again in the same process: nothing of this start may carry over.
-  useEffect(
-    () => () => {
-      isNavigationReadyVariable(false);
-      AppGlobals.initDeeplink = '';
-      AppGlobals.isSplashRemoved = false;
-    },
-    [],
-  );
-
   return (
     <NavigationContainer
-      ref={navigationRef}
+      ref={useSharedRef(navigationRef)}
       linking={linking}
       onReady={becomeReady}
       onStateChange={followState}

@@ -12,12 +12,13 @@ import { AppGlobals } from '@fervola/shell/AppGlobals';
 import { AppRoutes } from '@fervola/shell/AppRoutes';
 import { BottomSheetUtils } from '@fervola/shell/bottomSheet';
 import type { HostProps } from '@fervola/shell/HostProps';
-import { navigateToScreen } from '@fervola/shell/navigation';
+import { goBack, navigateToScreen } from '@fervola/shell/navigation';
 import { navigationRef } from '@fervola/shell/navigationRef';
+import { showToast } from '@fervola/shell/toast';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { emitHostEvent, host } from '@fervola/testing/host';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
 import { FervolaApp } from './FervolaApp';
 
 const hostProps: HostProps = {
@@ -121,6 +122,49 @@ it('follows its link, also when the host opens it with the same one again', asyn
     expect(routes()).toEqual(['InitApp', 'Details']);
     await unmount();
   }
+});
+
+it.each([
+  { name: 'an opening above another one', ends: 'newer', left: ['Home'] },
+  { name: 'one that is opened again before it ends', ends: 'older', left: ['InitApp', 'Details'] },
+])('works on after $name', async ({ ends, left }) => {
+  const older = await open();
+  await waitFor(() => expect(routes()).toEqual(['Home']));
+  const newer = await open({ deeplinkInfo: 'dovezuzavozo://details/12' });
+  await waitFor(() => expect(routes()).toEqual(['InitApp', 'Details']));
+
+  const [ending, staying] = ends === 'newer' ? [newer, older] : [older, newer];
+  await ending.unmount();
+  expect(routes()).toEqual(left);
+  await act(() => showToast('Booked'));
+  expect(staying.getByText('Booked')).toBeTruthy();
+  await act(() => BottomSheetUtils.openModal(<Text>Your bill</Text>));
+  expect(staying.getByText('Your bill')).toBeTruthy();
+  await act(() => emitHostEvent('DEEPLINK_INFO_EVENT', 'dovezuzavozo://details/13'));
+  expect(routes()).toEqual([...left, 'Details']);
+});
+
+it('leaves the back key on its home to the host, not to an app beneath', async () => {
+  const goBackBeneath = jest.fn(() => true);
+  const beneath = BackHandler.addEventListener('hardwareBackPress', goBackBeneath);
+  const leave = jest.spyOn(BackHandler, 'exitApp');
+  await open();
+  await waitFor(() => expect(routes()).toEqual(['Home']));
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(leave).toHaveBeenCalledTimes(1);
+  expect(goBackBeneath).not.toHaveBeenCalled();
+  beneath.remove();
+});
+
+it('leads home from its link once another opening above it has ended', async () => {
+  const deeplinkInfo = 'dovezuzavozo://details/12';
+  await open({ deeplinkInfo });
+  await waitFor(() => expect(routes()).toEqual(['InitApp', 'Details']));
+  const above = await open({ deeplinkInfo });
+  await waitFor(() => expect(routes()).toEqual(['InitApp', 'Details']));
+  await above.unmount();
+  await act(() => goBack());
+  await waitFor(() => expect(routes()).toEqual(['Home']));
 });
 
 it.each(['dovezuzavozo://unheard-of', 'brenzo://profile'])(

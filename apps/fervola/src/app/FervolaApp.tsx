@@ -2,7 +2,10 @@ import { askForHomeAhead } from '@fervola/features/home/data/homeAhead';
 import { ApolloContextProvider } from '@fervola/graphql/ApolloContextProvider';
 import type { HostProps } from '@fervola/shell/HostProps';
 import { fromHost } from '@fervola/shell/host/fromHost';
+import { useOpening } from '@fervola/shell/openings';
 import { useImport } from '@platform/useImport';
+import { OuterScreenContext } from '@platform/useIsInFront';
+import { useLastBackListener } from '@platform/useLastBackListener';
 import type { ComponentProps } from 'react';
 import type { Screens } from './Screens';
 
@@ -14,16 +17,19 @@ const opensHome = ({ deeplinkInfo, mervanFlags }: HostProps) =>
 
 /** The root that the host opens. */
 export function FervolaApp(props: HostProps) {
+  useLastBackListener();
   const host = fromHost(props);
   const { deeplinkInfo, ...session } = host;
   return (
-    <ApolloContextProvider {...session} onStart={opensHome(host) ? askForHomeAhead : undefined}>
-      <Drawn
-        deeplinkInfo={deeplinkInfo}
-        xpEnabled={host.mervanFlags?.isHomePageNativeEnabled}
-        version={host.brenzoHeaders?.appVersion}
-      />
-    </ApolloContextProvider>
+    <OuterScreenContext value={useOpening()}>
+      <ApolloContextProvider {...session} onStart={opensHome(host) ? askForHomeAhead : undefined}>
+        <Drawn
+          deeplinkInfo={deeplinkInfo}
+          xpEnabled={host.mervanFlags?.isHomePageNativeEnabled}
+          version={host.brenzoHeaders?.appVersion}
+        />
+      </ApolloContextProvider>
+    </OuterScreenContext>
   );
 }
 

@@ -11,8 +11,9 @@ import { unMountOnBoardingActivity } from '@fervola/shell/host/hostBridge';
 import { getCurrentRouteName, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { atMost } from '@platform/atMost';
-import { type RouteProp, useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { type Screen, useIsInFront, useScreen } from '@platform/useIsInFront';
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readHome } from './routeTables';
 
@@ -36,16 +37,21 @@ export function InitApp({ route: { params } }: Props) {
   const client = useApolloClient();
   const isNavigationReady = useReactiveVar(isNavigationReadyVariable);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (isNavigationReady) leaveInitApp(client, params);
-    }, [client, isNavigationReady, params]),
-  );
+  const isInFront = useIsInFront();
+  const screen = useScreen();
+
+  useEffect(() => {
+    if (isInFront && isNavigationReady) leaveInitApp(client, screen, params);
+  }, [client, isInFront, isNavigationReady, screen, params]);
 
   return <View style={styles.page} />;
 }
 
-function leaveInitApp(client: ApolloClient, { deeplinkInfo, xpEnabled, doNothing }: InitAppParams = {}) {
+function leaveInitApp(
+  client: ApolloClient,
+  screen: Screen,
+  { deeplinkInfo, xpEnabled, doNothing }: InitAppParams = {},
+) {
   if (doNothing) {
     unMountOnBoardingActivity();
   } else if (deeplinkInfo && !deeplinkInfo.includes('home') && deeplinkInfo !== AppGlobals.initDeeplink) {
@@ -58,14 +64,14 @@ function leaveInitApp(client: ApolloClient, { deeplinkInfo, xpEnabled, doNothing
     AppGlobals.initDeeplink = HOMEPAGE_DEEPLINK;
     if (IS_ONBOARDING_ENABLED) welcome();
     else if (xpEnabled) resetNavigationToHome();
-    else openHome(client);
+    else openHome(client, screen);
   }
 }
 
-async function openHome(client: ApolloClient) {
+async function openHome(client: ApolloClient, { isInFront }: Screen) {
   const home = Promise.all([readHome(), fetchHomeAhead(client)]);
   await atMost(SHORT_WAIT, home).catch(() => {});
-  if (getCurrentRouteName() === AppRoutes.Init.InitApp) resetNavigationToHome();
+  if (isInFront()) resetNavigationToHome();
   // A link opened another screen meanwhile. The home asks anew when the diner returns to it, perhaps much
   // later.
   else forgetHomeAhead(client);

@@ -16,6 +16,7 @@ import { hostEvents } from '@fervola/shell/host/hostEvents';
 import type { HostEvents, HostLocation } from '@fervola/shell/host/MervanYelvoNativeModule';
 import { APP_STATES, useQuillop } from '@fervola/shell/quillop';
 import { convertDistanceToNumber } from '@fervola/shell/utilities/convertDistanceToNumber';
+import { useScreen } from '@platform/useIsInFront';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import {
   currentLocationVariable,
@@ -98,21 +99,23 @@ const asText = (value?: string | number) => (value === undefined ? value : Strin
 function useDeeplinkInfoListener() {
   const isNavigationReady = useReactiveVar(isNavigationReadyVariable);
   const early = useRef<string>(undefined);
+  const { isInFront } = useScreen();
 
   // A plain effect would come after the first drawing, and miss a link that comes before.
   useLayoutEffect(() => {
     const subscription = hostEvents.addListener(NATIVE_EVENT_EMIT.DEEPLINK_INFO_EVENT, link => {
+      if (!isInFront()) return;
       if (isNavigationReadyVariable()) followHostLink(link);
       else early.current = link;
     });
     return () => subscription.remove();
-  }, []);
+  }, [isInFront]);
 
   useEffect(() => {
-    if (!isNavigationReady || !early.current) return;
+    if (!isNavigationReady || !isInFront() || !early.current) return;
     followHostLink(early.current);
     early.current = undefined;
-  }, [isNavigationReady]);
+  }, [isNavigationReady, isInFront]);
 }
 
 function followHostLink(link: string) {
@@ -134,7 +137,13 @@ export function useInitialiseApp({ updateHeaders, currentHeaders, ...settings }:
     takeOverSettings(settings);
     // The host opens the app in a new window, whose bars know nothing of an earlier start's.
     Object.assign(NativeBarHandler, { currentStatusBarIsLight: true, currentBottomBarIsShown: true });
-    fetchCurrentLocation(location => currentLocationVariable(placeFrom(location)));
+    // Its own, as another opening of the app may have told all of them already.
+    let here = currentLocationVariable();
+    function goTo(place: Partial<HostLocation>) {
+      here = place;
+      currentLocationVariable(place);
+    }
+    fetchCurrentLocation(location => goTo(placeFrom(location)));
 
     /** An event without headers or location leaves the current ones in force. */
     function resume({ mervanHeaders = currentHeaders(), mervanLocation }: Resume = {}) {
@@ -147,8 +156,8 @@ export function useInitialiseApp({ updateHeaders, currentHeaders, ...settings }:
       const { token, userId } = currentHeaders();
       const isOtherUser =
         asText(mervanHeaders.token) !== asText(token) || asText(mervanHeaders.userId) !== asText(userId);
-      if (isOtherUser || isElsewhere(currentLocationVariable(), place)) {
-        currentLocationVariable(place);
+      if (isOtherUser || isElsewhere(here, place)) {
+        goTo(place);
         const latitude = asText(place.latitude);
         const longitude = asText(place.longitude);
         updateHeaders({

@@ -5,7 +5,8 @@ import { BackHandler } from 'react-native';
 /** `handler` returns true when it has consumed the press; the listener registered last is asked first. */
 export function useBackButton(handler: () => boolean) {
   useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+    // A function of its own, as React Native adds the same one only once, also for two openings of the app.
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => handler());
     return () => subscription.remove();
   }, [handler]);
 }

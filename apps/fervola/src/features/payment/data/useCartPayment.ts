@@ -15,6 +15,7 @@ import { forceRefreshBrenzoHome, openPaymentWebView } from '@fervola/shell/host/
 import { removeScreen } from '@fervola/shell/navigation';
 import { showToast } from '@fervola/shell/toast';
 import { getPaymentWebviewHeaders } from '@fervola/shell/utilities/getPaymentWebviewHeaders';
+import { useScreen } from '@platform/useIsInFront';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { bookOnce, type Order } from './bookOnce';
@@ -57,6 +58,7 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
   const client = useApolloClient();
   const { isLoggedIn, logIn } = useContext(ApolloContext);
   const navigation = useNavigation();
+  const { isInFront, follow } = useScreen();
   const { key } = useRoute();
   const [isPaying, setIsPaying] = useState(false);
   const [validationResult, setValidationResult] = useState<ValidationResult>();
@@ -110,7 +112,7 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     if (answer && !isOutdated) report({ ...answer, step });
     else setValidationResult(undefined);
     if (isOutdated) return undefined;
-    if (!answer && !isLoggedIn() && navigation.isFocused()) {
+    if (!answer && !isLoggedIn() && isInFront()) {
       // Guests can't pay. Once logged in they have a price of their own, and so press again.
       logIn();
     } else if (!answer) showToast(localizedString('ERROR.DEFAULT_ERROR_TITLE'), 'error');
@@ -132,7 +134,7 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
       const { data } = await client.query({ query: CartPaymentLinkDocument, ...PAYING, variables });
       return data?.cartPaymentLink;
     });
-    if (!answer || !navigation.isFocused()) return;
+    if (!answer || !isInFront()) return;
     const { data: cartKey, statusCode, statusMessage } = answer;
     if (cartKey && (cartType !== ORDER_TYPE.DEAL_TICKET_PURCHASE || statusCode === CartStatusCode.SUCCESS)) {
       // When the server leaves it out, it means no: a diner who has paid must never find the cart unpaid.
@@ -142,7 +144,7 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
         outcome.current = () => showPaid(paid, { cartType, dealCategory, allowWebviewPaymentScreen });
         // Nothing leads back to a cart that a link has closed.
         const isClosed = !navigation.getState()?.routes.some(route => route.key === key);
-        if (isClosed || navigation.isFocused()) showOutcome();
+        if (isClosed || isInFront()) showOutcome();
         else tell(localizedString('PAYMENT.PAYMENT-SUCCESS.PAID_SUCCESSFULL'));
       });
       openPaymentWebView(getPaymentWebviewHeaders(allowWebviewPaymentScreen, cartKey));
@@ -192,19 +194,19 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     const isOrdered = answer.statusCode === CartStatusCode.SUCCESS;
     // A booking's own page says that it is confirmed.
     const isToldInFront = hasPopup(answer) || (isOrdered && cart.kind === 'deal');
-    if (!isToldInFront || !navigation.isFocused()) tell(answer.statusMessage);
+    if (!isToldInFront || !isInFront()) tell(answer.statusMessage);
     if (isOrdered) {
       noteSuccess(getScreenNameAndProps(navigationUrl)?.extraProps.orderId);
       outcome.current = showOrder;
-      if (navigation.isFocused()) showOutcome();
-    } else if (navigation.isFocused()) showOrder();
+      if (isInFront()) showOutcome();
+    } else if (isInFront()) showOrder();
   }
 
   const hasPopup = (answer: Verdict) => cart?.kind === 'deal' && isSoldOut(answer);
 
   /** With the restaurant's name for a diner who is on another screen by now, perhaps in another cart. */
   function tell(message?: string | null) {
-    const name = !navigation.isFocused() && restaurant?.restaurant_name;
+    const name = !isInFront() && restaurant?.restaurant_name;
     if (message) showToast(name ? `${name}: ${message}` : message);
   }
 
@@ -212,13 +214,13 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
   function showOutcome() {
     if (!outcome.current) return false;
     outcome.current();
-    if (!navigation.isFocused()) removeScreen(key);
+    if (!isInFront()) removeScreen(key);
     return true;
   }
 
   // A diner who was on another screen when the order came sees it on the way back.
   const comeBack = useEffectEvent(showOutcome);
-  useEffect(() => navigation.addListener('focus', () => comeBack()), [navigation]);
+  useEffect(() => follow(() => isInFront() && comeBack()), [follow, isInFront]);
 
   return {
     isPaying,

@@ -5,7 +5,7 @@ import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
 import { recordFromHost } from '@fervola/shell/host/fromHost';
 import { hostEvents } from '@fervola/shell/host/hostEvents';
 import { navigateToScreen, resetNavigation, resetNavigationToHome } from '@fervola/shell/navigation';
-import { useNavigation } from '@react-navigation/native';
+import { useScreen } from '@platform/useIsInFront';
 import { useEffect, useEffectEvent } from 'react';
 import type { EmitterSubscription } from 'react-native';
 
@@ -75,10 +75,10 @@ type Options = {
 
 /** Hands the coupon or plan that the diner has chosen on the host's pages to the cart in front. */
 export function usePaymentResultEvents(options: Options) {
-  const navigation = useNavigation();
+  const { isInFront } = useScreen();
   const hear = useEffectEvent((choose: 'onCoupon' | 'onPlan', payload: unknown) => {
     const chosen = String(payload ?? '').trim();
-    if (chosen && options.isPriced && navigation.isFocused()) options[choose](chosen);
+    if (chosen && options.isPriced && isInFront()) options[choose](chosen);
   });
   useEffect(() => {
     const subscriptions = [

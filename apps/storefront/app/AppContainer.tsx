@@ -11,13 +11,13 @@ export function AppContainer({ children, ...start }: Props) {
   useSessionCheck();
 
   useEffect(() => {
-    Analytics.start();
+    const stopAnalytics = Analytics.start();
     const subscription = AppState.addEventListener('change', state => {
       if (state !== 'active') Analytics.flushAllEvents();
     });
     return () => {
       subscription.remove();
-      Analytics.stop();
+      stopAnalytics();
     };
   }, []);
 

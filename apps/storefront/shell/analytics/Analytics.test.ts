@@ -21,9 +21,9 @@ function open() {
     analytics = require('./Analytics').Analytics;
   });
   if (!analytics) throw new Error('no analytics');
-  analytics.start();
+  const stop = analytics.start();
   const sent = () => collector.batches.flat();
-  return { analytics, collector, sent };
+  return { analytics, collector, sent, stop };
 }
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -54,12 +54,21 @@ it('loses nothing in an hour offline and a restart', async () => {
   first.analytics.clickEvent({ category: 'last' });
   first.analytics.flushAllEvents();
   await pass(0);
-  first.analytics.stop();
+  first.stop();
 
   const second = open();
   await pass(6000);
   expect(second.sent().map(event => event.category)).toEqual(['offline', 'last']);
   expect(await AsyncStorage.getItem(STORAGE_KEY)).toBeNull();
+});
+
+it('still sends when an older opening of the app ends after a newer one has begun', async () => {
+  const { analytics, sent, stop } = open();
+  analytics.start();
+  stop();
+  analytics.clickEvent({ category: 'later' });
+  await pass(3000);
+  expect(sent().map(event => event.category)).toEqual(['later']);
 });
 
 it('drops a batch that the collector refuses, so that later ones get through', async () => {

@@ -136,11 +136,6 @@ export const Analytics = {
     eventQueue.flush();
   },
 
-  start() {
-    if (AppConfig.ANALYTICS_ENABLED === 'true') eventQueue.start();
-  },
-
-  stop() {
-    eventQueue.stop();
-  },
+  /** Returns the function that ends it. */
+  start: () => (AppConfig.ANALYTICS_ENABLED === 'true' ? eventQueue.start() : () => {}),
 };

@@ -24,7 +24,6 @@ let waiting: AnalyticsEvent[] = [];
 /** The batch that is being sent; it counts as unsent until the collector has confirmed it. */
 let sending: AnalyticsEvent[] = [];
 let underWay: Promise<boolean> | undefined;
-let timer: ReturnType<typeof setInterval> | undefined;
 let failures = 0;
 let quietUntil = 0;
 let savedAt = 0;
@@ -74,6 +73,17 @@ async function tick() {
   if (isDrained ? isSaved : Date.now() - savedAt >= SAVE_EVERY) save();
 }
 
+/** Takes over what an earlier run couldn't send. */
+async function load() {
+  if (isLoaded) return;
+  isLoaded = true;
+  const stored = await storage.getJson(STORAGE_KEY);
+  if (!Array.isArray(stored)) return;
+  isSaved = true;
+  const events = stored.filter(event => typeof event === 'object' && event !== null);
+  waiting = keepNewest([...events, ...waiting]);
+}
+
 export const eventQueue = {
   add(event: AnalyticsEvent) {
     waiting.push(event);
@@ -88,20 +98,13 @@ export const eventQueue = {
     save();
   },
 
-  async start() {
-    clearInterval(timer);
-    timer = setInterval(tick, SEND_EVERY);
-    if (isLoaded) return;
-    isLoaded = true;
-    const stored = await storage.getJson(STORAGE_KEY);
-    if (!Array.isArray(stored)) return;
-    isSaved = true;
-    const events = stored.filter(event => typeof event === 'object' && event !== null);
-    waiting = keepNewest([...events, ...waiting]);
-  },
-
-  stop() {
-    clearInterval(timer);
-    return eventQueue.flush();
+  /** Returns the function that ends it, for this opening of the app only. */
+  start() {
+    const timer = setInterval(tick, SEND_EVERY);
+    load();
+    return () => {
+      clearInterval(timer);
+      eventQueue.flush();
+    };
   },
 };

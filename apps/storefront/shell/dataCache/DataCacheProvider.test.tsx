@@ -1,3 +1,4 @@
+import { focusManager } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
 import { Suspense } from 'react';
 import { AppState, Text } from 'react-native';
@@ -61,4 +62,14 @@ it('asks again for what is shown when the shopper returns after long, and not af
   await leaveFor(600);
   expect(screen.getByText('₹2')).toBeTruthy();
   await screen.unmount();
+});
+
+it('begins in front, though the last opening ended in the background', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await render(<DataCacheProvider>{null}</DataCacheProvider>);
+  await act(async () => listen.mock.lastCall?.[1]('background'));
+  await screen.unmount();
+  expect(focusManager.isFocused()).toBe(false);
+  await render(<DataCacheProvider>{null}</DataCacheProvider>);
+  expect(focusManager.isFocused()).toBe(true);
 });

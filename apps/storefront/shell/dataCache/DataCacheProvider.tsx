@@ -26,6 +26,8 @@ export function DataCacheProvider({ initialState, children }: Props) {
   useState(() => open(initialState));
 
   useEffect(() => {
+    // The last root may have gone without hearing that the app came back.
+    focusManager.setFocused(AppState.currentState !== 'background');
     let leftAt = Number.POSITIVE_INFINITY;
     const subscription = AppState.addEventListener('change', state => {
       const isHere = state === 'active';

@@ -3,6 +3,7 @@ import { productEnquiryDialog } from '@storefront/features/chat/data/productEnqu
 import { waitingMessages } from '@storefront/features/chat/data/waitingMessages';
 import { recordEvents } from '@storefront/shell/analytics/testing/recordEvents';
 import { writeData } from '@storefront/shell/dataCache/dataCache';
+import { beginSession } from '@storefront/shell/shopperSession';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -225,6 +226,13 @@ it('leads home from a product that is gone, even if the catalogue still has it',
     'GET /stores/lune/catalog/products/1': refusal(404, 'This product is no longer available'),
   }).drawn;
   expect(await screen.findByText('Go home')).toBeTruthy();
+});
+
+it('stays when a guest logs in', async () => {
+  await open(cup).drawn;
+  await screen.findByText('Cup');
+  await act(async () => beginSession({ id: 42, token: 'token' }));
+  expect(await screen.findByText('Cup')).toBeTruthy();
 });
 
 it('says that the store has closed, and asks for no product', async () => {

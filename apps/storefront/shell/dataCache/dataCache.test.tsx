@@ -288,6 +288,15 @@ describe('writes and late answers', () => {
     await updating;
     expect(readData(FetchCart('7'))).toBeUndefined();
   });
+
+  it('tells those who only read that their data have gone, and what comes later', async () => {
+    writeData(FetchCart('7'), { total: 1 });
+    const { result } = await renderHook(() => useCachedData(FetchCart('7')));
+    await act(async () => resetData());
+    expect(result.current).toBeUndefined();
+    await act(async () => writeData(FetchCart('7'), { total: 2 }));
+    expect(result.current).toEqual({ total: 2 });
+  });
 });
 
 describe('a change', () => {

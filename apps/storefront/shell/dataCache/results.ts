@@ -271,13 +271,16 @@ export function outdate(key: string, mustWait = false) {
   });
 }
 
-/** Clears the cache and ignores answers under way; what is on the screen is fetched again. */
+/**
+ * Clears the cache and ignores answers under way. All readers hear that their data have gone; what they wait for
+ * is fetched again.
+ */
 export function resetData() {
   lastReset = tick();
   early.clear();
   lastChanges.clear();
   origins.clear();
   records.clear();
-  client.removeQueries({ type: 'inactive' });
+  client.removeQueries({ predicate: query => !query.getObserversCount() });
   client.resetQueries();
 }

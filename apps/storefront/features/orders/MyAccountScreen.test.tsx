@@ -1,6 +1,9 @@
+import { pressBack } from '@storefront/design/testing/pressBack';
+import { rootContainer } from '@storefront/navigation/rootContainer';
+import { endSession } from '@storefront/shell/shopperSession';
 import { renderScreen } from '@storefront/testing/renderScreen';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 const order = (id: string, status: string) => ({
   id,
@@ -44,4 +47,14 @@ it('tells who has never ordered where to begin', async () => {
   serveConsumer({ 'GET /user/profile': PROFILE, 'GET /orders': { orders: [], cursor: '' } });
   await renderScreen('DorivMyAccount');
   expect(await screen.findByText('Nothing here yet')).toBeTruthy();
+});
+
+it('leaves the page above open when the session ends, and goes home once it is in front', async () => {
+  serveConsumer({ 'GET /user/profile': PROFILE, 'GET /orders': { orders: [], cursor: '' } });
+  await renderScreen('DorivMyAccount');
+  await fireEvent.press(await screen.findByText('Your saved addresses'));
+  await act(async () => endSession());
+  expect(screen.getByText('Login or Signup to continue')).toBeTruthy();
+  await pressBack();
+  expect(rootContainer.getState().routes.map(({ name }) => name)).toEqual(['DorivHome']);
 });

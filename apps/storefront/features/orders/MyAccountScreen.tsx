@@ -1,4 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsInFront } from '@platform/useIsInFront';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
 import { Container } from '@storefront/design/layout/Container';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
@@ -32,18 +33,22 @@ export const MyAccountScreen = () => (
   </>
 );
 
-/** Leads back when the shopper signs out here, or has followed a link without a login. */
+/** Leads a guest away, whom a link can bring here, or the end of the session. */
 function SignedInOrderList() {
   const signedIn = useSignedIn();
   const navigation = useNavigation<StorefrontNavigation>();
+  const isInStore = useStoreInfo(false) !== null;
+  const isInFront = useIsInFront();
 
   useEffect(() => {
-    if (signedIn) return;
+    // From beneath, "back" would close the page above.
+    if (signedIn || !isInFront) return;
     if (navigation.canGoBack()) navigation.goBack();
-    else navigation.navigate('Home', { screen: 'Shop' });
-  }, [signedIn, navigation]);
+    else if (isInStore) navigation.navigate('Home', { screen: 'Shop' });
+    else navigation.dispatch(StackActions.replace('DorivHome', { screen: 'Explore' }));
+  }, [signedIn, isInFront, navigation, isInStore]);
 
-  return signedIn ? <OrderListBody /> : null;
+  return signedIn ? <OrderListBody /> : <LoadingPlaceholder />;
 }
 
 /** The scroll offset at which the title appears. */

@@ -1,3 +1,4 @@
+import { useIsInFront } from '@platform/useIsInFront';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Modal } from '@storefront/design/overlays/Modal';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -12,6 +13,7 @@ import { StyleSheet } from 'react-native';
 import { useCartViewData } from '../data/useCartView';
 import { AllCoupons } from './AllCoupons';
 import { HeaderRight, HeaderTitle } from './CouponScreenHeader';
+import { CouponListPlaceholder } from './CouponsList';
 
 /** All coupons of the store in view, for shoppers who are signed in. */
 export function CouponScreen({ navigation }: NativeStackScreenProps<StoreRoutes, 'Coupons'>) {
@@ -22,11 +24,13 @@ export function CouponScreen({ navigation }: NativeStackScreenProps<StoreRoutes,
   const cartId = useCartViewData(storeId)?.id;
   const { goBack, navigate } = useScreenSteps();
 
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (signedIn) return;
+    // From beneath, "back" would close the page above.
+    if (signedIn || !isInFront) return;
     if (navigation.canGoBack()) navigation.goBack();
     else navigation.replace('Home', { screen: 'Shop' });
-  }, [navigation, signedIn]);
+  }, [navigation, signedIn, isInFront]);
 
   useLayoutEffect(
     () =>
@@ -41,7 +45,7 @@ export function CouponScreen({ navigation }: NativeStackScreenProps<StoreRoutes,
       }),
     [navigation, storeId, signedIn, cartId],
   );
-  if (!signedIn) return null;
+  if (!signedIn) return <CouponListPlaceholder />;
 
   // Also called when the answer to a coupon comes.
   const closeModal = () => {

@@ -2,7 +2,9 @@ import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { renderWithTheme } from '@storefront/design/testing/renderWithTheme';
 import { ApiError } from '@storefront/shell/api/ApiError';
+import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
+import { useUserInfo } from '@storefront/shell/app-state/useAppState';
 import { beginSession, endSession } from '@storefront/shell/shopperSession';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useLayoutEffect, useState } from 'react';
@@ -104,4 +106,32 @@ it('begins each screen anew when a session ends, and leaves open what was open',
   expect(field().props.value).toBe('');
   expect(screen.getByText('Who are you?')).toBeTruthy();
   expect(rootContainer.getCurrentRoute()?.name).toBe('Carts');
+});
+
+const Greeting = () => <Text>{`Hello ${useUserInfo()?.name ?? 'guest'}`}</Text>;
+const Greetings = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="Explore" component={Greeting} />
+  </Tabs.Navigator>
+);
+
+it('tells the tabs beneath another page who has logged in since', async () => {
+  beginSession({ id: 42, name: 'Meera', token: 'token' });
+  await renderWithTheme(
+    <AppStateContainer>
+      <NavigationContainer ref={rootContainer}>
+        <Stack.Navigator>
+          <Stack.Screen name="DorivHome" component={Greetings} />
+          <Stack.Screen name="Search" component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AppStateContainer>,
+  );
+  const greeting = () => screen.getByText(/^Hello/, { includeHiddenElements: true }).props.children;
+  expect(greeting()).toBe('Hello Meera');
+  await act(async () => rootContainer.navigate('Search'));
+  await act(async () => endSession());
+  expect(greeting()).toBe('Hello guest');
+  await act(async () => beginSession({ id: 43, name: 'Kavita', token: 'token' }));
+  expect(greeting()).toBe('Hello Kavita');
 });

@@ -1,5 +1,6 @@
+import { DorivHome } from '@storefront/features/home/data/home';
 import { AppStateContext } from '@storefront/shell/app-state/appState';
-import { resetData, writeData } from '@storefront/shell/dataCache/dataCache';
+import { readData, resetData, writeData } from '@storefront/shell/dataCache/dataCache';
 import { refusal, serveConsumer } from '@storefront/testing/serveConsumer';
 import { ToastContext } from '@storefront/ui-kit/feedback/useToast';
 import { act, renderHook } from '@testing-library/react-native';
@@ -183,4 +184,15 @@ it('asks for the status when a guest signs in, and never for a guest', async () 
   await rerender({});
   expect(service.asked).toEqual([STATUS]);
   expect(result.current).toMatchObject({ following: true, canFollow: true });
+});
+
+it('puts a followed store into the home, whose other parts stay as the shopper left them', async () => {
+  const none = { id: 'followed', type: 'GRID_WIDGET', context: { subType: 'FOLLOWED_DORIV' } };
+  const followed = { id: 'followed', type: 'FOLLOW_WIDGET', data: { cards: [{ id: '42' }] } };
+  const grid = (...cards: string[]) => ({ id: 'grid', type: 'GRID_WIDGET', data: { cards } });
+  writeData(DorivHome(null), { widgets: [none, grid('a', 'b')] });
+  service.answers = { [STATUS]: false, [FOLLOW]: {}, 'GET /home': { widgets: [grid('a'), followed] } };
+  const { result } = await header();
+  await act(async () => result.current.trigger());
+  expect(readData(DorivHome(null))?.widgets).toEqual([followed, grid('a', 'b')]);
 });

@@ -42,15 +42,40 @@ export const fetchTrackWidgets = fetchNextWidgetsPage;
 /** Only the stores that were opened last influence the feed. */
 const MOST_VISITED = 6;
 
-/** One feed for each location. Each request also sends the stores that the shopper has opened. */
+/** Each request also sends the stores that the shopper has opened. */
+const fetchFeed = (place: Place | null) =>
+  fetchHomeInfo({
+    ...place,
+    visitedStoreIds: RecentDorivTracker.getInstance().get().slice(0, MOST_VISITED),
+  });
+
+/** One feed for each location. */
 export const DorivHome = defineEndpoint({
   name: 'DorivHome',
   key: (place: Place | null) => `home_${place?.lat || 0}_${place?.lng || 0}`,
-  fetch: place =>
-    fetchHomeInfo({
-      ...place,
-      visitedStoreIds: RecentDorivTracker.getInstance().get().slice(0, MOST_VISITED),
-    }),
+  fetch: fetchFeed,
+});
+
+/** While there are none, the server sends an empty grid for them. */
+const listsFavourites = ({ type, context }: WidgetRecord) =>
+  type === 'FOLLOW_WIDGET' || context?.subType === 'FOLLOWED_DORIV';
+
+/** Updates the followed stores in the feed. The rest stays as it is, with all pages that its grids have loaded. */
+export const HomeFavourites = defineEndpoint({
+  name: 'HomeFavourites',
+  fetch: fetchFeed,
+  rewrites: (latest, place) => [
+    rewrite(
+      DorivHome(place),
+      home =>
+        home && {
+          ...home,
+          widgets: home.widgets.map(widget =>
+            listsFavourites(widget) ? (latest.widgets.find(listsFavourites) ?? widget) : widget,
+          ),
+        },
+    ),
+  ],
 });
 
 /**

@@ -2,6 +2,9 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 
+// Tests press sooner than anyone reads.
+jest.mock('@platform/useIsRead', () => ({ useIsRead: () => () => true }));
+
 // Tests have no encrypted storage.
 jest.mock('@platform/secureStorage', () => require('./packages/platform/secureStorage.web'));
 

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright/test';
 import { expect, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 const STORE = 'brenzo://doriv/store/kiln-and-co';
 const SEARCH = 'Search for your delivery address';
@@ -118,7 +119,7 @@ test('keeps what was typed when the address can’t be saved', async ({ page, op
 test('asks once for what a saved address lacks', async ({ page, open }) => {
   await open(STORE, { user: 'kabir' });
   await page.getByText('to - 560038').click();
-  await page.getByText('Studio Of The Second Floor').click();
+  await pressWhenRead(page.getByText('Studio Of The Second Floor'));
   const done = page.getByRole('button', { name: 'Continue' });
   await page.getByPlaceholder('Confirm pincode').fill('11 016');
   await page.getByPlaceholder('Confirm city').fill('Delhi');
@@ -143,7 +144,7 @@ test('sends a cart to a completed address, then to a new one', async ({ page, op
   await cards.getByText('Add to cart').click();
   await page.getByText('Your cart (1)').click();
   await page.getByRole('button', { name: 'Change address' }).click();
-  await page.getByText('7, Green Glen Road').click();
+  await pressWhenRead(page.getByText('7, Green Glen Road'));
   await page.getByPlaceholder('Confirm pincode').fill('560103');
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('7, Green Glen Road')).toBeVisible();

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright/test';
 import { expect, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 const STORE = 'brenzo://doriv/store';
 const BASKETS = `${STORE}/the-leaky-basket`;
@@ -38,7 +39,7 @@ test('counts a line up, down and away, and bills each step', async ({ page, open
   await toPay(page, '₹384.50');
   await page.getByLabel('More', { exact: true }).click();
   await page.getByText('Clear cart', { exact: true }).click();
-  await page.getByText('Yes, clear').click();
+  await pressWhenRead(page.getByText('Yes, clear'));
   await expect(page.getByText("It's lonely in here...")).toBeVisible();
   expect(sent.filter(({ path }) => path.endsWith('/carts/clear'))).toHaveLength(1);
 
@@ -84,7 +85,7 @@ test('says when it comes, also after a look at another store', async ({ page, op
   await page.getByText('Add to cart').first().click();
   await page.getByText('Your cart (1)').click();
   await page.getByRole('button', { name: 'Change address' }).click();
-  await page.getByText('Neem House').first().click();
+  await pressWhenRead(page.getByText('Neem House').first());
   const arrival = page.getByText('Delivery by Dhoop Candles in 3-6 days');
   await expect(arrival).toBeVisible();
   await follow('brenzo://doriv/store/kiln-and-co');
@@ -116,7 +117,7 @@ test('takes out for good only what the shopper has confirmed', async ({ page, op
   await page.getByText('No, cancel').click();
   await expect(page.getByText('Sparrow, spare')).toBeVisible();
   await page.getByText('Remove', { exact: true }).last().click();
-  await page.getByText('Yes, remove').click();
+  await pressWhenRead(page.getByText('Yes, remove'));
   await expect(page.getByText('Sparrow, spare')).toBeHidden();
   await toPay(page, '₹1,840');
 });

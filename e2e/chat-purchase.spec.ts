@@ -1,5 +1,6 @@
 import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
 import { expect, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 const PHOTO = 'docs/preview.png';
 const LARDER = { slug: 'the-open-larder', chat: 'brenzo://doriv/chat/1990' };
@@ -24,11 +25,11 @@ test('a question becomes an order, which is followed in the chat, given back and
 
   await shown(/^Buy Now/).click();
   await page.getByText('Select address', { exact: true }).click();
-  await page.getByText(/Neem House/).click();
+  await pressWhenRead(page.getByText(/Neem House/));
   await page.getByText('Proceed to payment').click();
   await page.getByText('I understand, continue').click();
   await page.getByRole('radio', { name: 'Google Pay' }).click();
-  await page.getByTestId('pay_now').click();
+  await pressWhenRead(page.getByTestId('pay_now'));
   await page
     .getByRole('dialog', { name: /^UPI app/ })
     .getByRole('button', { name: 'Pay' })

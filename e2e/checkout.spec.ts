@@ -1,5 +1,6 @@
 import type { Page } from 'playwright/test';
 import { expect, type Journey, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 const LARDER = 'brenzo://doriv/store/the-open-larder';
 
@@ -16,7 +17,7 @@ async function fillCart({ page, open }: Pick<Journey, 'page' | 'open'>, user: st
 async function goToPayment({ page, open }: Pick<Journey, 'page' | 'open'>) {
   await fillCart({ page, open }, 'meera');
   await page.getByText('Select address', { exact: true }).click();
-  await page.getByText(/Neem House/).click();
+  await pressWhenRead(page.getByText(/Neem House/));
   await expect(page.getByText(/^Delivery by The Open Larder in/)).toBeVisible();
   await page.getByText('Proceed to payment').click();
   await page.getByText('I understand, continue').click();
@@ -33,7 +34,7 @@ async function findAddress(page: Page) {
   await page.getByTestId('address').fill('12th Main');
   await page.getByText('Road, Indiranagar, Bengaluru').click();
   await expect(page.getByTestId('pincode')).toHaveValue('560038');
-  await page.getByLabel('Proceed', { exact: true }).click();
+  await pressWhenRead(page.getByLabel('Proceed', { exact: true }));
 }
 
 async function goOnAsGuest(page: Page) {
@@ -55,7 +56,7 @@ test('leads a signed-in shopper to the payment, and for good to the cart when th
   await goToPayment({ page, open });
   const data = { checkoutStatus: 'BILL_PRICE_INCREASED', message: 'Your bill is now ₹260' };
   await page.route('**/orders/stores/**', route => route.fulfill({ json: { statusCode: 0, data } }));
-  await page.getByText('Pay Now').click();
+  await pressWhenRead(page.getByText('Pay Now'));
   await expect(page.getByText(data.message)).toBeVisible();
   await back();
   await expect(page.getByText('Your cart (1)')).toBeVisible();
@@ -76,14 +77,14 @@ for (const [moment, path] of [
     await goToPayment({ page, open });
     await services({ path, kind: 'delay', value: 3000, times: 1 });
     const asked = page.waitForRequest(request => request.url().includes(path));
-    await page.getByText('Pay Now').click();
+    await pressWhenRead(page.getByText('Pay Now'));
     await asked;
     await follow(`${LARDER}?initialPath=cart`);
     await expect(page.getByText('Your order still awaits payment')).toBeVisible();
 
     await page.getByRole('button', { name: 'Pay for your order' }).click();
     await page.getByRole('radio', { name: 'Google Pay' }).click();
-    await page.getByRole('button', { name: 'Pay Now' }).click();
+    await pressWhenRead(page.getByRole('button', { name: 'Pay Now' }));
     await page.getByRole('dialog', { name: 'UPI app' }).getByText('Pay', { exact: true }).click();
     await expect(page.getByText('Order confirmation pending')).toBeVisible();
     expect(await charges()).toHaveLength(1);
@@ -99,7 +100,7 @@ test('signs a shopper in on the way, and keeps what was in the cart', async ({ p
   await expect(page.getByLabel('Name', { exact: true })).toHaveValue('Meera Iyer');
   await page.getByLabel('Proceed', { exact: true }).click();
   await page.getByText('Select address', { exact: true }).last().click();
-  await page.getByText(/Neem House/).click();
+  await pressWhenRead(page.getByText(/Neem House/));
   await page.getByText('Proceed', { exact: true }).click();
 
   await expect(page.getByText('Lime pickle').last()).toBeVisible();
@@ -127,7 +128,7 @@ test('takes a guest to the payment, who comes back and needn’t say anything ag
 test('places a free order once, though its answer gets lost', async ({ page, open, services, sent }) => {
   await fillCart({ page, open }, 'meera', true);
   await services({ path: '/orders/stores', kind: 'drop', times: 1 });
-  await page.getByText('Buy now for free').dblclick();
+  await pressWhenRead(page.getByText('Buy now for free'), 2);
   await expect(page.getByText(/placed successfully/)).toBeVisible();
   expect(orders(sent)).toBe(1);
 });
@@ -142,7 +143,7 @@ test('offers nothing again that was ordered for free while a link led away', asy
   await fillCart({ page, open }, 'meera', true);
   await services({ path: '/orders/stores', kind: 'delay', value: 3000, times: 1 });
   const asked = page.waitForRequest(/orders\/stores/);
-  await page.getByText('Buy now for free').click();
+  await pressWhenRead(page.getByText('Buy now for free'));
   await asked;
   await follow('brenzo://doriv/store/kiln-and-co');
   await expect(page.getByText('Your order has been placed')).toBeVisible();
@@ -159,7 +160,7 @@ test('places a guest’s free order once, too, though nobody tells a guest which
   await fillCart({ page, open }, 'guest', true);
   await goOnAsGuest(page);
   await services({ path: '/orders/stores', kind: 'drop', times: 1 });
-  await page.getByText('Buy now for free').dblclick();
+  await pressWhenRead(page.getByText('Buy now for free'), 2);
   await expect(page.getByText(/Order successfully/)).toBeVisible();
   await expect(page.getByText('Contact Us').last()).toBeVisible();
   await expect(page.getByText('Your cart (1)')).toBeHidden();

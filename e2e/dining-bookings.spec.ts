@@ -1,5 +1,6 @@
 import type { Page } from 'playwright/test';
 import { expect, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 test.use({ app: 'fervola' });
 
@@ -42,7 +43,7 @@ test('searches a dish, books a table there, finds the booking and cancels it', a
   const card = page.getByTestId('bookingCardDetailId').filter({ hasText: 'Nonna on 12th', visible: true });
   await card.getByText('View details').click();
   await (await wayToCancel(page)).click();
-  await page.getByText('Yes, cancel').click();
+  await pressWhenRead(page.getByText('Yes, cancel'));
   await expect(page.getByText('Booking cancelled')).toBeVisible();
 });
 
@@ -57,7 +58,7 @@ test('finds a booking from the home and cancels it, once', async ({ page, open, 
   await entry.click();
   await page.getByText('Keep it').click();
   await entry.click();
-  await page.getByText('Yes, cancel').dblclick();
+  await pressWhenRead(page.getByText('Yes, cancel'), 2);
   await expect(page.getByText('Booking cancelled')).toBeVisible();
   await expect(entry).toHaveCount(0);
   expect(cancellations).toBe(1);

@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 test.use({ app: 'fervola' });
 
@@ -51,7 +52,7 @@ test('books the table on the page, though a link has led to the cart of another'
   await expect(page.getByText('Kasoori Rasoi').filter({ visible: true }).first()).toBeVisible();
   await back();
   await expect(page.getByText('The Salted Lime').filter({ visible: true }).first()).toBeVisible();
-  await confirm.click();
+  await pressWhenRead(confirm);
   await expect(page.getByText('Booking confirmed', { exact: true }).first()).toBeVisible();
   await expect(page.getByText('The Salted Lime').filter({ visible: true }).first()).toBeVisible();
   await expect(page.getByText('Kasoori Rasoi')).toBeHidden();
@@ -76,7 +77,7 @@ test('books the table on the page, though the diner’s other phone has opened a
     headers: await request.allHeaders(),
     data: { ...query, variables: elsewhere },
   });
-  await confirm.click();
+  await pressWhenRead(confirm);
   await expect(page.getByText('Booking confirmed', { exact: true }).first()).toBeVisible();
   await expect(page.getByText('The Salted Lime').filter({ visible: true }).first()).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright/test';
 import { expect, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 test.use({ app: 'fervola' });
 
@@ -24,7 +25,7 @@ test('buys two vouchers and redeems them, once', async ({ page, open }) => {
   await page.getByRole('dialog', { name: 'Payment page' }).getByRole('button', { name: 'Pay' }).click();
 
   await page.getByRole('button', { name: 'Redeem' }).click({ timeout: 20_000 });
-  await page.getByRole('button', { name: 'Yes, redeem' }).click();
+  await pressWhenRead(page.getByRole('button', { name: 'Yes, redeem' }));
   await expect(page.getByText('Booking redeemed')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Redeem' })).toHaveCount(0);
 });

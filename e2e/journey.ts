@@ -3,7 +3,6 @@ import { test as base, expect, type Page, type Request } from 'playwright/test';
 import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
 import type { Fault } from '../services/preview/faults';
 import { noteMovedViews } from './movedViews';
-import { pressAgain } from './pressAgain';
 
 /** The address parameters of preview/README.md. */
 type Settings = Partial<
@@ -51,7 +50,6 @@ export const test = base.extend<Omit<Journey, 'page'>>({
 
   page: async ({ page }, use) => {
     const moved = await noteMovedViews(page);
-    await pressAgain(page);
     await use(page);
     expect(moved, 'see movedViews.ts').toEqual([]);
   },

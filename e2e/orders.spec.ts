@@ -1,5 +1,6 @@
 import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
 import { expect, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 test('an order is followed until it is there', async ({ page, open, request, world }) => {
   const orderMoves = (data: object) =>
@@ -29,7 +30,7 @@ test('an order that the seller has not confirmed is cancelled', async ({ page, o
   await page.getByText('Order ID: #720496').click();
   await page.getByText('Tracking details').click();
   await page.getByRole('button', { name: 'Cancel order' }).click();
-  await page.getByRole('button', { name: 'Cancel order' }).last().click();
+  await pressWhenRead(page.getByRole('button', { name: 'Cancel order' }).last());
   await expect(page.getByText('You cancelled this order on')).toBeVisible();
   await expect(page.getByText('Refund initiated to source account')).toBeVisible();
 

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright/test';
 import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
 import { expect, type Journey, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 const LARDER = 'brenzo://doriv/store/the-open-larder';
 const CART = `${LARDER}?initialPath=cart`;
@@ -25,7 +26,7 @@ async function goToPayment({ page, open }: Pick<Journey, 'page' | 'open'>) {
   await pickle.getByText('Add to cart').click();
   await page.getByText('Your cart (1)').click();
   await page.getByText('Select address', { exact: true }).click();
-  await page.getByText(/Neem House/).click();
+  await pressWhenRead(page.getByText(/Neem House/));
   await proceed(page);
 }
 
@@ -39,10 +40,10 @@ test('sends the goods where the page says, whatever was chosen meanwhile', async
   await expect(seen(page, /^Home \|/)).toBeVisible();
   await follow(CART);
   await page.getByLabel('Change address').filter({ visible: true }).click();
-  await seen(page, /^Work/).click();
+  await pressWhenRead(seen(page, /^Work/));
   await back();
   await expect(seen(page, /^Work \|/)).toBeVisible();
-  await payNow(page).click();
+  await pressWhenRead(payNow(page));
   await inApp(page, 'Pay');
   await expect(page.getByText('Order confirmation pending')).toBeVisible();
   await expect(seen(page, /Outer Ring Road/)).toBeVisible();
@@ -58,13 +59,13 @@ test('charges what the page says, once it shows what another phone has changed',
 }) => {
   await goToPayment({ page, open });
   await request.post(`${SERVICES_ORIGIN}/preview/other-phone`, { headers: { 'x-preview-world': world } });
-  await payNow(page).click();
+  await pressWhenRead(payNow(page));
   await expect(page.getByText(/^Your cart has changed/)).toBeVisible();
   await expect(seen(page, '₹420')).toBeVisible();
   expect(await charges()).toEqual([]);
   const askedForMethods = () => sent.filter(({ path }) => path.endsWith('/get-methods')).length;
   const asked = askedForMethods();
-  await payNow(page).click();
+  await pressWhenRead(payNow(page));
   await inApp(page, 'Pay');
   await expect(page.getByText('Order confirmation pending')).toBeVisible();
   expect(await charges()).toMatchObject([{ amount: 420 }]);
@@ -79,7 +80,7 @@ test('pays for nothing when the cart has been emptied, whatever was refused befo
   charges,
 }) => {
   await goToPayment({ page, open });
-  await payNow(page).click();
+  await pressWhenRead(payNow(page));
   await inApp(page, 'Refuse');
   await expect(seen(page, 'Payment failed')).toBeVisible();
 
@@ -100,7 +101,7 @@ test('offers nothing for payment that was paid on a later page', async ({ page, 
   await goToPayment({ page, open });
   await follow(CART);
   await proceed(page);
-  await payNow(page).click();
+  await pressWhenRead(payNow(page));
   await inApp(page, 'Pay');
   await expect(page.getByText('Order confirmation pending')).toBeVisible();
   // Past the store whose cart was paid.
@@ -112,7 +113,7 @@ test('offers nothing for payment that was paid on a later page', async ({ page, 
 
 test('tells how a payment ended whose shopper was signed out meanwhile', async ({ page, open, charges }) => {
   await goToPayment({ page, open });
-  await payNow(page).click();
+  await pressWhenRead(payNow(page));
   await expect(page.getByText('mins remaining')).toBeVisible();
   await page.evaluate(async () => {
     window.preview?.background();

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright/test';
 import { SERVICES_ORIGIN } from '../scripts/settings.mjs';
 import { buyMug, expect, type Journey, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 /** An order of Kavita's that isn't paid yet. */
 const ORDER = '720499';
@@ -92,7 +93,7 @@ for (const [name, { pick, answer }] of Object.entries(WAYS)) {
   test(`pays with ${name}, refused at first`, async ({ page, open, sent, charges }) => {
     await open(PAYMENT, { user: 'kavita' });
     await pick(page);
-    await payNow(page).dblclick();
+    await pressWhenRead(payNow(page), 2);
     await answer(page, 'Refuse');
     await failed(page);
     expect(await charges()).toEqual([]);
@@ -100,7 +101,7 @@ for (const [name, { pick, answer }] of Object.entries(WAYS)) {
 
     await page.getByText('Retry another payment method').click();
     await pick(page);
-    await payNow(page).click();
+    await pressWhenRead(payNow(page));
     await answer(page, 'Pay');
     await paid(page);
     await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
@@ -123,7 +124,7 @@ test('makes one order of a guest’s cart, and empties it', async ({ page, open,
   await page.getByText('Continue to Payment').click();
 
   await WAYS['a UPI app'].pick(page);
-  await payNow(page).dblclick();
+  await pressWhenRead(payNow(page), 2);
   await answerInApp(page, 'Pay');
   await paid(page);
   await expect(page.getByText('Order confirmation pending')).toBeVisible();
@@ -167,7 +168,7 @@ test('tells a card’s secrets to nobody but the gateway', async ({ page, open, 
   await open(PAYMENT, { user: 'kavita' });
   await WAYS['a UPI id'].pick(page);
   await WAYS['a card'].pick(page);
-  await payNow(page).click();
+  await pressWhenRead(payNow(page));
   await answerOnPage(page, 'Pay');
   await paid(page);
   await expect(page.getByText(`Order #${ORDER}`)).toBeVisible();
@@ -188,7 +189,7 @@ test.describe('a payment that doesn’t go by the book', () => {
     await page.clock.install();
     await open(PAYMENT, { user: 'kavita' });
     await WAYS['a bank'].pick(page);
-    await payNow(page).click();
+    await pressWhenRead(payNow(page));
     await expect(page.getByText('Make Payment')).toBeVisible();
     await back();
     await expect(page.getByText('Hold on...')).toBeVisible();
@@ -203,7 +204,7 @@ test.describe('a payment that doesn’t go by the book', () => {
     await page.route(address, route => route.abort());
     await open(PAYMENT, { user: 'kavita' });
     await WAYS['a bank'].pick(page);
-    await payNow(page).click();
+    await pressWhenRead(payNow(page));
     const retry = page.getByRole('button', { name: 'Retry' });
     await expect(retry).toBeVisible();
 
@@ -217,7 +218,7 @@ test.describe('a payment that doesn’t go by the book', () => {
     await open(PAYMENT, { user: 'kavita' });
     await WAYS['a UPI id'].pick(page);
     await services({ path: '/orders/pay', kind: 'drop', times: 1 });
-    await payNow(page).click();
+    await pressWhenRead(payNow(page));
     await answerInApp(page, 'Pay');
     await paid(page);
     expect(await charges()).toHaveLength(1);
@@ -226,7 +227,7 @@ test.describe('a payment that doesn’t go by the book', () => {
   test('is confirmed again when the shop can’t be reached', async ({ page, open, services }) => {
     await open(PAYMENT, { user: 'kavita' });
     await pick(page);
-    await payNow(page).click();
+    await pressWhenRead(payNow(page));
     await services({ path: `/${ORDER}/confirm`, kind: 'status', value: 500, times: 2 });
     await answerInApp(page, 'Pay');
     await paid(page);
@@ -241,7 +242,7 @@ test.describe('a payment that doesn’t go by the book', () => {
     await page.clock.install();
     await open(PAYMENT, { user: 'kavita' });
     await WAYS['a bank'].pick(page);
-    await payNow(page).click();
+    await pressWhenRead(payNow(page));
     await services({ path: '/api/', kind: 'refuse' });
     await answerOnPage(page, 'Pay');
     await expect(page.getByText('Hold on...')).toBeVisible();
@@ -259,13 +260,13 @@ test.describe('a payment that doesn’t go by the book', () => {
   test('is called off only after asking', async ({ page, open, back }) => {
     await open(PAYMENT, { user: 'kavita' });
     await pick(page);
-    await payNow(page).click();
+    await pressWhenRead(payNow(page));
     await answerInApp(page, 'Leave without an answer');
     await back();
     await page.getByText('No, continue').click();
     await expect(page.getByText('mins remaining')).toBeVisible();
     await page.getByText('Cancel payment').click();
-    await page.getByText('Yes, Cancel').click();
+    await pressWhenRead(page.getByText('Yes, Cancel'));
     await failed(page);
   });
 
@@ -278,10 +279,10 @@ test.describe('a payment that doesn’t go by the book', () => {
   }) => {
     await open(PAYMENT, { user: 'kavita' });
     await WAYS['a UPI id'].pick(page);
-    await payNow(page).click();
+    await pressWhenRead(payNow(page));
     await answerInApp(page, 'Leave without an answer');
     await page.getByText('Cancel payment').click();
-    await page.getByText('Yes, Cancel').click();
+    await pressWhenRead(page.getByText('Yes, Cancel'));
     await expect(page.getByText('Retry another payment method')).toBeVisible();
 
     const headers = { 'x-preview-world': world };
@@ -296,10 +297,10 @@ test.describe('a payment that doesn’t go by the book', () => {
     await open(PAYMENT, { user: 'kavita' });
     await pick(page);
     await services({ path: '/confirm-transaction', kind: 'status', value: 500 });
-    await payNow(page).click();
+    await pressWhenRead(payNow(page));
     await answerInApp(page, 'Pay');
     await page.getByText('Cancel payment').click();
-    await page.getByText('Yes, Cancel').click();
+    await pressWhenRead(page.getByText('Yes, Cancel'));
     await expect(page.getByText('Awaiting payment status')).toBeVisible();
     await expect(page.getByText('Retry another payment method')).toBeHidden();
     // The gateway notifies the shop by itself after a while, and the page shows that.
@@ -310,7 +311,7 @@ test.describe('a payment that doesn’t go by the book', () => {
     await page.clock.install();
     await open(PAYMENT, { user: 'kavita' });
     await pick(page);
-    await payNow(page).click();
+    await pressWhenRead(payNow(page));
     await answerInApp(page, 'Leave without an answer');
     await expect(page.getByText('mins remaining')).toBeVisible();
     await page.clock.fastForward('05:10');
@@ -321,7 +322,7 @@ test.describe('a payment that doesn’t go by the book', () => {
   test('can be made with another app where one is missing', async ({ page, open }) => {
     await open(PAYMENT, { user: 'kavita' });
     await pick(page);
-    await payNow(page).click();
+    await pressWhenRead(payNow(page));
     await answerInApp(page, 'This app isn’t installed');
     await expect(page.getByText(/^GPAY App might not be installed/)).toBeVisible();
   });
@@ -351,7 +352,7 @@ test.describe('a payment that is left', () => {
         await pick(page);
         const asked = page.waitForRequest(request => new URL(request.url()).pathname.endsWith(path));
         await services({ path, kind: 'delay', value: 2000, times: 1 });
-        await payNow(page).click();
+        await pressWhenRead(payNow(page));
         if (isPaid) await answer(page, 'Pay');
         await asked;
         await leave({ page, back });
@@ -362,7 +363,7 @@ test.describe('a payment that is left', () => {
         await expect(payNow(page).or(order)).toBeVisible();
         if (await payNow(page).isVisible()) {
           await pick(page);
-          await payNow(page).click();
+          await pressWhenRead(payNow(page));
           if (!isPaid) await answer(page, 'Pay');
         }
         await expect(order).toBeVisible();

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright/test';
 import { expect, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 const CARTS = 'brenzo://doriv/carts';
 const STORE = 'brenzo://doriv/store';
@@ -51,7 +52,7 @@ test('clears all carts, and leads on to the shops', async ({ page, open }) => {
     await expect(page.getByText('Phool Gali')).toBeVisible({ timeout: 500 });
   }).toPass();
   await clearAll.click();
-  await page.getByRole('dialog').getByText('Clear all carts').click();
+  await pressWhenRead(page.getByRole('dialog').getByText('Clear all carts'));
   await expect(page.getByText('Why did you clear all your carts?')).toBeVisible();
   await page.getByLabel('Close').click();
   await page.getByText('Explore Doriv').click();

@@ -1,54 +1,82 @@
-import type { Locator } from 'playwright/test';
+import type { Locator, Page } from 'playwright/test';
 import { expect, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
-/** Presses twice in the same place, sooner than anyone reads what has appeared there. */
-async function pressImpatiently(button: Locator, pause: number) {
-  const page = button.page();
-  // Waits until it stands still.
+type Box = { x: number; y: number; width: number; height: number };
+
+/** Where the button has come to rest. */
+async function boxOf(button: Locator) {
   await button.hover();
-  const { x, y, width, height } = (await button.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  await button.click();
-  await page.waitForTimeout(pause);
-  await page.mouse.click(x + width / 2, y + height / 2);
+  return (await button.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
 }
 
-for (const pause of [500, 800, 1100]) {
-  test(`orders nothing from a cart unread, ${pause} ms after it was opened`, async ({ page, open, sent }) => {
+/** Presses in the same place after each of the pauses, whatever comes of it. */
+async function pressHastily(page: Page, { x, y, width, height }: Box, ...pauses: number[]) {
+  for (const pause of pauses) {
+    await page.waitForTimeout(pause);
+    await page.mouse.click(x + width / 2, y + height / 2);
+  }
+}
+
+for (const answersAfter of [0, 1500]) {
+  test(`orders nothing unread from a cart that comes after ${answersAfter} ms`, async ({
+    page,
+    open,
+    services,
+    sent,
+  }) => {
     await open('brenzo://doriv/store/the-open-larder', { user: 'meera' });
     await page.getByText('To Read').click();
     const guide = page.getByLabel('Open product').filter({ hasText: 'Recipes for too many limes' });
     await guide.getByText('Add to cart').click();
-    await pressImpatiently(page.getByText('Your cart (1)'), pause);
+    await services({ path: '/cart', kind: 'delay', value: answersAfter, times: 1 });
+    await page.getByText('Your cart (1)').click();
     const buy = page.getByText('Buy now for free');
+    await pressHastily(page, await boxOf(buy), 0);
     await expect(buy).toBeVisible();
     expect(sent.filter(({ path }) => path.includes('/orders/stores'))).toEqual([]);
-    await buy.click();
+    await pressWhenRead(buy);
     await expect(page.getByText(/placed successfully/)).toBeVisible();
   });
 }
 
-test('chooses no address unread', async ({ page, open }) => {
+test('opens the addresses at once, and chooses none unread', async ({ page, open }) => {
   await open('brenzo://doriv/store/the-open-larder', { user: 'meera' });
   await page.getByLabel('Open product').filter({ hasText: 'Lime pickle' }).getByText('Add to cart').click();
   await page.getByText('Your cart (1)').click();
-  await pressImpatiently(page.getByText('Select address', { exact: true }), 800);
+  await page.getByText('Select address', { exact: true }).click();
+  const address = page.getByText(/Gulmohar/);
+  await pressHastily(page, await boxOf(address), 0);
   await expect(page.getByText('Choose a delivery address')).toBeVisible();
-  await page.getByText(/Gulmohar/).click();
+  await pressWhenRead(address);
   await expect(page.getByText('Proceed to payment')).toBeVisible();
+});
+
+test('opens nothing by the second of two quick presses beside a sheet', async ({ page, open }) => {
+  await open('brenzo://doriv/store/the-open-larder', { user: 'meera' });
+  await page.getByLabel('Open product').filter({ hasText: 'Lime pickle' }).getByText('Add to cart').click();
+  await page.getByText('Your cart (1)').click();
+  const menu = await boxOf(page.getByRole('button', { name: 'More' }));
+  await page.getByText('Select address', { exact: true }).click();
+  await expect(page.getByText('Choose a delivery address')).toBeVisible();
+  await pressHastily(page, menu, 500, 150);
+  await expect(page.getByText('Choose a delivery address')).toBeHidden();
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Clear cart')).toBeHidden();
 });
 
 test.describe('dining out', () => {
   test.use({ app: 'fervola' });
 
-  test('pays for no table unread', async ({ page, open }) => {
-    await open('dovezuzavozo://buydeal?restaurantId=410021&ticketId=410021-cover&dealCategory=Pre-Book');
-    await page.getByText('Add', { exact: true }).click();
-    await page.getByRole('radio', { name: 'Sat' }).first().click();
-    await page.getByTestId('time-slot').filter({ hasText: '9:00 PM' }).click();
-    await page.getByRole('radio', { name: 'off the whole bill' }).click();
-    await page.getByTestId('deal-pay-bar').getByRole('button').click();
-    await pressImpatiently(page.getByText('Yes, I understand'), 800);
-    await expect(page.getByText('Proceed to pay')).toBeVisible();
-    await expect(page.getByRole('dialog', { name: 'Payment page' })).toBeHidden();
+  test('books no table unread', async ({ page, open }) => {
+    await open(
+      'dovezuzavozo://buydealreview/?restaurantId=410058&dealCategory=RESERVATION&itemId=410058-table&count=2',
+    );
+    const confirm = page.getByText('Confirm booking');
+    await pressHastily(page, await boxOf(confirm), 0);
+    await page.waitForTimeout(500);
+    await expect(confirm).toBeVisible();
+    await pressWhenRead(confirm);
+    await expect(page.getByText('Booking confirmed', { exact: true }).first()).toBeVisible();
   });
 });

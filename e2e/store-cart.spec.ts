@@ -1,5 +1,6 @@
 import type { Page } from 'playwright/test';
 import { expect, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 const STORE = 'brenzo://doriv/store';
 
@@ -39,7 +40,7 @@ test('offers to clear a cart that holds something of another kind', async ({ pag
   await page.getByText('Downloads').click();
   const planner = await card(page, 'Printable planner');
   await planner.getByText('Add to cart').click();
-  await page.getByText('Clear and Proceed').click();
+  await pressWhenRead(page.getByText('Clear and Proceed'));
   await expect(page.getByText('Your cart (1)')).toBeHidden();
   await planner.getByText('Add to cart').click();
   await expect(planner.getByText('Remove')).toBeVisible();

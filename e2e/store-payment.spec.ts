@@ -1,6 +1,7 @@
 import type { Page } from 'playwright/test';
 import { PREVIEW_PORT, SERVICES_ORIGIN } from '../scripts/settings.mjs';
 import { buyMug, expect, type Journey, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 /** The card's fields, and what the shopper types. */
 const CARD = {
@@ -39,7 +40,7 @@ async function goToPayment({ page, world }: Pick<Journey, 'page' | 'world'>) {
 async function payByCard(page: Page) {
   await page.getByText('Credit/Debit Cards').click();
   for (const [field, text] of Object.entries(CARD)) await page.getByLabel(field).fill(text);
-  await page.getByTestId('pay_now').dblclick();
+  await pressWhenRead(page.getByTestId('pay_now'), 2);
 }
 
 /** In the browser the bank's page replaces the store's. */
@@ -73,7 +74,7 @@ test('pays on the bank’s page, refused at first', async ({ page, world, charge
   // Waits until the sheet has risen, as it takes no press before.
   await expect(page.getByText('IDFC FIRST Bank')).toBeInViewport({ ratio: 1 });
   await page.getByText('Canara Bank').click();
-  await page.getByTestId('pay_now').click();
+  await pressWhenRead(page.getByTestId('pay_now'));
   await answerBank(page, 'Pay');
   await isPaidOnce({ page, charges });
   expect(sent.filter(({ path }) => path.includes('/orders/stores/'))).toHaveLength(1);
@@ -101,7 +102,7 @@ test('pays with a UPI app, though the browser loads the page anew meanwhile', as
 }) => {
   await goToPayment({ page, world });
   await page.getByRole('radio', { name: 'Google Pay' }).click();
-  await page.getByTestId('pay_now').dblclick();
+  await pressWhenRead(page.getByTestId('pay_now'), 2);
   await answerInApp(page, 'Leave without an answer');
   await expect(page.getByText('mins remaining')).toBeVisible();
   await page.goBack();
@@ -136,7 +137,7 @@ test.describe('on a wide window', () => {
     await page.getByLabel('Enter your UPI ID').fill('asha@okaxis');
     await page.getByText('Verify', { exact: true }).click();
     await expect(page.getByText('Verified')).toBeVisible();
-    await page.getByTestId('pay_now').dblclick();
+    await pressWhenRead(page.getByTestId('pay_now'), 2);
     await answerInApp(page, 'Pay');
     await isPaidOnce({ page, charges });
   });

@@ -1,7 +1,6 @@
 import { join } from 'node:path';
 import type { Browser, BrowserContext, Page, Request, Route } from 'playwright';
 import { SHOPPERS } from '../../services/seeds/shoppers.ts';
-import { pressAgain } from '../pressAgain.ts';
 import { type FaultName, faultNamed, interruptionNamed } from './faults.ts';
 import type { Interruption } from './interruptions.ts';
 import type { Journey, Step } from './Journey.ts';
@@ -76,7 +75,6 @@ async function take({ does, sees }: Step, page: Page, patience: number) {
 async function open(journey: Journey, world: string, { browser, preview }: Surroundings) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();
-  await pressAgain(page);
   return {
     context,
     page,

@@ -1,6 +1,6 @@
+import { DoublePressLayer, useCovers } from '@platform/covers';
 import { createListeners } from '@platform/createListeners';
 import { OUT_OF_REACH } from '@platform/outOfReach';
-import { useCovers } from '@platform/unreadPress';
 import { OuterScreenContext, useIsInFront } from '@platform/useIsInFront';
 import {
   LinkingContext,
@@ -92,7 +92,7 @@ export function Portal({ children, isModal = false, isLoader = false }: Props) {
   const host = use(PortalContext);
   const id = useId();
   const isShown = useIsInFront();
-  useCovers(isModal && isShown && !isLoader);
+  useCovers(isModal && isShown, !isLoader);
   const [failure, setFailure] = useState<{ error: unknown }>();
   const [contexts] = useState(() => [...LIBRARY_CONTEXTS, ...ownContexts]);
   let content = children;
@@ -115,6 +115,7 @@ export function PortalHost({ children }: { children: ReactNode }) {
     <PortalContext value={host}>
       <Screens host={host}>{children}</Screens>
       <Layers host={host} />
+      <DoublePressLayer />
     </PortalContext>
   );
 }

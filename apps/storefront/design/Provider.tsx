@@ -1,4 +1,3 @@
-import { PressGuard } from '@platform/PressGuard';
 import type { ReactNode } from 'react';
 import { useColorScheme } from 'react-native';
 import { PortalHost } from './Portal';
@@ -15,9 +14,7 @@ export function Provider({ theme = 'light', children }: Props) {
   const scheme = useColorScheme();
   return (
     <ThemeProvider theme={theme || (scheme === 'dark' ? 'dark' : 'light')}>
-      <PressGuard>
-        <PortalHost>{children}</PortalHost>
-      </PressGuard>
+      <PortalHost>{children}</PortalHost>
     </ThemeProvider>
   );
 }

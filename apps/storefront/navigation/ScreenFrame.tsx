@@ -1,4 +1,3 @@
-import { useCovers } from '@platform/unreadPress';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { ApiError } from '@storefront/shell/api/ApiError';
@@ -40,7 +39,6 @@ export function useHoldsScreens() {
  * mounted anew, so that the next shopper doesn't see what the last one typed or waited for.
  */
 export function ScreenFrame({ navigation, options, children }: FramedScreen) {
-  useCovers();
   const holdsScreens = useRef(false);
   const [isOver, setIsOver] = useState(false);
   useEffect(() => endsWithSession(() => holdsScreens.current || setIsOver(true)), []);

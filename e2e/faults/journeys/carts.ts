@@ -1,5 +1,5 @@
 import type { Act, Journey } from '../Journey.ts';
-import { button, field, fill, inTurn, press, scrollTo, storefront, text } from './steps.ts';
+import { button, field, fill, inTurn, press, pressRead, scrollTo, storefront, text } from './steps.ts';
 
 const BASKETS = '1930';
 const STORE = 'brenzo://doriv/store/the-leaky-basket';
@@ -45,7 +45,7 @@ export const CARTS: Journey[] = [
     steps: [
       ...openCart,
       {
-        does: inTurn(press(button('More')), press(text('Clear cart')), press(text('Yes, clear'))),
+        does: inTurn(press(button('More')), press(text('Clear cart')), pressRead(text('Yes, clear'))),
         sees: text("It's lonely in here..."),
       },
     ],

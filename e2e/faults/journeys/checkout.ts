@@ -1,5 +1,17 @@
 import type { Journey, Sight } from '../Journey.ts';
-import { button, byTestId, field, fill, inTurn, press, scrollTo, storefront, text, unless } from './steps.ts';
+import {
+  button,
+  byTestId,
+  field,
+  fill,
+  inTurn,
+  press,
+  pressRead,
+  scrollTo,
+  storefront,
+  text,
+  unless,
+} from './steps.ts';
 
 const LARDER = 'brenzo://doriv/store/the-open-larder';
 
@@ -10,9 +22,9 @@ const toAddresses: Sight = page =>
     .getByRole('button', { name: /^(Select|Change) address$/ })
     .filter({ visible: true })
     .first();
-const sendTo = (address: string) => inTurn(press(toAddresses), press(text(address)));
+const sendTo = (address: string) => inTurn(press(toAddresses), pressRead(text(address)));
 const confirmCode = inTurn(fill(field('Please enter OTP 1/6'), '123456'), press(button('Proceed')));
-const payByApp = inTurn(press(text('Google Pay')), press(byTestId('pay_now')));
+const payByApp = inTurn(press(text('Google Pay')), pressRead(byTestId('pay_now')));
 
 /** From the cart to the order's page. */
 export const buysCart: Journey['steps'] = [
@@ -58,7 +70,7 @@ export const CHECKOUT: Journey[] = [
       { sees: text(/^(Add to cart|Your cart \(1\))$/) },
       { does: unless(FULL, press(button('Add to cart'))), sees: FULL },
       { does: press(text('Your cart (1)')), sees: button('Buy now for free') },
-      { does: press(button('Buy now for free')), sees: text(/placed successfully/) },
+      { does: pressRead(button('Buy now for free')), sees: text(/placed successfully/) },
     ],
   },
   {

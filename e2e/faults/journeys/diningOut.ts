@@ -1,5 +1,5 @@
 import type { Journey, Sight } from '../Journey.ts';
-import { back, button, byTestId, fill, inTurn, press, scrollTo, text } from './steps.ts';
+import { back, button, byTestId, fill, inTurn, press, pressRead, scrollTo, text } from './steps.ts';
 
 const home = text('What are you in the mood for?');
 const restaurantCount = text(/\d+ restaurants? to explore/);
@@ -92,7 +92,7 @@ export const DINING_OUT: Journey[] = [
         does: inTurn(scrollTo(byTestId('cancelBookingBanner')), press(byTestId('cancelBookingBanner'))),
         sees: text('Yes, cancel'),
       },
-      { does: press(text('Yes, cancel')), sees: text('Booking cancelled') },
+      { does: pressRead(text('Yes, cancel')), sees: text('Booking cancelled') },
     ],
     lies: /Nothing booked yet/,
   },

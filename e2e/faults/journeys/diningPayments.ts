@@ -1,5 +1,5 @@
 import type { Journey, Sight } from '../Journey.ts';
-import { button, byTestId, fill, inTurn, press, text, unless } from './steps.ts';
+import { button, byTestId, fill, inTurn, press, pressRead, text, unless } from './steps.ts';
 
 const fervola = (url: string) => ({ app: 'fervola', url: `dovezuzavozo://${url}` });
 const payButton = text(/^Proceed to pay/);
@@ -72,7 +72,7 @@ export const DINING_PAYMENTS: Journey[] = [
       { sees: button('Settle my bill') },
       // In one step, as another try begins with the first press.
       {
-        does: inTurn(press(button('Settle my bill')), press(button('Yes, go ahead'))),
+        does: inTurn(press(button('Settle my bill')), pressRead(button('Yes, go ahead'))),
         sees: text('VIEW HELP'),
       },
     ],
@@ -100,7 +100,7 @@ export const DINING_PAYMENTS: Journey[] = [
       { sees: button('Add') },
       { does: press(button('Add')), sees: byTestId('time-slot') },
       { does: inTurn(press(freeTime), press(aTable), press(dealBar)), sees: confirm },
-      { does: press(confirm), sees: text('Booking confirmed') },
+      { does: pressRead(confirm), sees: text('Booking confirmed') },
     ],
   },
   {
@@ -118,7 +118,7 @@ export const DINING_PAYMENTS: Journey[] = [
       },
       ...pays(redeem),
       { does: press(redeem), sees: button('Yes, redeem') },
-      { does: press(button('Yes, redeem')), sees: text('Booking redeemed') },
+      { does: pressRead(button('Yes, redeem')), sees: text('Booking redeemed') },
     ],
   },
   {

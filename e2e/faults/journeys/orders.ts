@@ -1,7 +1,7 @@
-import type { Act, Journey } from '../Journey.ts';
-import { button, field, fill, inTurn, press, storefront, text } from './steps.ts';
+import type { Journey } from '../Journey.ts';
+import { button, field, fill, inTurn, press, pressRead, storefront, text } from './steps.ts';
 
-const confirmCancelling: Act = page => page.getByRole('button', { name: 'Cancel order' }).last().click();
+const confirmCancelling = pressRead(page => page.getByRole('button', { name: 'Cancel order' }).last());
 
 type Order = { status: string; returnDetails?: { order?: object } };
 

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright';
 import type { Journey } from '../Journey.ts';
 import { AT_GATEWAY } from './checkout.ts';
-import { byTestId, press, radio, storefront, text } from './steps.ts';
+import { byTestId, press, pressRead, radio, storefront, text } from './steps.ts';
 
 const ORDER = '720499';
 const paymentOf = (order: string) =>
@@ -25,7 +25,7 @@ const payment = (
   name: `payment: an order ${name}`,
   open: storefront(paymentOf(ORDER), 'kavita'),
   other: paymentOf('720498'),
-  steps: [...picks, { does: press(payNow), sees: pay }, { does: press(pay), sees: text(/^Order #/) }],
+  steps: [...picks, { does: pressRead(payNow), sees: pay }, { does: press(pay), sees: text(/^Order #/) }],
   async truth({ page, ask }) {
     const { status } = (await ask(`/api/v1/orders/${ORDER}/details?orderKey=key-${ORDER}`)).data as {
       status: string;

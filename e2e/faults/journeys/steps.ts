@@ -1,4 +1,5 @@
 import type { Page } from 'playwright';
+import { pressWhenRead } from '../../pressWhenRead.ts';
 import type { Act, Journey, Sight } from '../Journey.ts';
 
 // The building blocks of the journeys' steps.
@@ -22,6 +23,12 @@ export const press =
   (sight: Sight): Act =>
   page =>
     sight(page).click();
+
+/** For a button that acts at once. */
+export const pressRead =
+  (sight: Sight): Act =>
+  page =>
+    pressWhenRead(sight(page));
 
 export const fill =
   (sight: Sight, words: string): Act =>

@@ -15,7 +15,6 @@ import { navigationRef } from '@fervola/shell/navigationRef';
 import { useSharedRef } from '@fervola/shell/openings';
 import { useBackButton } from '@fervola/shell/useBackButton';
 import { keepsLowerScreens } from '@platform/keepsLowerScreens';
-import { useCovers } from '@platform/unreadPress';
 import {
   type EventArg,
   NavigationContainer,
@@ -76,7 +75,6 @@ function handleBackButton() {
  * Starts the screen anew for another diner: what one has chosen, opened or asked for isn't the next one's.
  */
 function OfOneDiner({ children }: { children: ReactNode }) {
-  useCovers();
   const isFocused = useIsFocused();
   // Before the effect of the screen's own `FvStatusBar`, as a white page of a failure has none.
   useLayoutEffect(() => {

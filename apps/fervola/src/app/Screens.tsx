@@ -1,7 +1,7 @@
 import { BaseTheme } from '@foundation/theme/BaseTheme';
 import { ThemeProvider } from '@foundation/theme/ThemeProvider';
+import { DoublePressLayer } from '@platform/covers';
 import { initialWindowMetrics } from '@platform/initialWindowMetrics';
-import { PressGuard } from '@platform/PressGuard';
 import type { ComponentProps } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppConfig } from './AppConfig';
@@ -13,10 +13,9 @@ type Props = ComponentProps<typeof AppNavigator> & ComponentProps<typeof AppConf
 export const Screens = ({ version, ...start }: Props) => (
   <ThemeProvider theme={BaseTheme} colorMode="light">
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <PressGuard>
-        <AppNavigator {...start} />
-        <AppConfig version={version} />
-      </PressGuard>
+      <AppNavigator {...start} />
+      <AppConfig version={version} />
+      <DoublePressLayer />
     </SafeAreaProvider>
   </ThemeProvider>
 );

@@ -25,6 +25,7 @@ export function ActivityIndicator({
       testID="modalActivity"
       transparent
       visible
+      isLoader
       statusBarTranslucent
       onRequestClose={onRequestClose}
     >

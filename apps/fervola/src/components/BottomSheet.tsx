@@ -7,10 +7,10 @@ import type { BottomSheetHandle, BottomSheetOptions } from '@fervola/shell/botto
 import { WINDOW_HEIGHT } from '@fervola/shell/constants';
 import { navigationRef } from '@fervola/shell/navigationRef';
 import { isAndroid } from '@fervola/shell/platformFlags';
+import { useCovers } from '@platform/covers';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
 import { openKeyboard } from '@platform/openKeyboard';
 import { passBackOn } from '@platform/passBackOn';
-import { useCovers } from '@platform/unreadPress';
 import {
   type ReactNode,
   type Ref,
@@ -66,7 +66,8 @@ const screenInFront = () => (navigationRef.isReady() ? navigationRef.getCurrentR
  */
 export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; children?: ReactNode }) {
   const [isVisible, setIsVisible] = useState(false);
-  useCovers(isVisible);
+  // While it slides away, it takes the second of two quick presses itself.
+  useCovers(isVisible, false);
   const [content, setContent] = useState<ReactNode>(children);
   const [shown, setShown] = useState<Options>(DEFAULTS);
   // Refs, as callbacks run between two drawings and need the latest values.
@@ -76,6 +77,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { top } = useSafeAreaInsets();
   const isUp = useRef(false);
+  const isInPlace = useRef(false);
   const owner = useRef<string>(undefined);
   useEffect(() => () => clearTimeout(hiding.current), []);
 
@@ -98,11 +100,15 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
     options.current.onOpenStart?.();
     setContent(next);
     setIsVisible(true);
-    slide(0).start(({ finished }) => finished && options.current.onOpenEnd?.());
+    slide(0).start(({ finished }) => {
+      isInPlace.current = finished;
+      if (finished) options.current.onOpenEnd?.();
+    });
   }
 
   function close() {
     isUp.current = false;
+    isInPlace.current = false;
     options.current.onCloseStart?.();
     logNRCustomFervolaEvent('ModalAnimationCompleteInitiated');
     Keyboard.dismiss();
@@ -165,7 +171,8 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
 
   function pressMask() {
     logNRCustomFervolaEvent('ModalOverlayPressed');
-    if (!options.current.closeOnPressMask) return;
+    // The second of two quick presses on what opened or closed the sheet lands here, too.
+    if (!options.current.closeOnPressMask || !isInPlace.current) return;
     const { onCloseFromMask } = options.current;
     close();
     onCloseFromMask?.();

@@ -43,6 +43,14 @@ describe('a close request', () => {
     expect(onCloseOff).not.toHaveBeenCalled();
   });
 
+  it('is none when what opened the dialog is pressed twice', async () => {
+    const onClose = jest.fn();
+    await draw({ onClose });
+    await pressBackdrop();
+    await passTime(500);
+    expect(onClose).not.toHaveBeenCalled();
+  });
+
   it('that the owner turns down leaves the dialog as it was', async () => {
     const onClose = jest.fn();
     await draw({ onClose });

@@ -1,5 +1,5 @@
+import { useCovers } from '@platform/covers';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
-import { useCovers } from '@platform/unreadPress';
 import { useEscapeKey } from '@platform/useEscapeKey';
 import { useHardwareBack } from '@platform/useHardwareBack';
 import { useModalFocus } from '@platform/useModalFocus';
@@ -91,6 +91,7 @@ function OpenDialog({
   const window = useWindowDimensions();
   const [layout, measure] = useLayout();
   const presence = useAnimatedValue(animate ? 0 : 1);
+  const isInPlace = useRef(false);
   const isClosing = useRef(false);
   const [closings, countClosing] = useReducer((count: number) => count + 1, 0);
   const box = useRef<HostInstance>(null);
@@ -100,7 +101,9 @@ function OpenDialog({
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useEffect(() => {
     isClosing.current = false;
-    move(presence, 1, animate ? OPEN_MS : 0).start();
+    move(presence, 1, animate ? OPEN_MS : 0).start(({ finished }) => {
+      isInPlace.current = finished;
+    });
     return () => presence.stopAnimation();
   }, [presence, closings]);
 
@@ -138,7 +141,8 @@ function OpenDialog({
             backgroundColor="primary"
             testID="dialog-backdrop"
             style={overlayStyle}
-            onPress={() => close('backdropclick', disableBackdropClose)}
+            // The second of two quick presses on the button that opened the dialog lands here, too.
+            onPress={() => close('backdropclick', disableBackdropClose || !isInPlace.current)}
           />
         </Animated.View>
       )}

@@ -1,6 +1,6 @@
 import { AboveKeyboard } from '@platform/AboveKeyboard';
+import { useCovers } from '@platform/covers';
 import { openKeyboard } from '@platform/openKeyboard';
-import { useCovers } from '@platform/unreadPress';
 import { useIsInFront } from '@platform/useIsInFront';
 import { createContext } from '@storefront/shell/createContext';
 import { use, useEffect, useEffectEvent, useState } from 'react';

@@ -1,3 +1,4 @@
+import { useIsRead } from '@platform/useIsRead';
 import { useOnMount } from '@platform/useOnMount';
 import { ActivityIndicator } from '@storefront/design/controls/ActivityIndicator';
 import { useLayout } from '@storefront/design/layout/useLayout';
@@ -143,6 +144,8 @@ function AddressListModalBody({
   const { height } = useWindowDimensions();
   const { value } = useTheme();
 
+  const isRead = useIsRead(addresses !== undefined);
+
   const [press] = useRun(async (address: SavedAddress) => {
     const complete = await completeAddress(address);
     if (complete) setShowAddressSelected(complete);
@@ -173,7 +176,7 @@ function AddressListModalBody({
             renderItem={({ item }) => (
               <AddressOptionRow
                 item={item}
-                onAddressPress={press}
+                onAddressPress={address => isRead() && press(address)}
                 shouldShowUnserviceable={shouldShowUnserviceable}
               />
             )}

@@ -1,3 +1,4 @@
+import { useIsRead } from '@platform/useIsRead';
 import { useOnMount } from '@platform/useOnMount';
 import { Button } from '@storefront/design/controls/Button';
 import { Modal } from '@storefront/design/overlays/Modal';
@@ -37,6 +38,7 @@ export function ClearCartDialog(props: Props) {
 function Body({ storeId, descriptionPrefix, onClearCartCallback, close }: Props) {
   const { value } = useTheme();
   const [showToast] = useToast();
+  const isRead = useIsRead();
   const clearCart = useCartClearWithoutHardDelete(storeId);
 
   useOnMount(() => Analytics.impressionEvent({ category: CART_EVENTS.CLEAR_DIALOG, context: { storeId } }));
@@ -66,7 +68,7 @@ function Body({ storeId, descriptionPrefix, onClearCartCallback, close }: Props)
         </Button>
         <Button
           color="tertiary"
-          onPress={clear}
+          onPress={() => isRead() && clear()}
           disabled={isClearing}
           textStyle={{ color: value['color-critical-400'] }}
         >

@@ -1,3 +1,4 @@
+import { useIsRead } from '@platform/useIsRead';
 import { Portal } from '@storefront/design/Portal';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { AddressList } from '@storefront/features/address/AddressList';
@@ -66,13 +67,16 @@ export function LargeScreenLayout({
     cartStatus === 'SELECTED_ADDRESS_UNSERVICEABLE' || address?.serviceabilityType === 'UNSERVICEABLE';
   const centred = { marginLeft: (width - COUPON_ERROR_SNACKBAR_CONSTANTS.MAX_SNACKBAR_WIDTH) / 2 };
 
+  const isRead = useIsRead(`${cartStatus} ${isFree} ${dialog}`);
   const order = () => (isFree ? createConfirmFreeOrder() : actions.openPayment());
   const proceed = () => {
+    if (isFree && !isRead()) return;
     if (isEmailToBeAdded) setDialog('EMAIL');
     else if (canShowPreCheckoutDialog && isPhysical && !isFree) setDialog('CONSENT');
     else order();
   };
   const onDialogContinue = () => {
+    if (isFree && !isRead()) return;
     setDialog(null);
     order();
   };

@@ -1,3 +1,4 @@
+import { useIsRead } from '@platform/useIsRead';
 import { useIsFocused } from '@react-navigation/native';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { AddressList } from '@storefront/features/address/AddressList';
@@ -85,6 +86,9 @@ export function SmallScreenLayout({
     userSelectedAddress: address,
   });
 
+  const finalTotal = cart?.bill?.finalBillTotal ?? ZERO_PRICE;
+  const isRead = useIsRead([cartStatus, finalTotal, isComplete, addressSheet?.CTA_TEXT, dialog].join());
+
   const openLoginFlow = (screen = signedIn ? 'UserDetails' : 'PhoneNo') => setLoginScreen(screen);
   const openGuestAddress = () => openLoginFlow('GuestAdressForm');
   const steps = proceedSteps(
@@ -103,10 +107,14 @@ export function SmallScreenLayout({
       openEmailDialog: () => setDialog('EMAIL'),
       setConsentDialogOpen: isOpen => setDialog(isOpen ? 'CONSENT' : null),
       removeChangedItems: actions.removeChangedItems,
-      createFreeOrder: () => createConfirmFreeOrder(),
+      createFreeOrder: () => isRead() && createConfirmFreeOrder(),
       openPayment: actions.openPayment,
     },
   );
+
+  const continueFromDialog = () => {
+    if (finalTotal > ZERO_PRICE || isRead()) steps.onDialogContinue();
+  };
 
   const hasSlotOrFormError = CART_V2_ERRORS_STATUS.includes(cartStatus);
   const isBlocked = cartStatus === 'STORE_BLOCKED';
@@ -131,7 +139,6 @@ export function SmallScreenLayout({
     paymentDowntimeMessage: view?.payments.message,
   };
   const isProceedDisabled = !cart?.bill?.items?.length || hasSlotOrFormError;
-  const finalTotal = cart?.bill?.finalBillTotal ?? ZERO_PRICE;
 
   return (
     <View style={styles.screen}>
@@ -240,7 +247,7 @@ export function SmallScreenLayout({
             <PreCheckoutDialog
               showDialog={dialog === 'CONSENT'}
               closeDialog={() => setDialog(null)}
-              onPressContinue={steps.onDialogContinue}
+              onPressContinue={continueFromDialog}
               cartId={cart?.id ?? ''}
               cartType={cart?.cartType}
             />
@@ -248,7 +255,7 @@ export function SmallScreenLayout({
           <PreCheckoutAddEmailDialog
             canShowDialog={dialog === 'EMAIL'}
             onCloseDialog={() => setDialog(null)}
-            onPressContinue={steps.onDialogContinue}
+            onPressContinue={continueFromDialog}
           />
           <CouponErrorSnackbar
             {...couponError}

@@ -1,3 +1,4 @@
+import { useIsRead } from '@platform/useIsRead';
 import { Button } from '@storefront/design/controls/Button';
 import { Box } from '@storefront/design/layout/Box';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
@@ -59,6 +60,7 @@ export function ConfirmDialog({
   const { value } = useTheme();
   const size = useScreenSize();
   const isLarge = size === ScreenSize.Large;
+  const isRead = useIsRead(open);
 
   return (
     <Dialog
@@ -103,7 +105,7 @@ export function ConfirmDialog({
             color="rn_dls_critical"
             elevation={1}
             disabled={loading}
-            onPress={onPressContinue}
+            onPress={() => isRead() && onPressContinue?.()}
             style={[styles.button, btnCriticalExtraStyle]}
             {...btnCriticalProps}
           >

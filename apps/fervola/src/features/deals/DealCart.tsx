@@ -30,6 +30,7 @@ import { forceRefreshCombinedInventory } from '@fervola/shell/host/hostBridge';
 import { goBack } from '@fervola/shell/navigation';
 import { currencyFormat } from '@fervola/shell/utilities/currencyFormat';
 import { useConstructor } from '@fervola/shell/utilities/useConstructor';
+import { useIsRead } from '@platform/useIsRead';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -80,6 +81,7 @@ export function DealCart({ route: { params = {} } }: Props) {
   const { cartRestaurant: restaurant, invalidCoupon, validationResult } = cart;
   const dealCart = cart.cart?.kind === 'deal' ? cart.cart : undefined;
   const texts = useUpdatedLocalization('PAYMENT.DEAL-CART');
+  const isRead = useIsRead(dealCart?.proceedBtnText);
   const [isCelebrating, setIsCelebrating] = useState(false);
   const { top, bottom } = useSafeAreaInsets();
   const screenName = getDealCategoryScreenName(dealCategory);
@@ -119,6 +121,7 @@ export function DealCart({ route: { params = {} } }: Props) {
   }
 
   function pay() {
+    if (dealCart?.skipPayment && !isRead()) return;
     const bill = widgets?.find(widget => widget.__typename === 'BillDetailWidget')?.data;
     const context = convertJsonToString({
       restaurantID: restaurantId,

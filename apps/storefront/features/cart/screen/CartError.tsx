@@ -1,3 +1,4 @@
+import { useIsRead } from '@platform/useIsRead';
 import { useOnMount } from '@platform/useOnMount';
 import { Button } from '@storefront/design/controls/Button';
 import { Display } from '@storefront/design/layout/Display';
@@ -93,10 +94,11 @@ function Panel({ storeId, status, cartId, onLayout }: PanelProps) {
   const isFlat = useIsDesktopWeb();
   const { bottom } = useSafeAreaInsets();
   const clearCart = useClearCartOrSay(storeId);
+  const isRead = useIsRead(status);
   const [, openLogin] = useAuthHandler();
 
   const press = () => {
-    if (status === 'ALL_ITEM_UNAVAILABLE') clearCart();
+    if (status === 'ALL_ITEM_UNAVAILABLE' && isRead()) clearCart();
     if (status !== 'GUEST_CART') return;
     Analytics.clickEvent({ category: CART_SCREEN_EVENTS.LOGIN });
     openLogin(true);

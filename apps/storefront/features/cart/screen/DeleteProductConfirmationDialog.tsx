@@ -1,3 +1,4 @@
+import { useIsRead } from '@platform/useIsRead';
 import { Button } from '@storefront/design/controls/Button';
 import { useSelectScreen } from '@storefront/design/layout/useSelectScreen';
 import { Dialog } from '@storefront/design/overlays/Dialog';
@@ -23,7 +24,10 @@ export function DeleteProductConfirmationDialog({ showModal, closeModal, storeId
   const deleteProduct = useLocalCartItemDelete({ storeId, itemId, custom: true });
   const width = useSelectScreen<number | '90%'>({ lg: NARROW, md: NARROW, default: '90%' });
 
+  const isRead = useIsRead(showModal);
+
   const remove = () => {
+    if (!isRead()) return;
     Analytics.clickEvent({
       category: CART_SCREEN_EVENTS.REMOVE_ITEM,
       label: signedIn ? cartId : '',

@@ -1,3 +1,4 @@
+import { useIsRead } from '@platform/useIsRead';
 import { useOnMount } from '@platform/useOnMount';
 import { isPhysicalCart } from '@storefront/features/cart/data/deliveryOf';
 import { useCartUpdateGuestDetails } from '@storefront/features/cart/data/useCartUpdateDetails';
@@ -31,6 +32,7 @@ export function GuestCheckoutDeliveryForm({ Wrapper = Plain, canCollapse }: Prop
   const isPhysical = isPhysicalCart(cart);
   const billAmount = cart?.bill?.finalBillTotal ?? ZERO_PRICE;
   const isFree = billAmount === ZERO_PRICE;
+  const isRead = useIsRead(isFree);
   const { createConfirmFreeOrder, loading } = useCreateAndConfirmFreeOrder();
   const form = useGuestDetailsForm({
     onAccepted: details => (isFree ? createConfirmFreeOrder(details) : openPayment(cart?.id)),
@@ -56,6 +58,7 @@ export function GuestCheckoutDeliveryForm({ Wrapper = Plain, canCollapse }: Prop
     if (!isValidMobileNumber(details.phoneNumber)) return { phoneNumber: ERROR_HINTS.PHONE_HINT };
   }
   const submit = () => {
+    if (isFree && !isRead()) return;
     Analytics.clickEvent(event);
     const fault = findFault();
     if (fault) setErrors(known => ({ ...known, ...fault }));

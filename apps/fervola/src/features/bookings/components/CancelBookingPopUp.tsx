@@ -7,6 +7,7 @@ import { EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent } from '@fervola/shell/analytics/logging';
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { Button } from '@foundation/buttons/Button';
+import { useIsRead } from '@platform/useIsRead';
 import { StyleSheet, View } from 'react-native';
 import type { BookedWidgetData } from '../logic/bookedDeal';
 
@@ -28,6 +29,7 @@ export function CancelBookingPopUp({
 }: Props) {
   const texts = useUpdatedLocalization('BOOKED-DEAL-DETAIL').CANCELLED_POP_UP;
   const { header, cta } = data ?? {};
+  const isRead = useIsRead(isVisible);
 
   function answer(action: 'yes' | 'no') {
     if (action === 'yes') handleCancelPress();
@@ -51,7 +53,7 @@ export function CancelBookingPopUp({
             </Text>
           )}
           <View style={styles.buttons}>
-            <Button variant="secondary" onPress={() => answer('yes')} style={styles.button}>
+            <Button variant="secondary" onPress={() => isRead() && answer('yes')} style={styles.button}>
               <Text variant="button_Text_BT3" color={COLORS.custom.orange}>
                 {cta?.[0]?.text || texts.cancel}
               </Text>

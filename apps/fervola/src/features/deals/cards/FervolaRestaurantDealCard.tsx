@@ -12,6 +12,7 @@ import { LINKING_URL } from '@fervola/shell/constants';
 import { parseUrl } from '@fervola/shell/deeplinks';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { showToast } from '@fervola/shell/toast';
+import { useIsRead } from '@platform/useIsRead';
 import { type ComponentProps, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BookingDealCard } from './BookingDealCard';
@@ -53,6 +54,7 @@ export function FervolaRestaurantDealCard({
 }: Props) {
   const texts = useUpdatedLocalization('PAYMENT.PREPAID-DEALS');
   const [isAsking, setIsAsking] = useState(false);
+  const isRead = useIsRead(isAsking);
   const { redeem, isRedeeming } = useRedeemDeal({
     orderId,
     restaurantName: restaurantInfo?.name,
@@ -95,7 +97,7 @@ export function FervolaRestaurantDealCard({
           dealCategory={dealCategory}
           actions={[
             { text: 'Not now', variant: 'secondary', handleClick: stopAsking },
-            { text: 'Yes, redeem', variant: 'primary', handleClick: redeem },
+            { text: 'Yes, redeem', variant: 'primary', handleClick: () => isRead() && redeem() },
           ]}
         />
       )}

@@ -10,6 +10,7 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { Button } from '@foundation/buttons/Button';
 import type { ButtonVariant } from '@foundation/buttons/buttonColors';
 import { FullWidthButton } from '@foundation/buttons/FullWidthButton';
+import { useIsRead } from '@platform/useIsRead';
 import { useOnMount } from '@platform/useOnMount';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -86,6 +87,7 @@ export function SettleBillFooter({ footer, restaurantId, goToPaymentsPage }: Pro
 type ModalProps = { isVisible: boolean; onSettleBillPress: () => void; onClose: () => void };
 
 function SettleBillConfirmModal({ isVisible, onSettleBillPress, onClose }: ModalProps) {
+  const isRead = useIsRead(isVisible);
   const { header, cancel, settleBill } = useUpdatedLocalization('PAYMENT.SETTLEMYBILL');
   return (
     <ScreenModal
@@ -113,7 +115,7 @@ function SettleBillConfirmModal({ isVisible, onSettleBillPress, onClose }: Modal
             <Button
               testID="footer-button"
               buttonSize="medium"
-              onPress={onSettleBillPress}
+              onPress={() => isRead() && onSettleBillPress()}
               style={styles.answer}
             >
               {settleBill}

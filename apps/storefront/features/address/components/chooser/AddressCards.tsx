@@ -1,3 +1,4 @@
+import { useIsRead } from '@platform/useIsRead';
 import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import { Button } from '@storefront/design/controls/Button';
@@ -38,6 +39,7 @@ export function AddressCards({ addresses, shouldShowUnserviceable, onPick, onLea
   const selected = use(SelectedAddressInfoContext);
   const [incomplete, setIncomplete] = useState<SavedAddress>();
   const [isAsking, setIsAsking] = useState(false);
+  const isRead = useIsRead();
 
   const handOver = (address: SavedAddress) => {
     onPick(address);
@@ -62,7 +64,7 @@ export function AddressCards({ addresses, shouldShowUnserviceable, onPick, onLea
           key={address.id}
           address={address}
           isOutOfReach={shouldShowUnserviceable && address.serviceabilityType === 'UNSERVICEABLE'}
-          onPress={() => pick(address)}
+          onPress={() => isRead() && pick(address)}
         />
       ))}
       <AddAddressCardItem onAddNewAddressPress={add} cartId={cartId} />

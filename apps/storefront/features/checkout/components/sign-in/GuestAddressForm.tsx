@@ -1,3 +1,4 @@
+import { useIsRead } from '@platform/useIsRead';
 import { useOnMount } from '@platform/useOnMount';
 import { useNavigation } from '@react-navigation/native';
 import { Display } from '@storefront/design/layout/Display';
@@ -22,6 +23,7 @@ export function GuestAddressForm({ onClose, analyticsContext }: StepProps) {
   const { storeId } = useStoreInfo();
   const cart = useCartViewData(storeId);
   const [isFree] = useState((cart?.bill?.finalBillTotal ?? ZERO_PRICE) === ZERO_PRICE);
+  const isRead = useIsRead();
   const { createConfirmFreeOrder } = useCreateAndConfirmFreeOrder(navigation);
   const form = useGuestDetailsForm({
     contact: { fullName: name, emailAddress: email, phoneNumber: phoneNo },
@@ -43,6 +45,7 @@ export function GuestAddressForm({ onClose, analyticsContext }: StepProps) {
   useEffect(() => scrollToBottom(), [form.details, scrollToBottom]);
 
   const submit = () => {
+    if (isFree && !isRead()) return;
     Analytics.clickEvent({ category: ANALYTIC_CONSTANTS.GUEST_ADDRESS_HALF_CARD, context: analyticsContext });
     form.submit();
   };

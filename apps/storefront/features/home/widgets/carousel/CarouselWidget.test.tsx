@@ -89,5 +89,5 @@ it('opens what the same picture leads to in a newer feed', async () => {
 
 it.each([[[]], [undefined], ['text']])('draws nothing for %j', async widgets => {
   await draw(widgets);
-  expect(screen.toJSON()).toMatchObject({ children: [{ children: [] }] });
+  expect(screen.toJSON()).toMatchObject({ children: [] });
 });

@@ -1,3 +1,4 @@
+import { useIsRead } from '@platform/useIsRead';
 import { fireMetaPixelEvents } from '@storefront/shell/ad-pixel/metaPixel';
 import { META_PIXEL_CONTENT_NAME, META_PIXEL_EVENT_NAMES } from '@storefront/shell/ad-pixel/metaPixelNames';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
@@ -19,6 +20,7 @@ export function useFooterPayment() {
   const [, payByBank] = useMakePaymentUsingNetBanking();
   const afterWarning = useDelayWithWarningToast();
   const isPaymentValid = canPayWith(selected);
+  const isRead = useIsRead();
 
   const { cartId, orderId } = context;
   const event = { category: PAYMENT_EVENTS.PAY_NOW, label: cartId === '-' ? undefined : cartId };
@@ -35,7 +37,7 @@ export function useFooterPayment() {
   }, [newCard]);
 
   const payNow = () => {
-    if (!isPaymentValid) return;
+    if (!isPaymentValid || !isRead()) return;
     const { category, type, value, extraData = '', packageName, cardDetails } = selected;
     const tell = (method: { type: string; params?: string; value?: string; packageName?: string }) =>
       Analytics.clickEvent({ ...event, context: { ...method, ...context } });

@@ -264,14 +264,20 @@ function FloatingLabel({ isFloating, top, drop, style, children }: LabelProps) {
   const translateY = height.interpolate({ inputRange: [0, 1], outputRange: [drop, 0] });
   const scale = height.interpolate({ inputRange: [0, 1], outputRange: [1, FLOATING] });
   return (
-    <Animated.Text
-      // Screen readers read this text as the field's own label.
-      importantForAccessibility="no"
-      numberOfLines={1}
-      style={[typeStyle('b1'), styles.label, { top, transform: [{ translateY }, { scale }] }, style]}
+    // Android gives a text each touch on it, whatever its `pointerEvents`.
+    <Animated.View
+      pointerEvents="none"
+      style={[styles.label, { top, transform: [{ translateY }, { scale }] }]}
     >
-      {children}
-    </Animated.Text>
+      <Text
+        // Screen readers read this text as the field's own label.
+        importantForAccessibility="no"
+        numberOfLines={1}
+        style={style}
+      >
+        {children}
+      </Text>
+    </Animated.View>
   );
 }
 
@@ -298,7 +304,7 @@ const styles = StyleSheet.create({
   },
   middle: { flex: 1, alignSelf: 'stretch' },
   text: { ...noFocusRing, flexGrow: 1, padding: 0, textAlignVertical: 'top' },
-  label: { position: 'absolute', left: 0, right: 0, transformOrigin: 'left top', pointerEvents: 'none' },
+  label: { position: 'absolute', left: 0, right: 0, transformOrigin: 'left top' },
   counter: { alignSelf: 'flex-end', paddingBottom: 8 },
   hint: { minHeight: 26, paddingTop: 4, paddingBottom: 6, paddingHorizontal: 13 },
 });

@@ -77,14 +77,11 @@ export function OfferSlider({
           />
         )}
       />
-      <Text
-        variant="tagText"
-        color={headerData?.headerStyling?.titleColor || 'primary'}
-        numberOfLines={2}
-        style={styles.title}
-      >
-        {title?.toUpperCase()}
-      </Text>
+      <View pointerEvents="none" style={styles.title}>
+        <Text variant="tagText" color={headerData?.headerStyling?.titleColor || 'primary'} numberOfLines={2}>
+          {title?.toUpperCase()}
+        </Text>
+      </View>
       <DotSlider dataLength={offers.length} currentIndex={currentIndex} style={styles.dots} />
     </View>
   );
@@ -130,7 +127,7 @@ const styles = StyleSheet.create({
     boxShadow: '0px 2px 6px rgba(0,0,0,0.06)',
   },
   margin: { marginRight: 12 },
-  title: { position: 'absolute', top: 14, left: 12, right: 12, pointerEvents: 'none' },
+  title: { position: 'absolute', top: 14, left: 12, right: 12 },
   page: { height: '100%', paddingHorizontal: 12, paddingTop: 46, gap: 2 },
   logo: { width: 24, height: 24 },
   type: { marginTop: 4 },

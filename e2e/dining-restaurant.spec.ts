@@ -86,16 +86,26 @@ test('says so when there is no such restaurant, and leads back', async ({ page, 
   await expect(page.getByText('Your bookings')).toBeVisible();
 });
 
-test('follows the fingers on a photo', async ({ page, open }) => {
-  await open('dovezuzavozo://gallery/410021');
-  await page.getByTestId('image-element').first().click();
-  await expect(page.getByText(/^1\/\d/)).toBeVisible();
+async function fingersOn(page: Page) {
   const touch = await page.context().newCDPSession(page);
   const fingers = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: [x: number, y: number][]) =>
     touch.send('Input.dispatchTouchEvent', {
       type,
       touchPoints: points.map(([x, y], id) => ({ x, y, id })),
     });
+  const swipeLeft = async (y: number) => {
+    await fingers('touchStart', [340, y]);
+    for (const x of [320, 280, 220, 160, 100]) await fingers('touchMove', [x, y]);
+    await fingers('touchEnd');
+  };
+  return { fingers, swipeLeft };
+}
+
+test('follows the fingers on a photo', async ({ page, open }) => {
+  await open('dovezuzavozo://gallery/410021');
+  await page.getByTestId('image-element').first().click();
+  await expect(page.getByText(/^1\/\d/)).toBeVisible();
+  const { fingers, swipeLeft } = await fingersOn(page);
   const photo = page.getByTestId('mediaZoom').first().locator('img').first();
   const width = async () => (await photo.boundingBox())?.width ?? 0;
   await expect.poll(width).toBeGreaterThan(300);
@@ -112,8 +122,24 @@ test('follows the fingers on a photo', async ({ page, open }) => {
   }
   await expect.poll(width).toBeCloseTo(fitted, 0);
 
-  await fingers('touchStart', [340, 400]);
-  for (const x of [320, 280, 220, 160, 100]) await fingers('touchMove', [x, 400]);
-  await fingers('touchEnd');
+  await swipeLeft(400);
   await expect(page.getByText(/^2\/\d/)).toBeVisible();
+});
+
+test('keeps the page while a finger moves through its video', async ({ page, open }) => {
+  await open('dovezuzavozo://details/410021');
+  await expect(page.getByTestId('viewGallery')).toBeVisible();
+  await page.touchscreen.tap(190, 200);
+  await expect(page.getByText('1/5')).toBeVisible();
+  const { swipeLeft } = await fingersOn(page);
+  await swipeLeft(400);
+  await expect(page.getByText('2/5')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Pause' }).click();
+  const line = page.getByLabel('Position');
+  const played = async () => (await line.locator('div').last().boundingBox())?.width;
+  const { y = 0, height = 0 } = (await line.boundingBox()) ?? {};
+  await swipeLeft(y + height / 2);
+  await expect.poll(played).toBeCloseTo(84, -1);
+  await expect(page.getByText('2/5')).toBeVisible();
 });

@@ -56,6 +56,7 @@ export function VideoPlayer({ source, tapAnywhereToPause = false, testID, ...res
         accessibilityLabel="Position"
         onLayout={({ nativeEvent }) => setLineWidth(nativeEvent.layout.width)}
         onStartShouldSetResponder={() => time.duration > 0}
+        onResponderTerminationRequest={() => false}
         onResponderGrant={seek}
         onResponderMove={seek}
         style={styles.line}

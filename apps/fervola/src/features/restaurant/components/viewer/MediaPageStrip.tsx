@@ -82,7 +82,8 @@ export function MediaPageStrip({
         <MediaZoom
           {...surface}
           imageWidth={width}
-          imageHeight={WINDOW_HEIGHT - 5 * APPBAR_TOP}
+          // What sticks out of the page can't be reached: the line with the video's position.
+          imageHeight={Math.min(height, WINDOW_HEIGHT - 5 * APPBAR_TOP)}
           pinchToZoom={false}
           enableDoubleClickZoom={false}
         >

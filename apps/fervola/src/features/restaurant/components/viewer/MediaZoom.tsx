@@ -23,6 +23,8 @@ type Handlers = {
 type Props = Partial<PanBox> & Handlers & { style?: StyleProp<ViewStyle>; children?: ReactNode };
 
 const SETTLE = 100;
+/** A finger that presses a video's button moves a little, too. */
+const LEAST_DRAG = 8;
 
 /** Moves and enlarges its content with the fingers. */
 export function MediaZoom({
@@ -106,7 +108,7 @@ function useImagePanResponder(
 
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => dx !== 0 || dy !== 0,
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > LEAST_DRAG,
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant(event) {
         if (pan.start({ touches: touchesOf(event) }, latest.current, Date.now())) settle();

@@ -108,10 +108,30 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
     return height;
   };
 
+  const textOf = ({ props, children }) => props.text ?? children.map(textOf).join(' ');
+  const isAllPressable = ({ props, children }) =>
+    props.onClick || (children.length > 0 && children.every(isAllPressable));
+  const blamed = new Set();
+  /** Reports what Android does with touches otherwise than a browser, once for each view. */
+  const checkTouches = (view, isInButton) => {
+    const fault =
+      view.name === 'RCTText' && view.props.pointerEvents
+        ? 'takes touches, as Android ignores the `pointerEvents` of texts: they belong to a View around it'
+        : isInButton &&
+          /ScrollView$/.test(view.name) &&
+          !isAllPressable(view) &&
+          'hardly scrolls, as a pressable around it takes its touches';
+    if (!fault || blamed.has(view.tag)) return;
+    blamed.add(view.tag);
+    log(`"${textOf(view).slice(0, 60)}" ${fault}`);
+  };
+
   let dispatch = nothing;
   const told = {};
   /** Reports the views' positions, and collects their texts, and what a press on each text or label meets. */
-  const look = ({ tag, handle, props, children, place }, texts, pressed, around) => {
+  const look = (view, texts, pressed, around) => {
+    const { tag, handle, props, children, place } = view;
+    checkTouches(view, Boolean(around));
     const button = props.onClick ? handle : around;
     if (props.text) texts.push(props.text);
     for (const name of [props.text, props.accessibilityLabel, props.testID]) if (name) pressed[name] = button;

@@ -11,7 +11,7 @@ import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { FETCH_POLICY, ORDER_TYPE, SEARCH_RX_XP, STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { SEARCH_RESULT_TYPE, SEARCH_SOURCE } from '@fervola/shell/enumerations';
 import { withSplashRemoval } from '@fervola/shell/withSplashRemoval';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { PreSearchShimmer } from './components/PreSearchShimmer';
 import { PreSearchWidget } from './components/PreSearchWidget';
 import { RecentSearches } from './components/RecentSearches';
@@ -69,13 +69,7 @@ export const SearchLandingScreen = withSplashRemoval(function SearchLandingScree
 
   if (loading) return <PreSearchShimmer />;
   return (
-    <Pressable
-      testID="click_outside"
-      accessible={false}
-      tabIndex={-1}
-      onPress={Keyboard.dismiss}
-      style={styles.page}
-    >
+    <View testID="click_outside" style={styles.page}>
       {searchQuery ? (
         <View style={[styles.page, styles.suggestions]} onTouchStart={Keyboard.dismiss}>
           <List
@@ -107,7 +101,7 @@ export const SearchLandingScreen = withSplashRemoval(function SearchLandingScree
         </ScrollView>
       )}
       {progress}
-    </Pressable>
+    </View>
   );
 });
 

@@ -74,18 +74,20 @@ export function RestaurantTileV2Info({
           nestedScrollEnabled
           showsHorizontalScrollIndicator={false}
           style={styles.highlights}
-          contentContainerStyle={styles.highlightsContent}
         >
-          {vendorHighlights.map(
-            (highlight, index) =>
-              highlight && (
-                <RestaurantHighlightChip
-                  // biome-ignore lint/suspicious/noArrayIndexKey: two may have the same title.
-                  key={`${highlight.title}-${index}`}
-                  restaurantHightlight={highlight}
-                />
-              ),
-          )}
+          {/* On a phone a touch that the card itself takes scrolls nothing inside of it. */}
+          <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.highlightsContent}>
+            {vendorHighlights.map(
+              (highlight, index) =>
+                highlight && (
+                  <RestaurantHighlightChip
+                    // biome-ignore lint/suspicious/noArrayIndexKey: two may have the same title.
+                    key={`${highlight.title}-${index}`}
+                    restaurantHightlight={highlight}
+                  />
+                ),
+            )}
+          </Pressable>
         </ScrollView>
       )}
       {offerInfoV3 && <RestaurantOfferStrip offerInfoV3={offerInfoV3} cardWidth={width} />}
@@ -208,7 +210,7 @@ const styles = StyleSheet.create({
   end: { flexShrink: 0 },
   beforeEnd: { flexShrink: 1 },
   highlights: { height: 22, marginTop: 8, flexGrow: 0 },
-  highlightsContent: { paddingHorizontal: 12 },
+  highlightsContent: { flexDirection: 'row', paddingHorizontal: 12 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -76,6 +76,7 @@ export function NewPaymentCard() {
         textContentType="creditCardNumber"
         spellCheck={false}
         returnKeyType="next"
+        submitBehavior="submit"
         onSubmitEditing={() => expiryField.current?.focus()}
         error={Boolean(hint)}
         hint={hint}
@@ -99,6 +100,7 @@ export function NewPaymentCard() {
           autoComplete="off"
           spellCheck={false}
           returnKeyType="next"
+          submitBehavior="submit"
           onSubmitEditing={() => cvvField.current?.focus()}
           style={styles.half}
         />
@@ -112,6 +114,7 @@ export function NewPaymentCard() {
           keyboardType="numeric"
           autoComplete="off"
           returnKeyType="next"
+          submitBehavior="submit"
           onSubmitEditing={() => nameField.current?.focus()}
           style={styles.half}
         />

@@ -255,15 +255,16 @@ export function StoryListItem({
         {tapZone('next')}
       </View>
       {renderFooter && (isCurrent || !isCovered) && (
-        <LinearGradient
-          colors={DEFAULTS_GRADIENT_FOOTER}
-          locations={[0, 0.35, 1]}
-          pointerEvents="box-none"
-          style={[styles.footer, { bottom }]}
-        >
+        <View pointerEvents="box-none" style={[styles.footer, { bottom }]}>
+          <LinearGradient
+            colors={DEFAULTS_GRADIENT_FOOTER}
+            locations={[0, 0.35, 1]}
+            pointerEvents="none"
+            style={StyleSheet.absoluteFill}
+          />
           <View style={styles.actions}>{renderStoryActions?.()}</View>
           {renderFooter(storyIndex)}
-        </LinearGradient>
+        </View>
       )}
 
       {isCovered && (

@@ -3,25 +3,17 @@ import { type SendResult, useSendImageMessage, useSendVideoMessage } from '@chat
 import { ChatMessageInputView } from '@chat/views/ChatMessageInputView';
 import type { ConversationFooterProps } from '@chat/views/ChatRenderContext';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
+import { useLayout } from '@storefront/design/layout/useLayout';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { shadow } from '@storefront/design/theme/shadow';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
-import { useMeasure } from '@storefront/ui-kit/hooks/useMeasure';
 import type { UploadedMedia } from '@storefront/ui-kit/media-upload/MediaFile';
 import { MediaUploadWrapperModal } from '@storefront/ui-kit/media-upload/MediaUploadWrapperModal';
 import { useState } from 'react';
-import {
-  type HostInstance,
-  Keyboard,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CHAT_EVENTS } from '../../events';
 import { checkIsBlockedByCustomer, isBlocked } from '../../logic/blocking';
@@ -41,7 +33,7 @@ export function ChatFooter({ style, testID, ...input }: Props) {
   const { id } = input.conversation;
   // From the chat's state, as a block may have changed since the conversation was opened.
   const { blockedInfo, chatBlockFeatureEnabled } = useChatState().conversations[id] ?? input.conversation;
-  const [bar, setBar] = useState<HostInstance | null>(null);
+  const [{ height }, measure] = useLayout();
   const [isUploading, setIsUploading] = useState(false);
 
   const attach = () => {
@@ -53,8 +45,7 @@ export function ChatFooter({ style, testID, ...input }: Props) {
 
   return (
     <View
-      ref={setBar}
-      collapsable={false}
+      onLayout={measure}
       style={[
         styles.bar,
         shadow(4),
@@ -75,7 +66,7 @@ export function ChatFooter({ style, testID, ...input }: Props) {
           accessoryRight={({ send }) => <Buttons onAttach={attach} onSend={send} />}
         />
       )}
-      {isUploading && <Upload conversationId={id} bar={bar} onClose={() => setIsUploading(false)} />}
+      {isUploading && <Upload conversationId={id} barHeight={height} onClose={() => setIsUploading(false)} />}
     </View>
   );
 }
@@ -95,11 +86,9 @@ const Buttons = ({ onAttach, onSend }: { onAttach: () => void; onSend: () => voi
   </View>
 );
 
-type UploadProps = { conversationId: string; bar: HostInstance | null; onClose: () => void };
+type UploadProps = { conversationId: string; barHeight: number; onClose: () => void };
 
-function Upload({ conversationId, bar, onClose }: UploadProps) {
-  const { height } = useWindowDimensions();
-  const top = useMeasure(bar)?.pageY ?? height;
+function Upload({ conversationId, barHeight, onClose }: UploadProps) {
   const sendImage = useSendImageMessage(conversationId);
   const sendVideo = useSendVideoMessage(conversationId);
 
@@ -116,7 +105,7 @@ function Upload({ conversationId, bar, onClose }: UploadProps) {
   };
   return (
     <MediaUploadWrapperModal
-      bottomOffset={height - top + SpacingValue['space-x-small']}
+      bottomOffset={barHeight + SpacingValue['space-x-small']}
       analytics={{
         category: CHAT_EVENTS.UPLOAD,
         context: isPlatform('android') ? 'Gallery' : 'Gallery,Camera',

@@ -6,10 +6,11 @@ import { StoreContext } from '@storefront/features/store/data/StoreContext';
 import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
 import { AppStateContainer } from '@storefront/shell/app-state/AppStateContainer';
 import { Session } from '@storefront/shell/Session';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { getBookmarkMeta, setBookmarkMeta } from '../data/bookmarkMeta';
 import { UserLoginFlow } from '../UserLoginFlow';
 import { OTPInput } from './OTPInput';
+import { useOtpStep } from './useOtpStep';
 
 const store = { storeId: '7', slug: 'lamp-house', name: 'Lamp House' } as StoreRecord;
 const answers: Record<string, object> = { cart: { data: {} } };
@@ -93,6 +94,16 @@ it('offers another code when nobody knows whether the server has taken the first
   await fireEvent.press(await screen.findByText('Re-send'));
   expect(asked('/sms-otp')).toHaveLength(2);
   expect(screen.getByLabelText('Please enter OTP 1/6')).toHaveProp('value', '');
+});
+
+it('counts on while the shopper reads the message in another app, where timers stand still', async () => {
+  answers['sms-otp'] = {};
+  jest.useFakeTimers();
+  const { result } = await renderHook(() => useOtpStep('9876543210', async () => {}));
+  jest.setSystemTime(Date.now() + 19_000);
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(result.current.secondsLeft).toBe(10);
+  jest.useRealTimers();
 });
 
 it('sends the code to the number that was looked up, whatever was typed meanwhile', async () => {

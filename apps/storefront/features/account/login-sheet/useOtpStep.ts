@@ -6,12 +6,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AuthService } from '../data/AuthAPIService';
 import { OTP_LENGTH, OTP_RESENT_TIME_IN_SECS } from './constants';
 
+const afterWaiting = () => Date.now() + OTP_RESENT_TIME_IN_SECS * 1000;
+
 /**
  * The step that asks for the code sent to a number. Requests a code at once, and again on request after a
  * while, and passes the typed code to `signIn`.
  */
 export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise<void>) {
   const [otp, setOtp] = useState('');
+  const [resendAt, setResendAt] = useState(afterWaiting);
   const [secondsLeft, setSecondsLeft] = useState(OTP_RESENT_TIME_IN_SECS);
   const [resends, setResends] = useState(0);
   // The failure of the latest try, either to send a code or to confirm one.
@@ -30,7 +33,7 @@ export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise
       } catch (error) {
         Logger.recordError(error);
         // No code was sent, so another can be requested at once.
-        setSecondsLeft(0);
+        setResendAt(0);
         throw error;
       }
     }),
@@ -42,7 +45,7 @@ export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise
       } catch (error) {
         // A code works once, and the server may have accepted this one before the failure: another can be
         // requested at once.
-        if (!wasRefused(error)) setSecondsLeft(0);
+        if (!wasRefused(error)) setResendAt(0);
         throw error;
       }
     }),
@@ -52,9 +55,12 @@ export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise
   useEffect(() => void sendFirst(), []);
 
   useEffect(() => {
-    const timer = setInterval(() => setSecondsLeft(seconds => Math.max(seconds - 1, 0)), 1000);
+    // By the clock, as timers stop while the shopper reads the message in another app.
+    const count = () => setSecondsLeft(Math.max(0, Math.ceil((resendAt - Date.now()) / 1000)));
+    count();
+    const timer = setInterval(count, 1000);
     return () => clearInterval(timer);
-  }, []);
+  }, [resendAt]);
 
   return {
     otp,
@@ -62,7 +68,7 @@ export function useOtpStep(phoneNumber: string, signIn: (otp: string) => Promise
     secondsLeft,
     resend: () =>
       send(() => {
-        setSecondsLeft(OTP_RESENT_TIME_IN_SECS);
+        setResendAt(afterWaiting());
         setOtp('');
         setResends(count => count + 1);
       }),

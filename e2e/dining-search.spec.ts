@@ -68,3 +68,16 @@ test('searches what is typed over results again and again, and names them on the
   await field(page).fill('nonna');
   await expect(suggestion(page, 'Nonna on 12th')).toBeVisible();
 });
+
+test('finds the same for another diner who takes over', async ({ page, open, back }) => {
+  await open('dovezuzavozo://exploration/cuisine/Pizza');
+  await field(page).fill('tama');
+  await expect(suggestion(page, 'Tamarind Courtyard')).toBeVisible();
+  await back();
+  await tile(page, 'Nonna on 12th').click();
+  await expect(page.getByTestId('exploration')).toBeHidden();
+  await page.evaluate(() => window.preview?.foreground({ token: 'token-arjun', userId: '1002' }));
+  await back();
+  await expect(tile(page, 'Nonna on 12th')).toBeVisible();
+  await expect(field(page)).toHaveValue('Pizza');
+});

@@ -13,7 +13,7 @@ import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
 import { SEARCH_SOURCE } from '@fervola/shell/enumerations';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getLengthOfRoutes, goBack, navigateToScreen, resetNavigation } from '@fervola/shell/navigation';
-import { useIsFocused } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute, type RouteProp, useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { SearchStackNavigator } from './components/SearchStackNavigator';
@@ -24,7 +24,7 @@ import { nameOf, resultsOf, type SearchParams } from './logic/searchParams';
 import { type ResultsHandle, SearchExplorationScreen } from './SearchExplorationScreen';
 import { SearchLandingScreen } from './SearchLandingScreen';
 
-type Props = { route: { params?: SearchParams } };
+type Props = { route: RouteProp<{ SearchMain?: SearchParams }> };
 
 const { SearchMain, SearchLanding, SearchExploration } = AppRoutes.SearchScreens;
 const DEFAULT_WAIT = 500;
@@ -36,16 +36,19 @@ const openRecentSearch = ({ type, id, label }: RecentSearch) =>
 /**
  * One search field over two screens: suggestions while the diner types, then the results for the picked one.
  */
-export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
+export function SearchMainScreen({ route }: Props) {
+  const { params = NO_PARAMS } = route;
   const source = params.source || SEARCH_SOURCE.LISTING;
   const texts = useUpdatedLocalization('SEARCH.PreSearch');
   const searchDebounceValue = useReactiveVar(proxyConfigVariable)?.searchDebounceValue;
   const [initialText] = useState(() => nameOf(params));
   const [searchKeyword, setSearchKeyword] = useState(initialText);
   const [searchEntityType, setSearchEntityType] = useState('');
-  const [screen, setScreen] = useState<string>(
-    params.screen === SearchExploration ? SearchExploration : SearchLanding,
+  // Begins where the former diner was when another one takes over.
+  const [initialScreen] = useState(() =>
+    getFocusedRouteNameFromRoute(route) === SearchExploration ? SearchExploration : SearchLanding,
   );
+  const [screen, setScreen] = useState<string>(initialScreen);
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const results = useRef<ResultsHandle>(null);
 
@@ -105,6 +108,7 @@ export function SearchMainScreen({ route: { params = NO_PARAMS } }: Props) {
   return (
     <FvPageWrapper safeAreaEdges={['top', 'bottom']}>
       <SearchStackNavigator
+        initialScreen={initialScreen}
         onScreenChange={setScreen}
         header={() => (
           <View style={styles.header}>

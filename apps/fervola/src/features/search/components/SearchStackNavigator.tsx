@@ -7,6 +7,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
 
 type Props = {
+  initialScreen: string;
   /** Stands above both screens, so that the field keeps its text and the keyboard when they change. */
   header: () => ReactElement;
   searchLanding: () => ReactElement;
@@ -26,7 +27,13 @@ const backToOpenScreen = (original: Pick<Router<NavigationState, never>, 'getSta
   }) as typeof original.getStateForAction,
 });
 
-export function SearchStackNavigator({ header, searchLanding, searchExploration, onScreenChange }: Props) {
+export function SearchStackNavigator({
+  initialScreen,
+  header,
+  searchLanding,
+  searchExploration,
+  onScreenChange,
+}: Props) {
   function followState({ data }: EventArg<'state', false, { state: NavigationState }>) {
     const screen = getScreenFromStack(data);
     logScreenViewed(screen);
@@ -37,7 +44,7 @@ export function SearchStackNavigator({ header, searchLanding, searchExploration,
     <>
       {header()}
       <Stack.Navigator
-        initialRouteName={SearchLanding}
+        initialRouteName={initialScreen}
         screenOptions={{ headerShown: false, contentStyle: { backgroundColor } }}
         screenListeners={{ state: followState }}
         UNSTABLE_router={backToOpenScreen as never}

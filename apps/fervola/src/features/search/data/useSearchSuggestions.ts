@@ -63,7 +63,7 @@ export function useSearchSuggestions(
 
   /** The suggestions for what was typed over the results, or their failure, show on the landing. */
   function leaveResults(asked?: Field) {
-    if (asked?.from === 'diner' && results) showSuggestions(field.text);
+    if (asked?.from === 'diner' && results) showSuggestions(field.text, results);
   }
   const showFailure = useEffectEvent(() => leaveResults(awaited.current));
   useEffect(() => {
@@ -132,12 +132,12 @@ export function useSearchSuggestions(
 }
 
 /** Goes from the results back to the suggestions. */
-function showSuggestions(text: string) {
+function showSuggestions(text: string, results: SearchParams) {
   if (AppGlobals.isNativeNavigated && getLengthOfRoutes() === 1) {
     const params = { screen: SearchLanding, query: text, source: SEARCH_SOURCE.LISTING };
     resetNavigation({ index: 0, routes: [{ name: SearchMain, params }] });
   } else {
-    navigateToScreen(SearchMain, { screen: SearchLanding });
+    navigateToScreen(SearchMain, { ...results, screen: SearchLanding });
   }
 }
 

@@ -104,9 +104,12 @@ it('shows the slots of the date chosen last, whichever answer comes last', async
 
 const chosenDate = () => screen.queryByRole('radio', { checked: true });
 
-it('keeps the chosen date when the first has passed, and chooses no other when that has passed, too', async () => {
+it('keeps the chosen date when the first has passed and a try fails, and chooses no other when it has passed, too', async () => {
   let days = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu'];
-  serveGraphQL({ buyDealLanding: ({ variables }) => deal(variables, days) });
+  let isDown = false;
+  serveGraphQL({
+    buyDealLanding: ({ variables }) => (isDown ? { status: 500 } : deal(variables, days)),
+  });
   await renderScreen(LINK);
   await addGuest();
   days = days.slice(1);
@@ -118,7 +121,11 @@ it('keeps the chosen date when the first has passed, and chooses no other when t
     await act(async () => navigateToScreen('BookingsListDetail'));
     await act(async () => goBack());
   };
+  isDown = true;
   await returnToPage();
+  const retry = await screen.findByText('Refresh');
+  isDown = false;
+  await fireEvent.press(retry);
   expect(await screen.findByText('Slots of Tue')).toBeTruthy();
   expect(chosenDate()).toHaveTextContent(/Tue/);
 

@@ -73,39 +73,42 @@ export function DealSelectionScreen({ route: { params } }: Props) {
 
   // A deal that has ended since its link was shown comes without any content.
   const isGone = !!data && !widgets.length;
-  if ((error || isGone) && !isLoading) return <ErrorComponent hasBackButton handleClick={load} />;
 
   const deal = { restaurantId, ticketId, dealCategory, source };
   return (
-    <DealPage title={restaurant?.title} subtitle={restaurant?.subtitle} leave={leave}>
-      <DealCounterProvider>
-        {isLoading || !data ? (
-          <DealSelectionShimmer />
-        ) : (
-          <>
-            <SmartList
-              ref={list}
-              dataList={widgets}
-              dependencies={[isSlotsLoading, offers, params]}
-              parentContainerStyle={styles.list}
-              renderItem={({ item }) => (
-                <DealSelectionWidget
-                  widget={item}
-                  {...deal}
-                  dateCount={datesCount}
-                  fetchSelectedDateData={fetchSelectedDateData}
-                  isSlotsLoading={isSlotsLoading}
-                  assets={landing?.assets}
-                  combinedInventoryOffers={offers}
-                  handleWidgetScroll={handleWidgetScroll}
-                />
-              )}
-            />
-            {landing?.payCta && <DealPayCta payCta={landing.payCta} {...deal} />}
-          </>
-        )}
-      </DealCounterProvider>
-    </DealPage>
+    <DealCounterProvider>
+      {(error || isGone) && !isLoading ? (
+        <ErrorComponent hasBackButton handleClick={load} />
+      ) : (
+        <DealPage title={restaurant?.title} subtitle={restaurant?.subtitle} leave={leave}>
+          {isLoading || !data ? (
+            <DealSelectionShimmer />
+          ) : (
+            <>
+              <SmartList
+                ref={list}
+                dataList={widgets}
+                dependencies={[isSlotsLoading, offers, params]}
+                parentContainerStyle={styles.list}
+                renderItem={({ item }) => (
+                  <DealSelectionWidget
+                    widget={item}
+                    {...deal}
+                    dateCount={datesCount}
+                    fetchSelectedDateData={fetchSelectedDateData}
+                    isSlotsLoading={isSlotsLoading}
+                    assets={landing?.assets}
+                    combinedInventoryOffers={offers}
+                    handleWidgetScroll={handleWidgetScroll}
+                  />
+                )}
+              />
+              {landing?.payCta && <DealPayCta payCta={landing.payCta} {...deal} />}
+            </>
+          )}
+        </DealPage>
+      )}
+    </DealCounterProvider>
   );
 }
 

@@ -15,8 +15,8 @@ const recorder = <Module>() =>
   });
 
 /**
- * The host's modules. The app looks them up once, so a test begins with the bare `import
- * '@fervola/testing/host'`: named imports are evaluated at their first use.
+ * The host's modules. The app looks them up once, when its first module is evaluated, so a test begins with the
+ * bare `import '@fervola/testing/host'`: named imports are sorted, and the app's may come first.
  */
 export const host = recorder<MervanYelvoNativeModule>();
 export const loginHost = recorder<BrenzoLoginNativeModule>();

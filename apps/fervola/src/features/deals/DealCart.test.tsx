@@ -71,8 +71,11 @@ describe('a free table', () => {
     await act(async () => pushToScreen('DealCart', { restaurantId: '2', dealCategory: 'RESERVATION' }));
     await act(async () => goBack());
     answers.isTaken = true;
+    host.logImpression.mockClear();
     await confirm();
     expect(await screen.findByText('Somebody was faster')).toBeTruthy();
     expect(orders()).toBe(0);
+    const told = host.logImpression.mock.calls.flat().filter(value => value === 'deal-sold-edit-view');
+    expect(told).toHaveLength(1);
   });
 });

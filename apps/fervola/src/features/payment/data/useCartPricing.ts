@@ -7,7 +7,7 @@ import { localizedString } from '@fervola/graphql/localization';
 import { DealCategory, ORDER_TYPE } from '@fervola/shell/constants';
 import { getPreviousRouteName } from '@fervola/shell/navigation';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type Cart, CartStatusCode, readLatestPricing, startPricing } from './Cart';
+import { type Cart, CartStatusCode, isSoldOut, readLatestPricing, startPricing } from './Cart';
 import type { TicketContext } from './useDiscount';
 
 type CartRestaurant = NonNullable<CartRestaurantQuery['cartRestaurant']>['data'];
@@ -189,7 +189,8 @@ export function useCartPricing(options: CartOptions) {
       run = startPricing();
       renewed = await askForCart({ ...shown.current, isCouponAPI: false });
     } while (run !== readLatestPricing());
-    if (renewed) setCart(renewed);
+    // A sold-out cart is told by the order that asked for it.
+    if (renewed && !isSoldOut(renewed)) setCart(renewed);
     return renewed;
   }
 

@@ -187,6 +187,7 @@ export function DealCart({ route: { params = {} } }: Props) {
         couponData={discount?.coupon}
         discounts={discount?.discounts}
         invalidCoupon={invalidCoupon}
+        toldCoupon={cart.toldCoupon}
       />
       {popup && (
         <LoadingPopup

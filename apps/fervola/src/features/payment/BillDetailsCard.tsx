@@ -40,8 +40,7 @@ type Props = {
   payHeading: string;
   orderId?: Words;
   enableTip?: boolean;
-  /** The tip that has been paid. */
-  tip?: Words;
+  tip?: Words | number;
   cashback?: { couponCode?: Words; description?: Words } | null;
   updateTippingAmount?: UpdateTip;
   billEntries?: readonly (BillEntry | null)[] | null;
@@ -128,8 +127,8 @@ export function BillDetailsCard({
       )}
       <View style={styles.card}>
         {entries.map((entry, index) => (
-          // Lines are keyed by position. The tip has a key of its own, to stay chosen when a discount moves
-          // its line.
+          // Lines are keyed by position. The tip has a key of its own, to stay open when a discount moves its
+          // line.
           <View key={entry.id === TIP_ROW ? TIP_ROW : index}>
             {renderRow(entry)}
             {entry.isBillDivider && <BillDivider customStyle={styles.divider} />}

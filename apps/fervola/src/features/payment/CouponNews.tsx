@@ -1,19 +1,21 @@
 import { type AnalyticsEvent, EVENTS } from '@fervola/shell/analytics/events';
 import { logClickEvent, logImpression } from '@fervola/shell/analytics/logging';
 import { COUPON_FAILIURE, COUPON_SUCCESS } from '@fervola/shell/analytics/vocabulary';
-import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { CouponResultModal } from './CouponResultModal';
 
 type Props = Pick<ComponentProps<typeof CouponResultModal>, 'couponData' | 'discounts' | 'invalidCoupon'> & {
   screenName: string;
+  /** The accepted coupon that the diner has been told of, also when a failure hides the cart meanwhile. */
+  toldCoupon: RefObject<string | undefined>;
   /** Logged when the news opens and when it is closed. */
   event: AnalyticsEvent;
 };
 
 /** Says whether a coupon was accepted, once for each that the diner chooses. */
-export function CouponNews({ screenName, event, couponData, discounts, invalidCoupon }: Props) {
+export function CouponNews({ screenName, event, couponData, discounts, invalidCoupon, toldCoupon }: Props) {
   const [isTold, setIsTold] = useState(false);
-  const code = couponData?.coupon;
+  const code = couponData?.coupon ?? undefined;
 
   const tell = useEffectEvent((outcome: string) => {
     setIsTold(true);
@@ -23,8 +25,10 @@ export function CouponNews({ screenName, event, couponData, discounts, invalidCo
     logImpression(event, { screen: screenName, context: outcome });
   });
   useEffect(() => {
+    if (toldCoupon.current === code) return;
+    toldCoupon.current = code;
     if (code) tell(COUPON_SUCCESS);
-  }, [code]);
+  }, [code, toldCoupon]);
   useEffect(() => {
     if (invalidCoupon.status) tell(COUPON_FAILIURE);
   }, [invalidCoupon]);

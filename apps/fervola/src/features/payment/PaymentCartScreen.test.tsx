@@ -22,6 +22,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 type Asked = { couponCode?: string | null; restaurantTip?: number };
 
 let bill = 500;
+let isDown = false;
 /** A bill from which any coupon but "BAD" takes ₹100 in a line of its own above the tip. */
 function cart({ couponCode: asked, restaurantTip = 0 }: Asked) {
   const isRefused = asked === 'BAD';
@@ -49,7 +50,7 @@ const link = () => wholeAnswer(CartPaymentLinkDocument, { cartPaymentLink: { dat
 
 async function openCart(answerLink: () => unknown = link) {
   const requests = serveGraphQL({
-    cartScreen: ({ variables }) => cart(variables),
+    cartScreen: ({ variables }) => (isDown ? { status: 500 } : cart(variables)),
     cartRestaurant: () => wholeAnswer(CartRestaurantDocument, { cartRestaurant: { data: {} } }),
     cartPaymentLink: async () => (await answerLink()) as ReturnType<typeof link>,
   });
@@ -176,6 +177,24 @@ it('keeps the chosen tip in sight when a discount moves its line', async () => {
   expect(screen.getByText('- ₹100')).toBeTruthy();
   expect(screen.getByTestId('TIPPING_AMOUNT')).toHaveTextContent('₹50');
   expect(screen.getByTestId('clearTipClick')).toBeTruthy();
+});
+
+it('shows the tip and the coupon that it charges after a change has failed, without news of them', async () => {
+  await openCart();
+  await chooseCoupon();
+  await screen.findByText('Proceed to pay ₹400');
+  await fireEvent.press(screen.getByTestId('closeModal'));
+  await fireEvent.press(screen.getByTestId('addTipPress'));
+  await fireEvent.press(screen.getByText('₹50'));
+  await screen.findByText('Proceed to pay ₹450');
+  isDown = true;
+  await fireEvent.press(screen.getByTestId('clearTipClick'));
+  const retry = await screen.findByText('Refresh');
+  isDown = false;
+  await fireEvent.press(retry);
+  await screen.findByText('Proceed to pay ₹450');
+  expect(screen.getByTestId('TIPPING_AMOUNT')).toHaveTextContent('₹50');
+  expect(screen.queryByTestId('closeModal')).toBeNull();
 });
 
 describe('a bill that nothing is left to pay of', () => {

@@ -159,7 +159,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
       <SmartList
         dataList={billCart.cartWidget.filter(name => name !== null)}
         dependencies={[billCart]}
-        // Keyed by name, so that a part keeps its state, such as the tip, when another one moves it.
+        // Keyed by name, so that a part keeps its state, such as the open tips, when another one moves it.
         keyExtractor={name => name}
         renderItem={({ item }) => <PaymentCartWidget widgetCard={item} {...widget} />}
         scrollThresholdTrigger={STUCK_FROM}
@@ -197,6 +197,7 @@ export function PaymentCartScreen({ route: { params = {} } }: Props) {
         couponData={coupon}
         discounts={bill?.discounts}
         invalidCoupon={invalidCoupon}
+        toldCoupon={cart.toldCoupon}
       />
       {(cart.refetchInProgress || cart.isPaying) && (
         <ActivityIndicator

@@ -114,6 +114,7 @@ function Bill({ cart, totalBillAmount, totalBillAmountRaw, updateTippingAmount }
       <BillDetailsCard
         screenName={PAYMENT_CART}
         enableTip
+        tip={cart.tip}
         totalBillAmount={totalBillAmount}
         totalBillAmountRaw={totalBillAmountRaw}
         payHeading={PAYMENT_BILL_TO_PAY}

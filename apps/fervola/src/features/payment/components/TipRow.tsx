@@ -13,14 +13,15 @@ import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { CustomTipSheet } from './CustomTipSheet';
 
-/** Sets the tip, 0 for none; returns false when the bill can no longer take one. */
-export type UpdateTip = (amount: number) => boolean;
+/** Sets the tip, 0 for none. */
+export type UpdateTip = (amount: number) => void;
 
 type Props = {
   screenName?: string;
   isPaid: boolean;
   enableTip: boolean;
-  tip?: string | null;
+  /** What the bill holds. */
+  tip?: string | number | null;
   maxTip: number;
   updateTippingAmount?: UpdateTip;
 };
@@ -32,9 +33,11 @@ const FADE = 1000;
 export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippingAmount }: Props) {
   const texts = useUpdatedLocalization('PAYMENT.PAYMENT-SUCCESS');
   const [areChipsShown, setAreChipsShown] = useState(false);
-  const [amount, setAmount] = useState(0);
-  const [selected, setSelected] = useState<number>();
+  const [isOtherChosen, setIsOtherChosen] = useState(false);
   const [opacity] = useState(() => new Animated.Value(0));
+
+  const amount = Number(tip) || 0;
+  const isOther = isOtherChosen || (amount !== 0 && !CART_BILL_TIP_VALUES.some(value => value === amount));
 
   const log = (event: AnalyticsEvent, context?: string) =>
     screenName && logClickEvent(event, { screen: screenName, context });
@@ -51,31 +54,29 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
   }
 
   function give(next: number) {
-    const isTaken = updateTippingAmount?.(next) ?? true;
-    if (isTaken) setAmount(next);
-    return isTaken;
+    setIsOtherChosen(false);
+    updateTippingAmount?.(next);
   }
 
   function clear() {
-    if (give(0)) setSelected(undefined);
+    give(0);
     log(EVENTS.CLEAR_TIP, String(amount));
   }
 
   function submitCustom(next: number) {
-    give(next);
+    updateTippingAmount?.(next);
     BottomSheetUtils.closeModal();
     log(EVENTS.CUSTOM_TIP_NEXT, String(next));
   }
 
-  function choose(index: number) {
-    const value = CART_BILL_TIP_VALUES[index];
+  function choose(value: number | string, isSelected: boolean) {
     if (typeof value === 'number') {
-      if (index === selected) return clear();
-      if (give(value)) setSelected(index);
+      if (isSelected) return clear();
+      give(value);
       log(EVENTS.TIP_CLICK(value));
       return;
     }
-    setSelected(index);
+    setIsOtherChosen(true);
     BottomSheetUtils.openModal(
       <CustomTipSheet
         screenName={screenName}
@@ -130,15 +131,15 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
       </View>
       {enableTip && areChipsShown && (
         <Animated.View role="radiogroup" style={[styles.chips, { opacity }]}>
-          {CART_BILL_TIP_VALUES.map((value, index) => {
-            const isSelected = index === selected;
+          {CART_BILL_TIP_VALUES.map(value => {
+            const isSelected = typeof value === 'number' ? !isOther && value === amount : isOther;
             return (
               <Pressable
                 key={value}
                 testID="tipSelected"
                 accessibilityRole="radio"
                 aria-checked={isSelected}
-                onPress={() => choose(index)}
+                onPress={() => choose(value, isSelected)}
                 style={[styles.chip, isSelected && styles.chosen]}
               >
                 <Text

@@ -1,8 +1,8 @@
 import type { CartScreenQuery } from '@fervola/graphql/generated/cartScreen';
 import type { DealCartScreenQuery } from '@fervola/graphql/generated/dealCartScreen';
 
-/** A restaurant's bill. */
-export type BillCart = { kind: 'bill' } & NonNullable<CartScreenQuery['cartScreen']>;
+/** A restaurant's bill, with the tip that its price holds. */
+export type BillCart = { kind: 'bill'; tip?: number } & NonNullable<CartScreenQuery['cartScreen']>;
 /** A deal, table or ticket that is about to be bought. */
 export type DealCart = { kind: 'deal' } & NonNullable<DealCartScreenQuery['dealCartScreen']>;
 export type Cart = BillCart | DealCart;

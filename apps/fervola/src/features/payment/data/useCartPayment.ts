@@ -228,16 +228,11 @@ export function useCartPayment(pricing: CartPricing, options: CartOptions) {
     dismissValidationResult: () => setValidationResult(undefined),
     checkForPaymentLink,
     createOrderForReservation,
-    /**
-     * Changes the cart and returns true. While it is being ordered nothing changes; after that, the order is
-     * shown instead.
-     */
+    /** Changes the cart. While it is being ordered nothing changes; after that, the order is shown instead. */
     whileOpen:
       <Given extends unknown[]>(step: (...given: Given) => void) =>
       (...given: Given) => {
-        if (running.current === 'order' || showOutcome()) return false;
-        step(...given);
-        return true;
+        if (running.current !== 'order' && !showOutcome()) step(...given);
       },
   };
 }

@@ -112,7 +112,7 @@ export function useCartPricing(options: CartOptions) {
       fetchPolicy: NO_CACHE,
       variables: { ...common, ...variables, billedAmount, ticketCtx },
     });
-    return data?.cartScreen && { kind: 'bill', ...data.cartScreen };
+    return data?.cartScreen && { kind: 'bill', tip: variables.restaurantTip, ...data.cartScreen };
   }
 
   async function askForRestaurant() {

@@ -1,4 +1,5 @@
 import { launchApplyCoupon } from '@fervola/shell/host/hostBridge';
+import { useRef } from 'react';
 import { amountForCoupon } from './Cart';
 import { useCartPayment } from './useCartPayment';
 import { type CartOptions, useCartPricing } from './useCartPricing';
@@ -10,6 +11,7 @@ export function usePaymentCart(options: CartOptions) {
   const pricing = useCartPricing(options);
   const { whileOpen, ...payment } = useCartPayment(pricing, options);
   const { cart, change, forgetRefusal } = pricing;
+  const toldCoupon = useRef<string>(undefined);
 
   const addBrenzoYelvoPlan = whileOpen((planId?: string | null) =>
     change({ subscriptionPlanId: planId || null }),
@@ -29,6 +31,7 @@ export function usePaymentCart(options: CartOptions) {
     apiError: pricing.hasFailed,
     refetchInProgress: pricing.isPricing,
     invalidCoupon: pricing.invalidCoupon,
+    toldCoupon,
     addBrenzoYelvoPlan,
     removeCoupon: whileOpen(() => change({ couponCode: null })),
     updateTippingAmountToCart: whileOpen((restaurantTip: number) => change({ restaurantTip })),

@@ -25,10 +25,10 @@ it.each([
     cta: 'Cancel',
   },
   {
-    about: 'a pending download',
+    about: 'a pending download, which can’t be given back',
     of: order('PENDING', { orderType: 'DIGITAL' }),
     title: 'Order confirmation pending',
-    cta: 'Cancel',
+    cta: 'None',
   },
   {
     about: 'unpaid, just now',

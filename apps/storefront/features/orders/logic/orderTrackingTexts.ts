@@ -82,7 +82,7 @@ function ownRows({ storeDetails, statusUpdatedAt }: TrackedOrder): Partial<Recor
       PENDING: row(
         'Order confirmation pending',
         `Your order has been placed successfully. ${store} will confirm the order soon`,
-        'Cancel',
+        'None',
       ),
       ACCEPTED: confirmed,
       DELIVERED: row('Order Completed', completed, 'None'),

@@ -31,10 +31,12 @@ export function useStoreDelivery() {
   );
   // Only while this store is in front: the estimates of several open stores share one place, and would
   // replace each other without end.
-  const isDue = isWaiting && !isLoading && isInFront;
+  const isDue = Boolean(pincode) && !isAnswered && isInFront;
+  const { lat, lng } = selectedAddress;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an address that is chosen meanwhile waits for no answer
   useEffect(() => {
     if (isDue) askForSelected();
-  }, [isDue]);
+  }, [isDue, pincode, lat, lng]);
 
   useEffect(() => {
     if (deliveryInfo) setDeliveryInfo?.(deliveryInfo);

@@ -61,13 +61,23 @@ it.each(cases)('tells a guest $name', async ({ answer, lines }) => {
   expect(shown).toHaveLength(lines.length);
 });
 
+const home = {
+  id: '7',
+  displayName: 'Home',
+  address: 'Neem House',
+  city: 'Bengaluru',
+  state: 'Karnataka',
+  postalCode: '560038',
+  lat: '12.9',
+  lng: '77.6',
+};
+
 it('asks again for an address that is chosen again after a failure', async () => {
-  const home = { id: '7', displayName: 'Home', address: 'Neem House', city: 'Bengaluru', state: 'Karnataka' };
   const service = serveConsumer({
     'GET /stores/lune': store,
     'GET /stores/lune/catalog': { products: [cup] },
     'GET /stores/lune/catalog/products/1': { product: cup },
-    'GET /stores/42/user-addresses': [{ ...home, postalCode: '560038', lat: '12.9', lng: '77.6' }],
+    'GET /stores/42/user-addresses': [home],
     'GET /stores/42/serviceability': new Error('Offline'),
   });
   await renderScreen('Product', { id: '1', slug: 'lune' });
@@ -78,5 +88,25 @@ it('asks again for an address that is chosen again after a failure', async () =>
   service.answers['GET /stores/42/serviceability'] = { serviceabilityType: 'INTRA_CITY_SERVICEABLE' };
   await fireEvent.press(screen.getByText(/^Deliver to/));
   await fireEvent.press(await screen.findByText('Home'));
+  expect(await screen.findByText('Order delivered by Lune')).toBeTruthy();
+});
+
+it('waits for no answer about an address once another one is chosen', async () => {
+  const office = { ...home, id: '8', displayName: 'Office', postalCode: '411004' };
+  serveConsumer({
+    'GET /stores/lune': store,
+    'GET /stores/lune/catalog': { products: [cup] },
+    'GET /stores/lune/catalog/products/1': { product: cup },
+    'GET /stores/42/user-addresses': [home, office],
+    'GET /stores/42/serviceability': new Promise(() => {}),
+    'GET /stores/42/serviceability?dropPincode=411004&pickupPincode=411001&lat2=12.9&lng2=77.6': {
+      serviceabilityType: 'INTRA_CITY_SERVICEABLE',
+    },
+  });
+  await renderScreen('Product', { id: '1', slug: 'lune' });
+  for (const name of ['Home', 'Office']) {
+    await fireEvent.press(await screen.findByText(/^Deliver to|^to Get delivery/));
+    await fireEvent.press(await screen.findByText(name));
+  }
   expect(await screen.findByText('Order delivered by Lune')).toBeTruthy();
 });

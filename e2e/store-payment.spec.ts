@@ -124,7 +124,7 @@ test.describe('on a wide window', () => {
 
   test('pays with a UPI id', async ({ page, world, charges }) => {
     await fillCart({ page, world });
-    await page.goto(new URL('/cart', page.url()).href);
+    await page.getByText('Your cart (1)').click();
     await page.getByLabel('Search for address').fill('12th Main');
     await page.getByText('Road, Indiranagar, Bengaluru').click();
     await page.getByLabel('Full Name').fill('Asha Rao');

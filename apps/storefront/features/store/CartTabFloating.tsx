@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { Container } from '@storefront/design/layout/Container';
 import { Surface } from '@storefront/design/layout/Surface';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
@@ -6,7 +7,6 @@ import { useTheme } from '@storefront/design/theme/useTheme';
 import { useCartViewData } from '@storefront/features/cart/data/useCartView';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
-import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { AnimatedView } from '@storefront/ui-kit/overlays/AnimatedView';
 import { TEST_IDS_COMMON } from '@storefront/ui-kit/widgets/ShopLogo';
 import { memo, useCallback, useMemo } from 'react';
@@ -23,7 +23,6 @@ export const TAB_MIN_HEIGHT = 66;
 export const CartTabFloating = memo(function CartTabFloating() {
   const { value } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const isLarge = useIsDesktop();
   const { storeId } = useStoreInfo();
   const cartId = useCartViewData(storeId)?.id;
   const { itemIds, quantity, shownCount, isVisible, onSlideEnd, openCart } = useCartBar();
@@ -40,7 +39,7 @@ export const CartTabFloating = memo(function CartTabFloating() {
     }, [quantity, event]),
   );
 
-  if (isLarge || shownCount === 0) return null;
+  if (shownCount === 0) return null;
 
   const press = () => {
     Analytics.clickEvent(event);
@@ -66,15 +65,17 @@ export const CartTabFloating = memo(function CartTabFloating() {
             },
           ]}
         >
-          <Pressable
-            accessibilityRole="button"
-            onPress={press}
-            style={[styles.button, { backgroundColor: value['color-primary'] }]}
-          >
-            <Text category="btn4" weight="bold" color="color-basic-0">
-              {`Your cart (${shownCount})`}
-            </Text>
-          </Pressable>
+          <Container disableGutters={{ lg: false, default: true }}>
+            <Pressable
+              accessibilityRole="button"
+              onPress={press}
+              style={[styles.button, { backgroundColor: value['color-primary'] }]}
+            >
+              <Text category="btn4" weight="bold" color="color-basic-0">
+                {`Your cart (${shownCount})`}
+              </Text>
+            </Pressable>
+          </Container>
         </Surface>
       </AnimatedView>
     </View>

@@ -81,7 +81,7 @@ export function ShopScreen({ route, navigation }: Props) {
           scrollEventThrottle={16}
           onScroll={onScroll}
           style={isPlatform('web') && { backgroundColor: value['color-background-secondary'] }}
-          contentContainerStyle={[styles.page, !isLarge && store.enabled === false && styles.aboveCart]}
+          contentContainerStyle={[styles.page, store.enabled === false && styles.aboveCart]}
         >
           <Container disableGutters={!isLarge} style={[styles.page, isLarge && styles.large]}>
             <ShopView

@@ -8,12 +8,14 @@ import { Logger } from '@storefront/shell/Logger';
 import { Session } from '@storefront/shell/Session';
 import { CartSync } from './CartSync';
 import type { ItemChange } from './cartReducer';
+import type { LocalCart } from './LocalCart';
 import { LocalCartManager } from './LocalCartManager';
 
 /* A simulation: one shopper, two phones, one server. She changes her cart on either phone, while answers come
    late, twice or never, and apps end at any moment. Often a phone doesn't know her yet: as a guest she also
-   clears or orders her cart, under one `tid` after the other, and then logs in. In the end all three must hold
-   the same cart, with her last choices. `SEED=17 npm run unit -- CartSync.simulation` repeats one run and prints its events. */
+   clears or orders her cart, under one `tid` after the other, and then logs in. Some of the phones are two tabs
+   of one browser, which share storage and session. In the end all three must hold the same cart, with her last
+   choices. A failure names its seed, and with `SEED=17 npm run unit -- CartSync.simulation` tells its events. */
 const RUNS = 2000;
 const ONLY = Number(process.env.SEED);
 
@@ -66,6 +68,9 @@ class Phone {
 
   isGuest = () => this.owner !== ACCOUNT;
 
+  /** Whether it has a choice for this line that the server may not have yet. */
+  isAhead = (id: string) => this.unheard.has(id) || this.lines[id] !== this.heard[id];
+
   get lines(): Lines {
     return Object.fromEntries(carts.cartOf(this.storeId).items.map(({ id, quantity }) => [id, quantity]));
   }
@@ -82,6 +87,8 @@ class World {
   phone = this.phones[0] as Phone;
   private readonly servers: Record<string, Lines> = {};
   private isCalm = false;
+  /** What two tabs of one browser have stored last; undefined for two phones. */
+  private shared: { cart?: LocalCart; by?: Phone } | undefined;
   /** The shopper's last choice for each line. */
   readonly wanted: Lines = {};
   /**
@@ -179,8 +186,27 @@ class World {
     this.servers[owner] = next;
   }
 
+  readonly save = () => {
+    const { phone, shared } = this;
+    if (shared) Object.assign(shared, { cart: carts.cartOf(phone.storeId), by: phone });
+  };
+
+  /**
+   * A tab that is loaded anew has the cart of the one that stored it last. It loses choices of its own that the
+   * server hasn't heard.
+   */
+  private takeStored(phone: Phone, by = phone) {
+    if (by === phone) return;
+    const server = this.servers[phone.owner] ?? {};
+    for (const [id, quantity] of Object.entries(this.wanted))
+      if ((phone.lines[id] ?? 0) === quantity && (server[id] ?? 0) !== quantity) this.open.add(id);
+    Object.assign(phone, { heard: by.heard, unheard: new Set(by.unheard) });
+  }
+
   private start(phone: Phone) {
-    const { [phone.storeId]: cart, ...others } = carts.state.carts;
+    const { [phone.storeId]: own, ...others } = carts.state.carts;
+    const cart = this.shared ? this.shared.cart : own;
+    if (this.shared) this.takeStored(phone, this.shared.by);
     this.starts += 1;
     phone.storeId = `${this.seed}-${this.starts}`;
     phone.sync = new CartSync(phone.storeId);
@@ -205,12 +231,18 @@ class World {
     const item: ItemChange = random.chance(0.5)
       ? { itemId: id, increment: true }
       : { itemId: id, increment: !old, quantity: old ? 0 : 2 };
-    // She only knows her changes on the other phone if this one shows them.
-    const other = this.phones.find(one => one !== phone);
-    if (old && (this.wanted[id] !== phone.lines[id] || other?.unheard.has(id))) this.open.add(id);
+    if (old) this.choose(phone, old);
     carts.dispatch({ type: 'UPDATE_CART_ITEM_ACTION', payload: { storeId: phone.storeId, item } });
     this.wanted[id] = phone.lines[id] ?? 0;
     this.tell(`${id} is now ${this.wanted[id]}`);
+  }
+
+  /** Notes whether she knows her changes on the other phone, as this one shows them. */
+  private choose(phone: Phone, id: string) {
+    const other = this.phones.find(one => one !== phone);
+    // The other tab took this line from the storage, and was the first to tell the server.
+    const isTold = id in (this.servers[phone.owner] ?? {}) && !(id in phone.heard || phone.unheard.has(id));
+    if (this.wanted[id] !== phone.lines[id] || other?.isAhead(id) || isTold) this.open.add(id);
   }
 
   private startAsGuest(phone: Phone) {
@@ -227,8 +259,14 @@ class World {
 
   /** Clears a guest's cart, or orders it, which empties the server's of that moment, too. */
   private empty(phone: Phone) {
-    for (const id of Object.keys(phone.lines)) this.wanted[id] = 0;
-    if (this.random.chance(0.5)) {
+    const isOrder = this.random.chance(0.5);
+    // The app orders only what the server holds.
+    if (isOrder && !isSame(phone.lines, this.servers[phone.owner])) return;
+    for (const id of Object.keys(phone.lines)) {
+      this.choose(phone, id);
+      this.wanted[id] = 0;
+    }
+    if (!isOrder) {
       this.tell('clears the cart');
       phone.sync.clear();
     } else {
@@ -253,8 +291,10 @@ class World {
         phone.leave();
         phone.leave = undefined;
       }
-      if (phone.isGuest() && random.chance(0.2)) this.startAsGuest(phone);
-      if (phone.isGuest() && random.chance(0.1)) this.belongTo(phone, ACCOUNT);
+      if (phone.isGuest() && !this.shared) {
+        if (random.chance(0.2)) this.startAsGuest(phone);
+        if (random.chance(0.1)) this.belongTo(phone, ACCOUNT);
+      }
       this.enter(phone);
       if (random.chance(0.7)) this.change(phone);
       if (phone.isGuest() && random.chance(0.1)) this.empty(phone);
@@ -263,24 +303,38 @@ class World {
     await this.pass(random.upTo(60 * SECOND));
   }
 
-  async live() {
-    for (const phone of this.phones) {
-      this.phone = phone;
-      if (this.random.chance(0.3)) this.startAsGuest(phone);
-      else this.start(phone);
-    }
-    for (let left = 3 + this.random.upTo(6); left > 0; left -= 1) await this.act();
-
-    this.isCalm = true;
-    // Twice, as the second phone gets what the first still had to send, and then the other way round.
+  /** Twice, as the second phone gets what the first still had to send, and then the other way round. */
+  private async agree() {
     for (const phone of [...this.phones, ...this.phones]) {
       phone.isOnline = true;
       this.phone = phone;
-      if (phone.isGuest()) this.belongTo(phone, ACCOUNT);
       this.start(phone);
       this.enter(phone);
       await this.pass(60 * SECOND);
     }
+  }
+
+  async live() {
+    if (this.random.chance(0.3)) this.shared = {};
+    this.isCalm = true;
+    for (const phone of this.phones) {
+      this.phone = phone;
+      if (this.shared) this.belongTo(phone, 'guest of both tabs');
+      else if (this.random.chance(0.3)) this.startAsGuest(phone);
+      if (!phone.storeId) this.start(phone);
+      // A tab opens with the store's page.
+      if (this.shared) this.enter(phone);
+    }
+    await this.pass(SECOND);
+    this.isCalm = false;
+    for (let left = 3 + this.random.upTo(6); left > 0; left -= 1) await this.act();
+
+    this.isCalm = true;
+    // Tabs agree before the login, as both bring their cart along.
+    if (this.shared) await this.agree();
+    this.shared = undefined;
+    for (const phone of this.phones) if (phone.isGuest()) this.belongTo(phone, ACCOUNT);
+    await this.agree();
     return [this.servers[ACCOUNT], ...this.phones.map(({ lines }) => lines)];
   }
 }
@@ -293,8 +347,8 @@ it('ends in agreement, with all that the shopper chose', async () => {
   Object.defineProperty(session, 'tid', { get: () => world.phone.owner });
   Object.defineProperty(session, 'userId', { get: () => (world.phone.isGuest() ? '0' : '1') });
   Object.assign(Logger, { recordError() {} });
-  // Carts aren't stored: the simulation itself hands them to the next start.
-  Object.assign(carts, { save() {} });
+  // The simulation itself hands the carts to the next start.
+  Object.assign(carts, { save: () => world.save() });
   const real = { setTimeout, clearTimeout, now: Date.now };
   const api = getApiClient();
   let chosen = 0;

@@ -17,12 +17,12 @@ const held = () => carts.cartOf(STORE).items.map(({ id, quantity }) => `${quanti
 type Body = { cartItems: LocalCartItem[] };
 
 /** A server with one cart. */
-function serveCart(lines: Record<string, number> = {}, updatedAt = 1) {
+function serveCart(lines: Record<string, number> = {}) {
   const view = () => ({
     cartStatus: 'VALID_CART',
     cartViewData: {
       id: 'c',
-      updatedAt,
+      updatedAt: server.updatedAt,
       cartItems: Object.entries(server.lines).map(([id, quantity]) => ({
         item: { id, productType: id === 'e-book' ? 'DIGITAL' : 'PHYSICAL' },
         quantity,
@@ -31,10 +31,12 @@ function serveCart(lines: Record<string, number> = {}, updatedAt = 1) {
   });
   const server = {
     lines,
+    updatedAt: 1,
     ...serveConsumer({
       'GET /stores/42/cart': view,
       'PUT /stores/42/cart': ({ cartItems }: Body) => {
         server.lines = Object.fromEntries(cartItems.map(({ id, quantity }) => [id, quantity]));
+        server.updatedAt += 1;
         return view();
       },
       'POST /carts/clear': () => {
@@ -402,10 +404,11 @@ it('takes back a coupon that is said to have failed, also when only the answer w
   expect([appliedCoupon, carts.cartOf(STORE).appliedCoupon]).toEqual([undefined, undefined]);
 });
 
-it('tells each session of the server where a guest’s cart goes', async () => {
+it('tells the server where a guest’s cart goes, again after a new session or another tab’s cart', async () => {
   const session = Session.getInstance();
   jest.spyOn(session, 'isGuest').mockReturnValue(true);
-  const { answers } = serveCart({ mug: 1 });
+  const server = serveCart({ mug: 1 });
+  const { answers } = server;
   const update = jest.fn(answers['PUT /stores/42/cart'] as (body: Body) => object);
   answers['PUT /stores/42/cart'] = update;
   const guestDetails = { address: '12th Main' };
@@ -415,8 +418,9 @@ it('tells each session of the server where a guest’s cart goes', async () => {
     payload: { storeId: STORE, cart, isSyncedWithServer: true },
   });
   const sync = new CartSync(STORE);
-  for (const [times, tid] of ['first', 'second'].entries()) {
+  for (const [times, tid] of ['first', 'second', 'second'].entries()) {
     session.tid = tid;
+    server.updatedAt += 1;
     for (let visits = 0; visits < 2; visits += 1) {
       await open(sync);
       await pass(2 * SYNC_DELAY);

@@ -6,7 +6,7 @@ import {
   API_UNAUTHORIZED_CODE,
 } from '@storefront/shell/api/statusCodes';
 import { wasRefused } from '@storefront/shell/api/wasRefused';
-import { sendChange, writeData } from '@storefront/shell/dataCache/dataCache';
+import { readData, sendChange, writeData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
 import { Session } from '@storefront/shell/Session';
 import { followSession } from '@storefront/shell/shopperSession';
@@ -60,8 +60,6 @@ export class CartSync {
   private seen: LocalCart | undefined;
   /** When the request behind the latest answer was sent. */
   private heardAt = NEVER;
-  /** The `tid` for which the server last held the phone's cart. */
-  private syncedFor: string | null | undefined;
   private readonly watchers = createListeners();
 
   /** Whether a change of the cart is under way. */
@@ -176,7 +174,7 @@ export class CartSync {
 
   private isNewSession() {
     const session = Session.getInstance();
-    return session.isGuest() && session.tid !== this.syncedFor;
+    return session.isGuest() && session.tid !== this.read().guestTid;
   }
 
   /** Resolves once all requests so far have been answered. */
@@ -239,8 +237,12 @@ export class CartSync {
     if (!Session.getInstance().isGuest()) return this.clearBy(this.askToClear);
     // On the phone at once. The server hears of it when it can.
     const { storeId } = this;
+    const { guestTid, items } = this.read();
+    const known = knownOf(this.read());
     this.carts.dispatch({ type: 'CLEAR_CART_ACTION', payload: { storeId } });
-    this.carts.dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId, cart: EMPTY_CART } });
+    // Also what another tab may have told the server.
+    const cart = { ...EMPTY_CART, guestTid, known: { ...known, items: [...items, ...known.items] } };
+    this.carts.dispatch({ type: 'UPDATE_CART_ACTION', payload: { storeId, cart } });
     writeData(FetchCart({ storeId }), emptyView(storeId));
     clearTimeout(this.timer);
     this.follow(true);
@@ -263,13 +265,15 @@ export class CartSync {
     const { storeId } = this;
     const before = this.read();
     const held = FetchCart({ storeId, addressId: before.addressId });
+    const latest = readData(held);
     const view = await this.ask(held.fetch);
     const server = buildLocalCartFromCartView(view, before);
-    // A guest shops on this phone only, and what the server holds may be a copy from before an order.
-    const isPhonesChoice = Session.getInstance().isGuest() || before.isReplacement;
-    // Without the guest's address it would price the cart without delivery.
-    if (this.isNewSession()) server.guestDetails = undefined;
-    this.take(server, isPhonesChoice ? server : knownOf(before));
+    // If another tab has sent its cart since, the server may not have this guest's address any more, and would
+    // price the cart without delivery.
+    if (latest?.cartViewData?.updatedAt !== view.cartViewData?.updatedAt) server.guestDetails = undefined;
+    // What the server holds for another session of the guest may be a copy from before an order.
+    const isPhonesChoice = this.isNewSession() || before.isReplacement;
+    this.take(server, isPhonesChoice ? server : { ...knownOf(before), guestDetails: server.guestDetails });
     // If the server's answer lacks the phone's changes, they are sent next. Until then its answer isn't
     // shown, as it would empty the cart on the screen.
     if (!isChanged(this.read())) writeData(held, view);
@@ -309,7 +313,16 @@ export class CartSync {
     const { storeId } = this;
     const before = this.read();
     const change = UpdateCart({ storeId, addressId: cart.addressId, cart, cartKey });
-    const view = await this.ask(() => sendChange(change));
+    const view = await this.ask(async () => {
+      let answer: CartView | undefined;
+      const send = async () => {
+        answer = await change.send();
+        return answer;
+      };
+      await sendChange({ ...change, send });
+      // Not the cache's: if the cart was ordered or cleared meanwhile, that says so already.
+      return answer;
+    });
     // A shared cart that no longer exists replaces nothing.
     if (cartKey && !view.cartViewData) return view;
     this.take(buildLocalCartFromCartView(view, cart), before, view);
@@ -338,19 +351,18 @@ export class CartSync {
     const cart = mergeCarts(base, local, server);
     const isSyncedWithServer = compareLocalCart(cart, server);
     const session = Session.getInstance();
-    if (isSyncedWithServer) this.syncedFor = session.tid;
     if (leavesOutNews(cart, base, server)) this.visits.at(-1)?.say(CART_REPLACED, CART_REPLACED_MS);
     if (isSyncedWithServer && view && !view.cartViewData?.appliedCoupon?.applied) this.celebrateNothing();
-    if (isSyncedWithServer && !isChanged(local) && compareLocalCart(cart, local)) return;
+    const isNothingNew = !isChanged(local) && !local.isReplacement && !this.isNewSession();
+    if (isSyncedWithServer && isNothingNew && compareLocalCart(cart, local)) return;
 
     const { items, addressId, appliedCoupon } = server;
     const known = { items, addressId, appliedCoupon };
     // An account has addresses of its own.
-    const isGuests = session.isGuest();
-    const guestDetails = isGuests ? cart.guestDetails : undefined;
+    const guests = session.isGuest() ? { guestTid: session.tid } : { guestDetails: undefined };
     this.carts.dispatch({
       type: 'UPDATE_CART_ACTION',
-      payload: { storeId, cart: { ...cart, known, isGuests, guestDetails }, isSyncedWithServer },
+      payload: { storeId, cart: { ...cart, known, ...guests }, isSyncedWithServer },
     });
   }
 

@@ -47,8 +47,8 @@ export type LocalCart = {
   known?: KnownCart;
   /** The shopper chose exactly this cart, which replaces the server's. */
   isReplacement?: boolean;
-  /** What is known of the server's cart is known of a guest's, and not of an account's. */
-  isGuests?: boolean;
+  /** For a guest, the `tid` of the session whose cart is known: the server keeps one for each. */
+  guestTid?: string | null;
   /** The time of the last change, in seconds since the epoch. */
   updatedAt?: number;
 };
@@ -61,9 +61,10 @@ export type KnownCart = Pick<LocalCart, 'items' | 'addressId' | 'appliedCoupon'>
 export const EMPTY_CART: LocalCart = { items: [] };
 
 /** Its shopper has signed in since, so that all of it is news to the account. */
-const isNews = ({ isGuests }: LocalCart) => !!isGuests && !Session.getInstance().isGuest();
+const isNews = ({ guestTid }: LocalCart) => guestTid !== undefined && !Session.getInstance().isGuest();
 
-export const isChanged = (cart: LocalCart) => cart.isSyncedWithServer === false || isNews(cart);
+export const isChanged = (cart: LocalCart) =>
+  cart.isSyncedWithServer === false || (isNews(cart) && cart.items.length > 0);
 
 /** The server's cart in its latest answer. */
 export function knownOf(cart: LocalCart): KnownCart {

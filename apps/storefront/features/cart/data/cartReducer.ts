@@ -90,9 +90,9 @@ function changeStore(state: CartState, action: StoreAction): CartState {
     case 'CLEAR_CART_ACTION': {
       const { cleared = held } = action.payload;
       const { items } = mergeCarts(cleared, held, EMPTY_CART);
-      const { isGuests } = held;
-      const left = items.length ? { known: knownPart(held), isGuests, isSyncedWithServer: false } : SYNCED;
-      return withCart(withoutInstruction(state, storeId), storeId, { items, ...left });
+      const { guestTid } = held;
+      const left = items.length ? { known: knownPart(held), isSyncedWithServer: false } : SYNCED;
+      return withCart(withoutInstruction(state, storeId), storeId, { items, guestTid, ...left });
     }
     case 'UPDATE_CART_INSTRUCTION': {
       const instructions = { ...state.instructions, [storeId]: action.payload.instruction };

@@ -1,5 +1,6 @@
 import { cartSyncOf } from '@storefront/features/cart/data/CartSync';
 import { FetchCart, fetchCart } from '@storefront/features/cart/data/CartView';
+import { LocalCartManager } from '@storefront/features/cart/data/LocalCartManager';
 import {
   type CreatedOrder,
   createOrderApi,
@@ -9,6 +10,7 @@ import {
 import { wasRefused } from '@storefront/shell/api/wasRefused';
 import { readData } from '@storefront/shell/dataCache/dataCache';
 import { Logger } from '@storefront/shell/Logger';
+import { Session } from '@storefront/shell/Session';
 import { endsWithSession, noteSession } from '@storefront/shell/shopperSession';
 import { isOrderOfCart, isSameCart, type OrderableCart } from '../logic/isOrderOfCart';
 
@@ -52,11 +54,23 @@ export async function createOrderOnce(
   } catch (failure) {
     if (!cart.updatedAt || wasRefused(failure) || !hasSessionLasted()) throw failure;
     inDoubt.set(storeId, cart);
+    if (Session.getInstance().isGuest() && cart.bill?.finalBillTotal) keepCart(storeId);
     const made = await findOrder(order, cart).catch(Logger.recordError);
     if (!made) throw failure;
     inDoubt.delete(storeId);
     return made;
   }
+}
+
+/**
+ * Lets the phone's cart stay though the order may have emptied the server's: a guest can't pay an order whose
+ * answer got lost, and orders again.
+ */
+function keepCart(storeId: string) {
+  const { cartOf, dispatch } = LocalCartManager.getInstance();
+  const { isSyncedWithServer, ...cart } = cartOf(storeId);
+  const payload = { storeId, cart: { ...cart, isReplacement: true }, isSyncedWithServer };
+  dispatch({ type: 'UPDATE_CART_ACTION', payload });
 }
 
 /** `since` is in the server's time, as the orders' dates are. */

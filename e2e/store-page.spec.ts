@@ -25,3 +25,15 @@ test('a shared story opens on the store’s own page', async ({ page, world }) =
   await page.goto(`${pageOf(world)}?story_id=1001-sb1`);
   await expect(page.getByRole('dialog').getByText('Behind the scenes', { exact: true })).toBeVisible();
 });
+
+test('photos leave room for the scrollbar', async ({ page, world }) => {
+  await page.goto(`${pageOf(world)}/about`);
+  await page.getByRole('tab', { name: 'Photos (12)' }).click();
+  const photo = (name: string) => page.getByRole('button', { name, exact: true });
+  await expect(photo('Photo 12')).toBeVisible();
+  const topOf = async (name: string) => (await photo(name).boundingBox())?.y;
+  await expect.poll(async () => (await topOf('Photo 3')) === (await topOf('Photo 1'))).toBe(true);
+
+  await page.goto(`${pageOf(world)}/products/100101`);
+  await expect(page.getByRole('button', { name: 'Next photo' })).toBeInViewport({ ratio: 1 });
+});

@@ -28,6 +28,8 @@ const UNUSED_BY_BROWSER = [
 export const browserOptions = executablePath => ({
   executablePath: executablePath || undefined,
   args: [`--disable-features=${UNUSED_BY_BROWSER}`],
+  // Pages have to fit beside them on a computer.
+  ignoreDefaultArgs: ['--hide-scrollbars'],
 });
 
 /** The settings of a build for the preview, with local services only. */

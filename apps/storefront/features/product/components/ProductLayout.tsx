@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
+import { useLayout } from '@storefront/design/layout/useLayout';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
@@ -10,8 +11,9 @@ import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { SharedRoutes } from '@storefront/navigation/routes';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { compactTitle } from '@storefront/ui-kit/format/compactTitle';
-import { useLayoutEffect, useMemo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { type ReactNode, useLayoutEffect, useMemo } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getProductImages } from '../data/getProductImages';
 import { useSelectedVariant } from '../data/useSelectedVariant';
@@ -47,11 +49,6 @@ export function ProductLayout({
   const screen = useScreenSize();
   const isLarge = screen === ScreenSize.Large;
   const isWide = isLarge || screen === ScreenSize.Medium;
-  const size = getImageAreaWidth(useWindowDimensions().width);
-  const photos = useMemo(
-    () => getProductImages(product, { width: size, height: size, qualityAuto: 'eco' }, true),
-    [product, size],
-  );
 
   const inCart = useLocalCart(storeId, ({ items }) => items.find(line => line.id === product.id)?.variantId);
   const choice = useSelectedVariant(
@@ -81,7 +78,7 @@ export function ProductLayout({
       <View
         style={isWide && [styles.columns, { gap: SpacingValue[isLarge ? 'space-medium' : 'space-x-large'] }]}
       >
-        <View style={isWide && { width: isLarge ? '50%' : '60%' }}>
+        <Photos product={product} style={isWide && { width: isLarge ? '50%' : '60%' }}>
           {!isLarge && (
             <HeaderPDP
               product={product}
@@ -89,13 +86,7 @@ export function ProductLayout({
               isTooltipVisible={isTooltipVisible}
             />
           )}
-          <PhotosCarousel
-            imageList={photos}
-            size={size}
-            badges={product.badges}
-            productType={product.productType}
-          />
-        </View>
+        </Photos>
         <View
           style={[
             isWide && styles.details,
@@ -106,6 +97,31 @@ export function ProductLayout({
         </View>
       </View>
       <SectionBand {...recommended} product={product} />
+    </View>
+  );
+}
+
+type PhotosProps = { product: ProductRecord; style: StyleProp<ViewStyle>; children: ReactNode };
+
+function Photos({ product, style, children }: PhotosProps) {
+  const window = useWindowDimensions();
+  const isLarge = useIsDesktop();
+  const [{ width }, onLayout] = useLayout();
+  // A browser's scrollbar leaves less than the window.
+  const size = (!isLarge && width) || getImageAreaWidth(window.width);
+  const images = useMemo(
+    () => getProductImages(product, { width: size, height: size, qualityAuto: 'eco' }, true),
+    [product, size],
+  );
+  return (
+    <View onLayout={onLayout} style={style}>
+      {children}
+      <PhotosCarousel
+        imageList={images}
+        size={size}
+        badges={product.badges}
+        productType={product.productType}
+      />
     </View>
   );
 }

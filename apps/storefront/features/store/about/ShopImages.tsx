@@ -53,7 +53,7 @@ function StorePhotoGrid({ photos, width }: { photos: Photo[]; width: number }) {
   // Rounded down: three photos that fill a row exactly might be rounded to more than its width.
   const side = isDesktop
     ? Math.min(115, width ? (width - 80) / 5 : 115)
-    : Math.floor((window.width - 48) / 3);
+    : Math.floor(((width || window.width) - 48) / 3);
 
   const open = (url: string) => {
     setChosen(url);

@@ -15,6 +15,7 @@ export default defineConfig({
   use: {
     baseURL: running ?? PREVIEW_ORIGIN,
     viewport: { width: 390, height: 844 },
+    screen: { width: 1440, height: 900 },
     hasTouch: true,
     launchOptions: browserOptions(process.env.CHROMIUM),
     screenshot: 'only-on-failure',

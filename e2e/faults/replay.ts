@@ -73,7 +73,11 @@ async function take({ does, sees }: Step, page: Page, patience: number) {
 }
 
 async function open(journey: Journey, world: string, { browser, preview }: Surroundings) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    screen: { width: 1440, height: 900 },
+    hasTouch: true,
+  });
   const page = await context.newPage();
   return {
     context,

@@ -23,8 +23,8 @@ export function resumeApp(headers: SessionHeaders = {}) {
   });
 }
 
-const showPage = (title: string) => (address: unknown) => {
-  ask(title, typeof address === 'string' ? address : JSON.stringify(address), {});
+const showPage = (title: string, text?: string) => (address: unknown) => {
+  ask(title, text ?? String(address), {});
 };
 
 async function pay({ cartkey }: Record<string, unknown>) {
@@ -61,11 +61,11 @@ export const mervanYelvoModule: MervanYelvoNativeModule = {
   reloadNativeHome: nothing,
 
   openWebView: showPage('Web page'),
-  openStaticWebView: showPage('Web page'),
+  openStaticWebView: showPage('Web page', 'A page of the host’s own'),
   launchDeeplink: showPage('Another screen of the host'),
-  openExternalWidget: showPage('Widget of the host'),
+  openExternalWidget: nothing,
   openPaymentWebView: pay,
-  openCartWebView: showPage('Cart of the host'),
+  openCartWebView: showPage('Cart of the host', 'The host shows the bill, and takes the payment.'),
   launchUlmarV3LandingPage: async link => {
     const plan = await ask('Membership plans', link, { '3 months': 'yelvo-3', '12 months': 'yelvo-12' });
     if (plan) emitHostEvent('MERVAN_PLAN_SELECTION_SUCCESSFULL', plan);

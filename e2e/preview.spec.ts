@@ -9,6 +9,7 @@ test.describe('on a wide window', () => {
     await page.goto(`/?app=fervola&url=dovezuzavozo://home&world=panel-${test.info().testId}`);
     const phone = page.frameLocator('iframe');
     await expect(page.getByText('logScreenViewed').first()).toBeVisible();
+    await expect(phone.getByTestId('searchBarTestID').first()).toBeInViewport({ ratio: 1 });
 
     await page.getByRole('button', { name: 'Back', exact: true }).click();
     await expect(phone.getByText('You left the app')).toBeVisible();
@@ -21,6 +22,23 @@ test.describe('on a wide window', () => {
     await page.reload();
     await expect(page.getByLabel('Off')).toBeChecked();
     await expect(page.getByLabel('Signed in')).toHaveValue('guest');
+  });
+
+  test('scrolls with a drag of the mouse, which presses nothing', async ({ page }) => {
+    await page.goto(`/?world=drag-${test.info().testId}`);
+    const phone = page.frameLocator('iframe');
+    const drag = async (text: string, x: number, y: number) => {
+      await phone.getByText(text).first().hover();
+      const box = await phone.getByText(text).first().boundingBox();
+      await page.mouse.down();
+      await page.mouse.move((box?.x ?? 0) + x, (box?.y ?? 0) + y, { steps: 5 });
+      await page.mouse.up();
+    };
+
+    await drag('Order in transit', -250, 0);
+    await expect(phone.getByText('Meeting scheduled')).toBeInViewport({ ratio: 1 });
+    await drag('Meeting scheduled', 0, -350);
+    await expect(phone.getByText('Your favourites')).toBeInViewport();
   });
 });
 

@@ -1,5 +1,5 @@
 import './phone/screens.css';
-import { Appearance, NativeModules } from 'react-native';
+import { Appearance, Dimensions, NativeModules } from 'react-native';
 import { actions } from './actions';
 import { brenzoModule } from './host/brenzoModule';
 import { noted } from './host/calls';
@@ -8,6 +8,7 @@ import { answerUpiRequests } from './host/payByUpi';
 import { installBackKey } from './phone/backKey';
 import { installLinks } from './phone/links';
 import { measureTogether } from './phone/measuring';
+import { scrollByDragging } from './phone/mouse';
 import { installPosition } from './phone/position';
 import { openApp } from './runApp';
 import { nameWorldInRequests } from './services';
@@ -16,12 +17,17 @@ import { settings } from './settings';
 /** Simulates a phone with the host app, then opens the app in the page's address. */
 export function openPhone() {
   globalThis.playedPlatform = 'android';
+  document.documentElement.dataset.phone = '';
   Appearance.getColorScheme = () => settings.theme;
+  // To a browser, the screen is the whole monitor.
+  const readSize = Dimensions.get.bind(Dimensions);
+  Dimensions.get = () => readSize('window');
   nameWorldInRequests();
   measureTogether();
   installBackKey();
   installLinks();
   installPosition();
+  scrollByDragging();
   answerUpiRequests();
   if (settings.hasHost) {
     NativeModules.BrenzoRNModule = noted('BrenzoRNModule', brenzoModule);

@@ -5,6 +5,8 @@ import vm from 'node:vm';
 const PHONE = new URL('phone.js', import.meta.url);
 /** In ms, for a busy machine; a start takes a second. */
 const LONGEST = 30_000;
+/** In ms: before it could be read, a button that acts at once takes no press. */
+const READING = 1100;
 
 let errors = [];
 process.on('unhandledRejection', error => errors.push(`rejected: ${error?.stack ?? error}`));
@@ -62,6 +64,7 @@ export async function openInNode(bundle, { root, props, texts, presses = {}, bel
   if (below) phone.RN$stopSurface(1);
   for (const [name, next] of Object.entries(presses)) {
     if (missing().length) break;
+    await wait(READING);
     screen.press(name);
     wanted = next;
     // The app first has to react, as what follows may be drawn already.

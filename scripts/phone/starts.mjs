@@ -73,11 +73,6 @@ export const STARTS = [
     texts: ['Kiln & Co', 'Even nicer than in the pictures.'],
   },
   {
-    name: 'a cart',
-    ...doriv('https://carved-to-order.doriv.example/cart?key=made-for-you'),
-    texts: ['CUSTOM PRODUCTS', '₹1,960.50'],
-  },
-  {
     name: "a payment on the bank's page",
     ...insideStore('/payment?orderId=720499', DEBTOR),
     texts: ['Net Banking', '₹544'],
@@ -99,6 +94,12 @@ export const STARTS = [
     ...doriv('brenzo://doriv/products/191109/carved-to-order'),
     texts: ['Look around the workshop'],
     presses: { 'Book now': ['Select your preferred date'], 'appointment-date': [] },
+  },
+  {
+    // After the appointment, which this store offers only once the cart is empty.
+    name: 'a cart',
+    ...doriv('https://carved-to-order.doriv.example/cart?key=made-for-you'),
+    texts: ['CUSTOM PRODUCTS', '₹1,960.50'],
   },
   {
     name: "a restaurant's photos",

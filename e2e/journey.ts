@@ -6,7 +6,7 @@ import { noteMovedViews } from './movedViews';
 
 /** The address parameters of preview/README.md. */
 type Settings = Partial<
-  Record<'app' | 'user' | 'headers' | 'place' | 'theme' | 'flags' | 'section' | 'entry', string>
+  Record<'app' | 'user' | 'headers' | 'place' | 'theme' | 'text' | 'flags' | 'section' | 'entry', string>
 >;
 
 type Sent = { method: string; path: string; headers: Record<string, string> };

@@ -33,12 +33,13 @@ const PAGES = {
   ],
 };
 
+const text = process.env.TEXT ?? '1';
 test.use({ viewport: { width: Number(process.env.WIDTH || 360), height: 844 }, deviceScaleFactor: 3 });
 
 for (const [app, links] of Object.entries(PAGES)) {
   for (const link of links) {
     test(`a phone lays out as the browser does: ${link}`, async ({ page, open }) => {
-      await open(link, { app, user: 'meera' });
+      await open(link, { app, user: 'meera', text });
       await page.waitForFunction(() => window.preview?.isAppOpen());
       expect(await findLayoutFaults(page)).toEqual([]);
       if (!process.env.EVERY_STEP) return;
@@ -58,7 +59,7 @@ for (const { name, open: settings, before, steps } of process.env.EVERY_STEP ? J
   test(`a phone lays out as the browser does: ${name}`, async ({ page, open }) => {
     test.slow();
     await before?.(page);
-    await open(settings.url, settings);
+    await open(settings.url, { ...settings, text });
     for (const { does, sees } of steps) {
       await does?.(page);
       await expect(sees(page)).toBeVisible();

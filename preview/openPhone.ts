@@ -10,6 +10,7 @@ import { installLinks } from './phone/links';
 import { measureTogether } from './phone/measuring';
 import { scrollByDragging } from './phone/mouse';
 import { installPosition } from './phone/position';
+import { setTextSize } from './phone/textSize';
 import { openApp } from './runApp';
 import { nameWorldInRequests } from './services';
 import { settings } from './settings';
@@ -24,6 +25,7 @@ export function openPhone() {
   Dimensions.get = () => readSize('window');
   nameWorldInRequests();
   measureTogether();
+  if (settings.textSize !== 1) setTextSize(settings.textSize);
   installBackKey();
   installLinks();
   installPosition();

@@ -21,6 +21,8 @@ type PreviewSettings = {
   url: string;
   place: Place;
   theme: 'light' | 'dark';
+  /** How much larger than usual the phone draws texts. */
+  textSize: number;
   /** The services keep separate data for each world. */
   world: string;
   /** The host's feature flags that are switched on, for the dining-out app. */
@@ -39,6 +41,7 @@ export function readSettings(search: string): PreviewSettings {
     url: query.get('url') ?? '',
     place: PLACES.find(({ id }) => id === query.get('place')) ?? (PLACES[0] as Place),
     theme: theme === 'dark' ? 'dark' : 'light',
+    textSize: Number(query.get('text')) || 1,
     world: storePage?.world ?? query.get('world') ?? 'default',
     flags: query.get('flags')?.split(',') ?? [],
   };

@@ -9,6 +9,8 @@ type Props = MessageFooterProps & {
   showMessageReceivedOnSent?: boolean;
 };
 
+/** As much as a message's bubble leaves room for. */
+const LARGEST_TEXT = 1.4;
 const NOTE = 'This is an automated message ';
 
 /** A message's time, and whether it has been sent, received and read. */
@@ -33,7 +35,7 @@ export function ChatMessageViewFooter({
 
   const cta = renderFooterCta?.({ message, conversationTitle, conversationId }) ?? null;
   const note = isSystemMessage && (
-    <Text category="b3" color="color-basic-60">
+    <Text category="b3" color="color-basic-60" maxFontSizeMultiplier={LARGEST_TEXT}>
       {NOTE}
     </Text>
   );
@@ -50,7 +52,7 @@ export function ChatMessageViewFooter({
   );
   const timeAndTick = (
     <View style={styles.row}>
-      <Text color={textColor} style={styles.time}>
+      <Text color={textColor} maxFontSizeMultiplier={LARGEST_TEXT} style={styles.time}>
         {time}
       </Text>
       {isPublisher && tick}

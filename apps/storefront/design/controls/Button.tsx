@@ -76,7 +76,7 @@ export const Button = memo(function Button({
       category={category}
       weight="bold"
       color={look.ink}
-      numberOfLines={fontScale > 1 ? 2 : 1}
+      numberOfLines={fontScale > 1 ? 3 : 1}
       style={[styles.label, styles.text, textStyle]}
     >
       {children}
@@ -109,7 +109,7 @@ export const Button = memo(function Button({
   );
 });
 
-/** Lets a size grow with the phone's font size, so that its label still fits, if need be on two lines. */
+/** Lets a size grow with the phone's font size, so that its label still fits, if need be on several lines. */
 const grown = ({ height, width, maxWidth }: ViewStyle, by: number): ViewStyle => ({
   ...(typeof height === 'number' && { height: 'auto', minHeight: height * by }),
   ...(typeof width === 'number' && { width: width * by, maxWidth: '100%' }),

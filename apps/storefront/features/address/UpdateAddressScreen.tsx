@@ -1,7 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
-import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useUpdateCartAddress } from '@storefront/features/cart/data/useLocalCart';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
@@ -11,8 +10,9 @@ import { SelectedAddressInfoContext } from '@storefront/shell/address/SelectedAd
 import { useRun } from '@storefront/shell/dataCache/useRun';
 import { KeyboardAwareView } from '@storefront/ui-kit/layout/KeyboardAwareView';
 import { Divider } from '@storefront/ui-kit/widgets/Divider';
+import { HeaderText } from '@storefront/ui-kit/widgets/HeaderText';
 import { use, useEffect, useLayoutEffect, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AddressHeading } from './components/AddressHeading';
 import { MissingFields } from './components/MissingFields';
 import { setAddressStorageMeta } from './data/addressStorage';
@@ -83,17 +83,18 @@ function Completion({ address, onDone }: { address: SavedAddress; onDone: () => 
 }
 
 const HeaderLeft = ({ onClose }: { onClose: () => void }) => (
-  <View style={styles.header}>
+  <View style={[styles.header, { maxWidth: useWindowDimensions().width }]}>
     <Pressable accessibilityRole="button" accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
       <SvgIcon icon="Close" />
     </Pressable>
-    <Text weight="bold" accessibilityRole="header">
+    <HeaderText weight="bold" accessibilityRole="header" style={styles.title}>
       Confirm delivery address details
-    </Text>
+    </HeaderText>
   </View>
 );
 
 const styles = StyleSheet.create({
   page: { gap: 16, padding: 16 },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  title: { flexShrink: 1 },
 });

@@ -1,7 +1,7 @@
-import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import type { StoreRecord } from '@storefront/features/store/data/StoreDetail';
 import { getStoreBrandImageUrl } from '@storefront/features/store/data/storeImages';
+import { HeaderText } from '@storefront/ui-kit/widgets/HeaderText';
 import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';
 import { StyleSheet, View } from 'react-native';
 
@@ -18,9 +18,9 @@ export const HeaderLeft = ({ storeInfo, hasFullStoreName = false }: Props) => (
       borderRadius={8}
       isImageKitEnabled
     />
-    <Text weight="bold" numberOfLines={1} style={[styles.name, !hasFullStoreName && styles.short]}>
+    <HeaderText weight="bold" numberOfLines={1} style={[styles.name, !hasFullStoreName && styles.short]}>
       {storeInfo.name}
-    </Text>
+    </HeaderText>
   </View>
 );
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
-import { Text } from '@storefront/design/text/Text';
 import type { StorefrontNavigation } from '@storefront/navigation/routes';
+import { HeaderText } from '@storefront/ui-kit/widgets/HeaderText';
 import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 
@@ -19,10 +19,10 @@ export function useReturnHeader(title: string, orderId: string) {
       headerShadowVisible: true,
       headerTitle: () => (
         <View>
-          <Text category="b1" weight="bold" numberOfLines={1}>
+          <HeaderText category="b1" weight="bold" numberOfLines={1}>
             {title}
-          </Text>
-          <Text category="b3" color="medium" selectable>{`Order #${orderId}`}</Text>
+          </HeaderText>
+          <HeaderText category="b3" color="medium" selectable>{`Order #${orderId}`}</HeaderText>
         </View>
       ),
       headerRight: () => (

@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   atBottom: { bottom: 16 },
-  head: { height: 54, paddingTop: 18, paddingHorizontal: 20 },
+  head: { minHeight: 54, paddingTop: 18, paddingBottom: 8, paddingHorizontal: 20 },
   list: { justifyContent: 'space-evenly' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 18, paddingVertical: 12, paddingHorizontal: 20 },
   pressed: { opacity: 0.6 },

@@ -9,13 +9,16 @@ type Props = ComponentProps<typeof View> & {
   textStyle?: StyleProp<TextStyle>;
 };
 
+/** Leaves most of the icon free. */
+const LARGEST_TEXT = 1.3;
+
 /** A number on the corner of an icon; hidden when it is 0. */
 export function Badge({ count = 0, size = 20, style, textStyle, ...rest }: Props) {
   const { value } = useTheme();
   if (!count || Number(count) === 0) return null;
 
   const look = {
-    height: size,
+    minHeight: size,
     minWidth: size,
     borderRadius: size,
     borderColor: value['color-basic-0'],
@@ -28,6 +31,7 @@ export function Badge({ count = 0, size = 20, style, textStyle, ...rest }: Props
         weight="medium"
         color="color-basic-0"
         numberOfLines={1}
+        maxFontSizeMultiplier={LARGEST_TEXT}
         style={[styles.count, textStyle]}
       >
         {count}
@@ -46,7 +50,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderWidth: 2,
     paddingHorizontal: 4,
-    paddingVertical: 2,
+    paddingVertical: 1,
   },
-  count: { height: 12, fontSize: 10, lineHeight: 12 },
+  count: { fontSize: 10, lineHeight: 12 },
 });

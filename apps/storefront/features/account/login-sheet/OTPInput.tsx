@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     flexBasis: 0,
     flexGrow: 1,
     maxWidth: DEFAULT_VALUE.OTP_BOX_SIZE,
-    height: DEFAULT_VALUE.OTP_BOX_SIZE,
+    minHeight: DEFAULT_VALUE.OTP_BOX_SIZE,
     paddingHorizontal: 0,
   },
   digit: {

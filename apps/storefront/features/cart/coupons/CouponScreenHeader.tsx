@@ -1,10 +1,10 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
-import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
+import { HeaderText } from '@storefront/ui-kit/widgets/HeaderText';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { countItemNudges } from '../data/cartLines';
@@ -17,9 +17,9 @@ export function HeaderTitle() {
   const cart = useCartViewData(useStoreInfo().storeId);
   return (
     <View>
-      <Text category={useIsDesktop() ? 'h4' : 'b1'} weight="bold">
+      <HeaderText category={useIsDesktop() ? 'h4' : 'b1'} weight="bold">
         All coupons
-      </Text>
+      </HeaderText>
       <CartSummary
         itemCount={countItemNudges(cart?.cartItems ?? [])}
         totalAmount={cart?.bill?.discountedItemTotal ?? 0}

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     top: -10,
     right: -10,
     minWidth: 24,
-    height: 24,
+    minHeight: 24,
     paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,7 +1,6 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
-import { Text } from '@storefront/design/text/Text';
 import { useChatStoreUnreadCount } from '@storefront/features/chat/data/useChatStoreUnreadCount';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import type { StorefrontNavigation, StoreTabs } from '@storefront/navigation/routes';
@@ -10,6 +9,7 @@ import { Analytics } from '@storefront/shell/analytics/Analytics';
 import { useSignedIn } from '@storefront/shell/app-state/useAppState';
 import { useIsMobileWeb } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { Badge } from '@storefront/ui-kit/widgets/Badge';
+import { HeaderText } from '@storefront/ui-kit/widgets/HeaderText';
 import { useLayoutEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { countItemNudges, getUnchangedItems } from '../data/cartLines';
@@ -57,9 +57,9 @@ function HeaderTitle({ storeId }: { storeId: string }) {
   const cart = useCartViewData(storeId);
   return (
     <View style={styles.title}>
-      <Text category="b1" weight="bold" numberOfLines={1}>
+      <HeaderText category="b1" weight="bold" numberOfLines={1}>
         Your cart
-      </Text>
+      </HeaderText>
       <CartSummary
         itemCount={countItemNudges(getUnchangedItems(cart?.cartItems ?? []))}
         totalAmount={cart?.bill?.billTotal ?? 0}

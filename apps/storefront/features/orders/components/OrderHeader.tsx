@@ -1,8 +1,8 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
-import { Text } from '@storefront/design/text/Text';
 import { useLeaveScreen } from '@storefront/navigation/useLeaveScreen';
 import { formatNumberWithIndianSystem } from '@storefront/ui-kit/format/numbers';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { HeaderText } from '@storefront/ui-kit/widgets/HeaderText';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 type Props = {
   title: string;
@@ -10,11 +10,15 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** The width of the help button, with space around it. A stack's header would grow beyond it with its content. */
+const HELP = 52;
+
 /** The back button and two lines about the order: the left side of the header on the order's pages. */
 export function OrderHeader({ title, subtitle, containerStyle }: Props) {
   const leave = useLeaveScreen();
+  const { width } = useWindowDimensions();
   return (
-    <View style={[styles.row, containerStyle]}>
+    <View style={[styles.row, { maxWidth: width - HELP }, containerStyle]}>
       <SvgIcon
         icon="ArrowLeft"
         width={20}
@@ -25,12 +29,12 @@ export function OrderHeader({ title, subtitle, containerStyle }: Props) {
         onPress={leave}
       />
       <View style={styles.lines}>
-        <Text category="b1" weight="bold" color="highest" numberOfLines={1} selectable>
+        <HeaderText category="b1" weight="bold" color="highest" numberOfLines={1} selectable>
           {title}
-        </Text>
-        <Text category="b3" weight="regular" color="medium" numberOfLines={1} selectable>
+        </HeaderText>
+        <HeaderText category="b3" weight="regular" color="medium" numberOfLines={1} selectable>
           {subtitle}
-        </Text>
+        </HeaderText>
       </View>
     </View>
   );

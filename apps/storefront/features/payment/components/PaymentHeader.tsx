@@ -1,8 +1,8 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
-import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
 import { useLeaveScreen } from '@storefront/navigation/useLeaveScreen';
 import { Analytics } from '@storefront/shell/analytics/Analytics';
+import { HeaderText } from '@storefront/ui-kit/widgets/HeaderText';
 import { StyleSheet, View } from 'react-native';
 import { PAYMENT } from '../copies';
 import { PAYNOW_METHOD_ANALYTICS } from '../events';
@@ -28,9 +28,9 @@ export function PaymentHeader({ showTitle = false }: { showTitle?: boolean }) {
         onPress={press}
       />
       {showTitle && (
-        <Text weight="medium" role="heading">
+        <HeaderText weight="medium" role="heading">
           {PAYMENT}
-        </Text>
+        </HeaderText>
       )}
     </View>
   );

@@ -1,6 +1,6 @@
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
-import { Text } from '@storefront/design/text/Text';
 import { useLeaveScreen } from '@storefront/navigation/useLeaveScreen';
+import { HeaderText } from '@storefront/ui-kit/widgets/HeaderText';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 type Props = { title: string; subtitle?: string };
@@ -21,13 +21,13 @@ export function StepHeader({ title, subtitle }: Props) {
         onPress={leave}
       />
       <View style={styles.texts}>
-        <Text weight="bold" selectable numberOfLines={1}>
+        <HeaderText weight="bold" selectable numberOfLines={1}>
           {title}
-        </Text>
+        </HeaderText>
         {subtitle && (
-          <Text category="b3" color="medium" selectable numberOfLines={1}>
+          <HeaderText category="b3" color="medium" selectable numberOfLines={1}>
             {subtitle}
-          </Text>
+          </HeaderText>
         )}
       </View>
     </View>

@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', gap: 12 },
   names: { flex: 1, gap: 4 },
   sells: { maxWidth: '90%' },
-  figures: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
 });

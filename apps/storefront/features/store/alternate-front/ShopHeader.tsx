@@ -69,6 +69,6 @@ export function ShopHeader() {
 
 const styles = StyleSheet.create({
   header: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   love: { flexShrink: 1 },
 });

@@ -17,6 +17,9 @@ const isWeb = isPlatform('web');
 /** How far the ribbon stands out from the card's corner. */
 const FOLD = isWeb ? 0 : 5;
 
+/** No wider than the smallest card's picture. */
+const LARGEST_TEXT = 1.3;
+
 /** A ribbon folded around the corner of a recommended product's card. */
 export const RecommendedBadge = memo(function RecommendedBadge({
   badges,
@@ -28,7 +31,7 @@ export const RecommendedBadge = memo(function RecommendedBadge({
   return (
     <View style={styles.place} pointerEvents="none">
       <View style={[styles.ribbon, { backgroundColor: color }]}>
-        <Text category="b3" weight="bold" color="color-basic-0">
+        <Text category="b3" weight="bold" color="color-basic-0" maxFontSizeMultiplier={LARGEST_TEXT}>
           {RECOMMENDED}
         </Text>
       </View>

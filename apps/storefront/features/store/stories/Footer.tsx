@@ -137,7 +137,7 @@ function Products({ products, brandColor, onSeen, onPress }: ProductsProps) {
                 onPress={() => onPress(item.id)}
                 style={[styles.see, { backgroundColor: brandColor }]}
               >
-                <Text category="btn5" weight="bold" color="color-basic-0" numberOfLines={1}>
+                <Text category="btn5" weight="bold" color="color-basic-0" style={styles.seeText}>
                   See Product
                 </Text>
               </Button>
@@ -221,6 +221,7 @@ const styles = StyleSheet.create({
   },
   card: { paddingHorizontal: 16, borderRadius: 16, backgroundColor: '#fff' },
   see: { alignSelf: 'flex-start', gap: 0, paddingLeft: 5, paddingRight: 0 },
+  seeText: { flexShrink: 1 },
   bar: {
     paddingHorizontal: SpacingValue['space-medium'],
     paddingVertical: SpacingValue['space-x-large'],

@@ -2,10 +2,10 @@ import { SvgIcon } from '@storefront/design/icons/SvgIcon';
 import { ScreenSize } from '@storefront/design/layout/ScreenSize';
 import { useScreenSize } from '@storefront/design/layout/useScreenSize';
 import { Modal } from '@storefront/design/overlays/Modal';
-import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
 import { useLeaveScreen } from '@storefront/navigation/useLeaveScreen';
 import type { ScreenOptions } from '@storefront/navigation/useScreenOptions';
+import { HeaderText } from '@storefront/ui-kit/widgets/HeaderText';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,16 +20,20 @@ export const stepHeader = (title: string, progressNumber: number): ScreenOptions
   headerRight: () => <HeaderRight progressNumber={progressNumber} totalProgressNumber={STEPS} />,
 });
 
+/** The width of the step's number. A stack's header would grow beyond it with its content. */
+const PROGRESS = 60;
+
 function HeaderLeft({ title }: { title: string }) {
   const leave = useLeaveScreen();
+  const { width } = useWindowDimensions();
   return (
-    <View style={styles.heading}>
+    <View style={[styles.heading, { maxWidth: width - PROGRESS }]}>
       <Pressable accessibilityRole="button" accessibilityLabel="Back" hitSlop={12} onPress={leave}>
         <SvgIcon icon="ArrowLeft" width={20} height={20} />
       </Pressable>
-      <Text weight="bold" accessibilityRole="header">
+      <HeaderText weight="bold" accessibilityRole="header" style={styles.title}>
         {title}
-      </Text>
+      </HeaderText>
     </View>
   );
 }
@@ -37,12 +41,12 @@ function HeaderLeft({ title }: { title: string }) {
 type ProgressProps = { progressNumber: number; totalProgressNumber: number };
 
 const HeaderRight = ({ progressNumber, totalProgressNumber }: ProgressProps) => (
-  <Text category="b2" style={styles.progress}>
-    <Text category="b2" weight="bold">
+  <HeaderText category="b2" style={styles.progress}>
+    <HeaderText category="b2" weight="bold">
       {progressNumber}
-    </Text>
+    </HeaderText>
     /{totalProgressNumber}
-  </Text>
+  </HeaderText>
 );
 
 type Props = {
@@ -90,6 +94,7 @@ export function AddressStep({ isDimmed = false, children }: Props) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 16 },
+  title: { flexShrink: 1 },
   progress: { paddingRight: 16 },
   window: { width: 600, maxWidth: 600, padding: 0, overflow: 'hidden' },
   windowHeading: { paddingVertical: 16 },

@@ -1,5 +1,4 @@
 import type { ConversationHeaderProps } from '@chat/views/ChatRenderContext';
-import { Text } from '@storefront/design/text/Text';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
 import { StoreDetail, type StoreRecord } from '@storefront/features/store/data/StoreDetail';
 import { getStoreBrandImageUrl } from '@storefront/features/store/data/storeImages';
@@ -10,6 +9,7 @@ import { useData } from '@storefront/shell/dataCache/useData';
 import { ResetErrorBoundary } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { compactTitle } from '@storefront/ui-kit/format/compactTitle';
 import { AsyncComponent } from '@storefront/ui-kit/widgets/AsyncComponent';
+import { HeaderText } from '@storefront/ui-kit/widgets/HeaderText';
 import { Shimmer } from '@storefront/ui-kit/widgets/Shimmer';
 import { ShopLogo } from '@storefront/ui-kit/widgets/ShopLogo';
 import { StarSellerBadge } from '@storefront/ui-kit/widgets/StarSellerBadge';
@@ -70,15 +70,15 @@ function StoreHeader({ conversation, title, active, typing, lastSeenAt, store, n
         {logo && <ShopLogo url={logo} size={LOGO} borderRadius={12} isImageKitEnabled />}
         <View style={styles.texts}>
           <View style={styles.name}>
-            <Text category="b1" weight="bold" numberOfLines={1} style={styles.title}>
+            <HeaderText category="b1" weight="bold" numberOfLines={1} style={styles.title}>
               {compactTitle(store?.name || name || HEADER_COPIES.SHOP_DEFAULT_NAME)}
-            </Text>
+            </HeaderText>
             {isStarSeller && <StarSellerBadge iconSize={10} />}
           </View>
           {typing ? (
-            <Text category="b3" color="medium">
+            <HeaderText category="b3" color="medium">
               {HEADER_COPIES.TYPING}
-            </Text>
+            </HeaderText>
           ) : (
             <SellerStatusIndicator
               sellerStatus={conversation?.deleted ? 'closed' : active ? 'online' : 'offline'}

@@ -1,7 +1,7 @@
 import { timeSince } from '@chat/views/timeSince';
 import { SvgIcon } from '@storefront/design/icons/SvgIcon';
-import { Text } from '@storefront/design/text/Text';
 import { useTheme } from '@storefront/design/theme/useTheme';
+import { HeaderText } from '@storefront/ui-kit/widgets/HeaderText';
 import { StyleSheet, View } from 'react-native';
 
 type Props = { sellerStatus: 'online' | 'offline' | 'closed'; lastSeenAt?: number };
@@ -24,9 +24,9 @@ export function SellerStatusIndicator({ sellerStatus, lastSeenAt }: Props) {
   return (
     <View style={styles.row}>
       {marker}
-      <Text category="b3" color="medium" numberOfLines={1}>
+      <HeaderText category="b3" color="medium" numberOfLines={1}>
         {text}
-      </Text>
+      </HeaderText>
     </View>
   );
 }

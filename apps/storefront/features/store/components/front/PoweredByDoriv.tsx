@@ -16,6 +16,9 @@ import {
 
 type Props = { poweredDorivPressHandler?: () => void };
 
+/** Leaves the store's logo beside it free. */
+const LARGEST_TEXT = 1.4;
+
 /** The strip on the cover that names the platform. */
 export const PoweredByDoriv = memo(function PoweredByDoriv({ poweredDorivPressHandler }: Props) {
   const tint = useBrandTint();
@@ -29,9 +32,21 @@ export const PoweredByDoriv = memo(function PoweredByDoriv({ poweredDorivPressHa
       end={GRADIENT_LOCATIONS_END}
       style={styles.strip}
     >
-      <Text category="b3" weight="medium" color={hasPicture ? 'color-basic-15' : ink} style={styles.text}>
+      <Text
+        category="b3"
+        weight="medium"
+        color={hasPicture ? 'color-basic-15' : ink}
+        maxFontSizeMultiplier={LARGEST_TEXT}
+        style={styles.text}
+      >
         {POWERED_BY}{' '}
-        <Text category="b3" weight="bold" color={hasPicture ? 'color-basic-0' : ink} style={styles.text}>
+        <Text
+          category="b3"
+          weight="bold"
+          color={hasPicture ? 'color-basic-0' : ink}
+          maxFontSizeMultiplier={LARGEST_TEXT}
+          style={styles.text}
+        >
           {BRENZO_DORIV}
         </Text>
       </Text>

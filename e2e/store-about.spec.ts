@@ -1,5 +1,6 @@
 import type { Page } from 'playwright/test';
 import { expect, test } from './journey';
+import { pressWhenRead } from './pressWhenRead';
 
 const STORE = 'brenzo://doriv/store';
 
@@ -32,7 +33,7 @@ test('a shopper has it delivered to a saved address, which the next store knows'
 }) => {
   await open(`${STORE}/kiln-and-co`, { place: 'hauz-khas' });
   await page.getByText('to - 110016').click();
-  await page.getByRole('button', { name: 'Work' }).click();
+  await pressWhenRead(page.getByRole('button', { name: 'Work' }));
   await expect(page.getByText('to Work - 560103')).toBeVisible();
 
   await follow(`${STORE}/sugar-lane-bakes`);

@@ -66,7 +66,13 @@ function RestaurantTileMedia(props: MediaProps) {
           rxAutoScrollEnabled={props.rxAutoScrollEnabled}
         />
       ) : (
-        <StaticImage imageSrc={images.placeholder} imageStyle={{ width, height }} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={info.name ?? 'Restaurant'}
+          onPress={onPress}
+        >
+          <StaticImage imageSrc={images.placeholder} imageStyle={{ width, height }} />
+        </Pressable>
       )}
       <AcceleratedTag info={info} />
       {offers && (

@@ -68,7 +68,13 @@ function TileV2Media(props: RestaurantTileProps & { onPress: () => void }) {
           rxAutoScrollEnabled={props.rxAutoScrollEnabled}
         />
       ) : (
-        <StaticImage imageSrc={images.placeholder_v2} imageStyle={{ width, height }} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={info.name ?? 'Restaurant'}
+          onPress={onPress}
+        >
+          <StaticImage imageSrc={images.placeholder_v2} imageStyle={{ width, height }} />
+        </Pressable>
       )}
       <AcceleratedTag info={info} />
       {ribbon && (

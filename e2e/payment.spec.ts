@@ -112,8 +112,9 @@ for (const [name, { pick, answer }] of Object.entries(WAYS)) {
 test('makes one order of a guest’s cart, and empties it', async ({ page, open, follow, charges }) => {
   await open('brenzo://doriv/store/kiln-and-co', { user: 'guest' });
   await buyMug(page);
-  await expect(page.getByText('Your cart (1)')).toBeVisible();
-  await page.waitForResponse(/\/cart\?/);
+  await page.getByText('Your cart (1)').click();
+  // Until the server has answered for the guest's cart, the link below leads to the cart.
+  await expect(page.getByLabel('Checkout')).toBeVisible();
 
   await follow('https://kiln-and-co.doriv.example/guest-checkout?initialScreen=DELIVERY_INFO');
   await page.getByLabel('Search for address').fill('12th Main Road, Indiranagar');

@@ -19,7 +19,8 @@ function answerTo({ message: { type, payload } }: Entry, shop: Conversation['sho
   const wanted = writings(shop)[type === 'text' ? String(payload.text) : type];
   if (type === 'productEnquire') {
     const asked = shop.products.findIndex(({ name }) => name === payload.productName);
-    if (asked >= 0) return { type: 'productShare', payload: offer(shop, asked) };
+    const { variantId } = payload;
+    if (asked >= 0) return { type: 'productShare', payload: offer(shop, asked, { variantId }) };
   }
   if (!wanted || type === 'image') return { type: 'text', payload: { text: words } };
   const { orderId, itemsTitle } = payload;

@@ -40,10 +40,14 @@ const text = (publisher: string, words: string): Line => [publisher, 'text', { t
 
 const ORDER = { orderId: '730412', orderType: 'PHYSICAL' };
 
-/** A product as the seller offers it in the chat; `more` overrides the catalogue's data. */
+/**
+ * A product, or the variant that `more` names, as the seller offers it in the chat; `more` overrides the
+ * catalogue's data.
+ */
 export function offer(shop: ShopSeed, position = 0, more: Record<string, unknown> = {}) {
   const { id, name, productType, images, ...rest } = productRecord(shop, position);
-  const { price, discountedPrice, discountPercent } = rest as Record<string, unknown>;
+  const variant = rest.variantDetails?.variants.find(one => one.id === more.variantId);
+  const { price, discountedPrice, discountPercent } = { ...rest, ...variant } as Record<string, unknown>;
   return {
     id,
     name,
@@ -53,6 +57,7 @@ export function offer(shop: ShopSeed, position = 0, more: Record<string, unknown
     discountPercentage: discountPercent,
     imageId: images[0],
     productType,
+    variantLabel: variant && Object.values(variant.optionValueMap).join(' • '),
     ...more,
   };
 }

@@ -1,4 +1,4 @@
-import { YELVO_LOGO, YELVO_WHITE } from './media.ts';
+import { icon, YELVO_LOGO, YELVO_WHITE } from './media.ts';
 import type { Restaurant } from './restaurants.ts';
 import { rupees } from './widgets.ts';
 
@@ -62,7 +62,7 @@ export function couponOffer({ code, kind, value, cap, above, from }: Coupon) {
       code,
       textColor: '#7A2E00',
       backgroundColor: '#FFF0E8',
-      logo: null,
+      logo: icon('offer'),
       description: `Use the code ${code} when you pay`,
     },
     cta: null,

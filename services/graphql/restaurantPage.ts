@@ -1,7 +1,7 @@
 import { bookingCards } from './bookings/cards.ts';
 import { clockText, dayAfter, dayName } from './days.ts';
 import { eventOf, tableDealsOf, vouchersOf } from './deals/catalogue.ts';
-import { knownRestaurant } from './deals/pages.ts';
+import { infoListOf, knownRestaurant } from './deals/pages.ts';
 import type { Asker } from './diners.ts';
 import {
   addressOf,
@@ -46,13 +46,7 @@ const shortInfo = (restaurant: Restaurant) => ({
   cuisines: restaurant.cuisines,
   isYelvoExclusive: restaurant.isMembersOnly,
   serviceability: { status: 'SERVICEABLE', statusMessage: '' },
-  infoList: [
-    {
-      title: restaurant.rating.toFixed(1),
-      subtitle: `${restaurant.ratings.toLocaleString('en-IN')} ratings`,
-    },
-    { title: rupees(restaurant.costForTwo), subtitle: 'for two' },
-  ],
+  infoList: infoListOf(restaurant),
 });
 
 const offersOf = (restaurant: Restaurant) => ({

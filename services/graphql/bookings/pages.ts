@@ -144,7 +144,7 @@ export function bookedDealDetail({ orderId }: { orderId?: string }, asker: Asker
             ],
             howToRedemImageId: isOpen ? HOW_TO_REDEEM : null,
           }),
-      ...(isOpen && !isEvent ? [payReminder] : []),
+      ...(isOpen && !isEvent && !purchase?.vouchers ? [payReminder] : []),
       ...(price.amount ? [billOf(booking)] : []),
       widget('ActionItem', { text: 'See the restaurant', cta: link(`details/${restaurant.id}`) }),
       ...(isOpen ? [cancelEntry] : []),
@@ -155,7 +155,9 @@ export function bookedDealDetail({ orderId }: { orderId?: string }, asker: Asker
           title: 'Things to remember',
           texts: isEvent
             ? ['Arrive 10 minutes early', 'Show your code at the entrance']
-            : ['Your table is kept for 15 minutes', 'Pay your bill in the app to get the discount'],
+            : purchase?.vouchers
+              ? ['Redeem at the restaurant, before you order', 'Use all of it in one visit']
+              : ['Your table is kept for 15 minutes', 'Pay your bill in the app to get the discount'],
         },
         tnc: {
           title: 'Terms & conditions',
@@ -198,9 +200,9 @@ const thanks = (price: Price) => ({
   totalAmount: grouped(price.amount),
   amountPaidSuccessfully: `${rupees(price.toPay)} paid`,
   title: 'Bill cleared',
-  bottomText1: price.members ? 'saved, with' : 'saved on this bill',
-  bottomText2: price.members ? rupees(price.members) : '',
-  bottomText3: price.members ? 'with your membership' : '',
+  bottomText1: price.members ? 'saved on this bill,' : 'saved on this bill',
+  bottomText2: price.members ? `${rupees(price.members)} with your` : '',
+  bottomText3: price.members ? 'membership' : '',
   showCongratsConfetti: price.savings > 0,
   logoStyle: { width: 58, height: 18 },
 });

@@ -78,10 +78,11 @@ export function cartScreen(args: BillArguments, { diner }: Asker) {
   const { coupon, refusal } = judged(args.couponCode, amount);
   const cover = args.dealCategory === 'Pre-Book' ? coverOf(diner, restaurant) : 0;
   const plan = PLANS.find(({ planId }) => planId === args.subscriptionPlanId);
+  // A booked table deal increases the restaurant's discount.
+  const discount = restaurant.discount + (args.dealCategory === 'Pre-Book' ? 10 : 0);
   const price = priceOf({
     amount,
-    // A booked table deal increases the restaurant's discount.
-    discount: restaurant.discount + (args.dealCategory === 'Pre-Book' ? 10 : 0),
+    discount,
     isMember: diner.isMember,
     coupon,
     tip: Math.max(0, args.restaurantTip ?? 0),
@@ -126,7 +127,7 @@ export function cartScreen(args: BillArguments, { diner }: Asker) {
         savingsTextEMColor: '#1BA672',
       },
       payBillWidgets: {
-        vendorOffer: restaurantOffer(restaurant),
+        vendorOffer: restaurantOffer({ ...restaurant, discount }),
         extraBenefit: restaurant.isMembersOnly || diner.isMember ? membersOffer() : null,
       },
       bill: {

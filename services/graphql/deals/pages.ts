@@ -13,6 +13,12 @@ export function knownRestaurant(id: unknown): Restaurant {
   return restaurant;
 }
 
+/** Beside the restaurant's name. The app writes a comma after the rating. */
+export const infoListOf = ({ rating, ratings, costForTwo }: Restaurant) => [
+  { title: rating.toFixed(1), subtitle: `${ratings.toLocaleString('en-IN')} ratings` },
+  { title: rupees(costForTwo), subtitle: 'for two' },
+];
+
 const DAYS = 14;
 const REVIEW = { text: 'Proceed', cta: link('buydealreview/') };
 
@@ -305,24 +311,21 @@ export function dealCatalog({ restaurantId }: { restaurantId?: string }, _: Aske
         cuisines: restaurant.cuisines,
         locality: restaurant.locality,
         serviceability: { status: 'SERVICEABLE', statusMessage: '' },
-        infoList: [
-          { title: restaurant.rating.toFixed(1), subtitle: 'rating' },
-          { title: rupees(restaurant.costForTwo), subtitle: 'for two' },
-        ],
+        infoList: infoListOf(restaurant),
         rdpRedirect: { text: 'See the restaurant', cta: link(`details/${restaurant.id}`) },
       }),
       widget('PaymentOffersInfo', {
         title: 'Offers on vouchers',
         description: 'Applied when you pay',
         offers: COUPONS.map(coupon => {
-          const { title, subtitle, description, tnc } = couponOffer(coupon);
+          const { title, subtitle, description, tnc, coupon: code } = couponOffer(coupon);
           return {
             title,
             subtitle,
             description,
             tnc,
             offerDetails: { title, titleStyling: { titleColor: '#0D7D4F' }, subtitle, textColor: '#60646C' },
-            coupon: { logo: icon('offer') },
+            coupon: { logo: code.logo },
           };
         }),
       }),

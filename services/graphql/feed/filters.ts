@@ -119,8 +119,8 @@ export function filterBar(filters: Filters, sort = 'relevance') {
       selectedIcon: name ? icon(name) : null,
     }));
   const marked = (ids: string[]) => Object.fromEntries(ids.map(id => [id, true]));
-  const chosen = GROUPS.map(({ id }) => [id, marked(chosenIn(filters, id))] as const).filter(
-    ([, ids]) => Object.keys(ids).length > 0,
+  const chosen = GROUPS.map(({ id }) => [id, chosenIn(filters, id)] as const).filter(
+    ([, ids]) => ids.length > 0,
   );
   const isDefault = sort === 'relevance';
 
@@ -128,7 +128,7 @@ export function filterBar(filters: Filters, sort = 'relevance') {
     __typename: 'InlineViewFilterSortWidget',
     type: 'InlineViewFilterSortWidget',
     data: {
-      filterParents: GROUPS.map(group => ({
+      filterParents: GROUPS.filter(({ id }) => id !== 'quick').map(group => ({
         id: group.id,
         label: group.label,
         selectionType: group.isSingle ? 'SELECT_TYPE_SINGLESELECT' : 'SELECT_TYPE_MULTISELECT',
@@ -144,14 +144,17 @@ export function filterBar(filters: Filters, sort = 'relevance') {
         isDefaultSelection: id === 'relevance',
       })),
       easyFilters: GROUPS.filter(({ id }) => id === 'quick').flatMap(options),
-      selectedFilters: { ...Object.fromEntries(chosen), sort: marked([sort]) },
+      selectedFilters: {
+        ...Object.fromEntries(chosen.map(([id, ids]) => [id, marked(ids)])),
+        sort: marked([sort]),
+      },
       selectedSortItem: {
         key: sort,
         title: isDefault ? 'Sort' : SORTS[sort]?.label,
         selected: true,
         defaultSelection: isDefault,
       },
-      appliedFilterCount: chosen.length + (isDefault ? 0 : 1),
+      appliedFilterCount: chosen.flatMap(([, ids]) => ids).length + (isDefault ? 0 : 1),
     },
   };
 }

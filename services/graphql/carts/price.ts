@@ -150,7 +150,8 @@ export function discountsOf({ percent, restaurant, members, coupon, couponOff }:
     coupon &&
       couponOff &&
       discount('Coupon', couponOff, {
-        couponType: coupon.kind,
+        // The app takes every other type for cashback.
+        couponType: 'PERCENT',
         description: `${coupon.code} applied`,
         allianceIdentifier: coupon.bank ?? null,
         ctx: { ...offer('Regular', coupon.kind === 'PERCENT' ? coupon.value : 0), couponCode: coupon.code },

@@ -18,7 +18,7 @@ export function useCovers(isCovering: boolean, goesByPress = true) {
   useLayoutEffect(() => {
     if (!isCovering) return;
     return () => {
-      uncoveredAt = Date.now();
+      uncoveredAt = performance.now();
       if (goesByPress) tell();
     };
   }, [isCovering, goesByPress]);

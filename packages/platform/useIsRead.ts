@@ -16,7 +16,7 @@ export function useIsRead(shown?: string | number | boolean | null) {
   // A layout effect runs again when a page's loader gives way to it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useLayoutEffect(() => {
-    since.current = Date.now();
+    since.current = performance.now();
   }, [isInFront, shown]);
-  return useCallback(() => Date.now() - Math.max(since.current, lastUncovered()) >= READING_MS, []);
+  return useCallback(() => performance.now() - Math.max(since.current, lastUncovered()) >= READING_MS, []);
 }

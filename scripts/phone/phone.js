@@ -119,6 +119,7 @@ globalThis.preparePhone = ({ later, never, now, ask, log, commit }) => {
         ? 'takes touches, as Android ignores the `pointerEvents` of texts: they belong to a View around it'
         : isInButton &&
           /ScrollView$/.test(view.name) &&
+          view.props.scrollEnabled !== false &&
           !isAllPressable(view) &&
           'hardly scrolls, as a pressable around it takes its touches';
     if (!fault || blamed.has(view.tag)) return;

@@ -12,7 +12,7 @@ import { dorivRouteLinking } from './links/dorivRouteLinking';
 import { APP_LOAD_EVENT_NAME } from './loadEvents';
 import { DorivNavigatorId } from './navigatorIds';
 import { reportScreen } from './reportScreen';
-import { goBackAtRoot, useRootContainer } from './rootContainer';
+import { goBackAtRoot, rootContainer, useRootContainer } from './rootContainer';
 import type { RootRoutes } from './routes';
 import { useNavigationTheme } from './useNavigationTheme';
 import { type ScreenOptions, useScreenOptions } from './useScreenOptions';
@@ -31,11 +31,14 @@ const ONE_HOME = withOneHome<StackNavigationState<RootRoutes>>('DorivHome');
 
 /** The root of all navigation in the storefront. */
 export function NavigationRoutes({ initialUrl, initialState }: Props) {
-  const linking = useMemo(() => dorivRouteLinking(initialUrl), [initialUrl]);
   const theme = useNavigationTheme();
   const screenOptions = useScreenOptions(SCREEN_OPTIONS);
   const signedIn = useSignedIn();
   const container = useRootContainer();
+  const linking = useMemo(
+    () => dorivRouteLinking(initialUrl, () => rootContainer.current === container),
+    [initialUrl, container],
+  );
 
   const reportRoute = () => reportScreen(container.getCurrentRoute());
 

@@ -15,14 +15,10 @@ import { navigationRef } from '@fervola/shell/navigationRef';
 import { useSharedRef } from '@fervola/shell/openings';
 import { useBackButton } from '@fervola/shell/useBackButton';
 import { keepsLowerScreens } from '@platform/keepsLowerScreens';
-import {
-  type EventArg,
-  NavigationContainer,
-  type NavigationState,
-  useIsFocused,
-} from '@react-navigation/native';
+import { useIsInFront, useScreen } from '@platform/useIsInFront';
+import { type EventArg, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Fragment, type ReactNode, useLayoutEffect } from 'react';
+import { Fragment, type ReactNode, useLayoutEffect, useState } from 'react';
 import { InitApp, type InitAppParams } from './InitApp';
 import { getLinkingConfig } from './linkingConfig';
 import { ROUTE_TABLES } from './routeTables';
@@ -30,7 +26,6 @@ import { ROUTE_TABLES } from './routeTables';
 type Props = Pick<InitAppParams, 'deeplinkInfo' | 'xpEnabled'>;
 
 const Stack = createNativeStackNavigator();
-const linking = getLinkingConfig();
 
 const { SearchLanding, SearchExploration } = AppRoutes.SearchScreens;
 const { BookedDealDetail } = AppRoutes.BookedDealScreens;
@@ -75,11 +70,11 @@ function handleBackButton() {
  * Starts the screen anew for another diner: what one has chosen, opened or asked for isn't the next one's.
  */
 function OfOneDiner({ children }: { children: ReactNode }) {
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   // Before the effect of the screen's own `FvStatusBar`, as a white page of a failure has none.
   useLayoutEffect(() => {
-    if (isFocused) toggleStatusBar(false);
-  }, [isFocused]);
+    if (isInFront) toggleStatusBar(false);
+  }, [isInFront]);
 
   return <Fragment key={useSessionKey()}>{children}</Fragment>;
 }
@@ -89,6 +84,8 @@ export function AppNavigator({ deeplinkInfo, xpEnabled }: Props) {
   // The listener that was added last is asked first, so this one must mount after the container's, which
   // takes the press.
   useBackButton(handleBackButton);
+  const { isInFront } = useScreen();
+  const [linking] = useState(() => getLinkingConfig(isInFront));
 
   return (
     <NavigationContainer

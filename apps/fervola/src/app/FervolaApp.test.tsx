@@ -18,7 +18,7 @@ import { showToast } from '@fervola/shell/toast';
 import { serveGraphQL } from '@fervola/testing/graphQLServer';
 import { emitHostEvent, host } from '@fervola/testing/host';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
+import { BackHandler, DeviceEventEmitter, Linking, Text } from 'react-native';
 import { FervolaApp } from './FervolaApp';
 
 const hostProps: HostProps = {
@@ -142,6 +142,28 @@ it.each([
   expect(staying.getByText('Your bill')).toBeTruthy();
   await act(() => emitHostEvent('DEEPLINK_INFO_EVENT', 'dovezuzavozo://details/13'));
   expect(routes()).toEqual([...left, 'Details']);
+});
+
+it('turns no page of another opening above it, and follows no link in its stead', async () => {
+  let refuse = () => {};
+  const refusal = new Promise<object>(resolve => {
+    refuse = () => resolve({ status: 500 });
+  });
+  serveGraphQL({ appConfig: appConfig({}), onboardingInfo: () => refusal });
+  jest
+    .spyOn(Linking, 'addEventListener')
+    .mockImplementation((name, listener) => DeviceEventEmitter.addListener(name, listener));
+  await open({ deeplinkInfo: 'dovezuzavozo://onboarding' });
+  await waitFor(() => expect(routes()).toEqual(['InitApp', 'Onboarding']));
+  const above = await open({ deeplinkInfo: 'dovezuzavozo://details/12' });
+  await waitFor(() => expect(routes()).toEqual(['InitApp', 'Details']));
+
+  await act(async () => refuse());
+  await act(() => DeviceEventEmitter.emit('url', { url: 'dovezuzavozo://gallery/12/false' }));
+  expect(routes()).toEqual(['InitApp', 'Details', 'GalleryAndMenu']);
+  await above.unmount();
+  // The failed page leads home only now.
+  await waitFor(() => expect(routes()).toEqual(['Home']));
 });
 
 it('leaves the back key on its home to the host, not to an app beneath', async () => {

@@ -13,5 +13,5 @@ it.each([
   },
   { path: 'deal-detail/orderId=7', route: { name: 'BookedDealDetail', params: { orderId: '7' } } },
 ])('opens $path', ({ path, route }) => {
-  expect(getStateFromPath(path, getLinkingConfig().config)?.routes.at(-1)).toMatchObject(route);
+  expect(getStateFromPath(path, getLinkingConfig(() => true).config)?.routes.at(-1)).toMatchObject(route);
 });

@@ -7,9 +7,10 @@ import { Linking } from 'react-native';
  * Links that reach the navigation container itself; links of the server and the host go through
  * `handleNavigation`.
  */
-export function getLinkingConfig(): LinkingOptions<ParamListBase> {
+export function getLinkingConfig(isInFront: () => boolean): LinkingOptions<ParamListBase> {
   return {
     prefixes: [MERVAN_PREFIX],
+    filter: isInFront,
     getInitialURL: () => null,
     subscribe(listener) {
       const subscription = Linking.addEventListener(LINKING_CONFIG_URL, ({ url }) => listener(url));

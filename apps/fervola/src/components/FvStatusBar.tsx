@@ -5,7 +5,8 @@ import { SCREEN_WIDTH, STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { toggleBottomBar, toggleStatusBar } from '@fervola/shell/host/hostBridge';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { BaseTheme } from '@foundation/theme/BaseTheme';
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsInFront } from '@platform/useIsInFront';
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { type ColorValue, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -15,15 +16,15 @@ type Props = { backgroundColor?: ColorValue; barStyle?: BarStyle };
 
 /** Keeps the host's status bar and bottom bar right for the screen in view. */
 export function useNativeBars({ barStyle }: Pick<Props, 'barStyle'>) {
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const { name } = useRoute();
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isInFront) return;
     toggleStatusBar(barStyle === STATUS_BAR_STYLE.LIGHT_CONTENT);
     const isHostsHome = name === AppRoutes.HomeScreens.HomeMain && shouldHideBackButton();
     toggleBottomBar(isHostsHome && !AppGlobals.isHomeNativeXpEnabled);
-  }, [isFocused, name, barStyle]);
+  }, [isInFront, name, barStyle]);
 }
 
 /** The strip under the status bar at the top of a screen. */

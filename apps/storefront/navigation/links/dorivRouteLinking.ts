@@ -56,8 +56,8 @@ function openOnTop(step: Step | undefined) {
   openOnTop(step.params);
 }
 
-/** Handles links that open the app, or arrive while it runs. */
-export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoutes> {
+/** Handles links that open the app, or arrive while it runs and is in front. */
+export function dorivRouteLinking(initialUrl?: string, isInFront = () => true): LinkingOptions<RootRoutes> {
   return {
     prefixes: [
       OWN_SCHEME,
@@ -78,7 +78,7 @@ export function dorivRouteLinking(initialUrl?: string): LinkingOptions<RootRoute
     },
     subscribe(listener) {
       const subscription = Linking.addEventListener('url', ({ url }) => {
-        const link = follow(url);
+        const link = isInFront() && follow(url);
         if (!link) return;
         recordLaunch(url);
         listener(link);

@@ -8,7 +8,7 @@ import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { DEAL_PAGE_INITIAL_DEALS_COUNT } from '@fervola/shell/constants';
 import { getDealCategoryScreenName } from '@fervola/shell/deals/analyticsNames';
 import { goBack } from '@fervola/shell/navigation';
-import { useIsFocused } from '@react-navigation/native';
+import { useIsInFront } from '@platform/useIsInFront';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { DealPayCta } from './components/DealPayCta';
@@ -47,11 +47,11 @@ export function DealSelectionScreen({ route: { params } }: Props) {
   }, [dealCategory]);
 
   // Seats sell while the diner is in the cart: every return asks again.
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const open = useEffectEvent(load);
   useEffect(() => {
-    if (isFocused && params) open();
-  }, [isFocused, params]);
+    if (isInFront && params) open();
+  }, [isInFront, params]);
 
   const widgets = useMemo(() => landing?.data?.filter(widget => widget !== null) ?? [], [landing]);
   // The offers are plain JSON, which the schema doesn't describe.

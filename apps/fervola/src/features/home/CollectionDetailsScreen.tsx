@@ -21,8 +21,8 @@ import { STATUS_BAR_STYLE } from '@fervola/shell/constants';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { goBack } from '@fervola/shell/navigation';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
+import { useIsInFront } from '@platform/useIsInFront';
 import { useOnMount } from '@platform/useOnMount';
-import { useIsFocused } from '@react-navigation/native';
 import {
   type ComponentProps,
   useCallback,
@@ -59,7 +59,7 @@ const DIRECTION_FROM = 120;
 /** A collection's restaurants, with the collections related to it. */
 export function CollectionDetailsScreen({ route }: Props) {
   const { collectionId: routeId, collectionInfo } = route.params;
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const { top } = useSafeAreaInsets();
   const { navigateToSearch } = useSearchNavigation({});
   const lastPosition = useRef<number | null>(null);
@@ -96,8 +96,8 @@ export function CollectionDetailsScreen({ route }: Props) {
   const listPosition = firstRestaurant + 1 || AppGlobals.restroListWidgetPosition;
   useLayoutEffect(() => {
     // The tiles of every later page report this position, too.
-    if (isFocused) AppGlobals.restroListWidgetPosition = listPosition;
-  }, [listPosition, isFocused]);
+    if (isInFront) AppGlobals.restroListWidgetPosition = listPosition;
+  }, [listPosition, isInFront]);
   const { headerData } = header;
 
   const [viewable, setViewable] = useState<readonly number[]>([]);
@@ -169,8 +169,8 @@ export function CollectionDetailsScreen({ route }: Props) {
     <CollectionWidget
       widgetCard={item}
       index={index}
-      viewState={focusOf(viewState, isFocused, isRestaurantRow(rows[index - 1]))}
-      isInViewport={isFocused && viewState !== SmartListViewStates.UNFOCUSSED}
+      viewState={focusOf(viewState, isInFront, isRestaurantRow(rows[index - 1]))}
+      isInViewport={isInFront && viewState !== SmartListViewStates.UNFOCUSSED}
       isDown={isFilterRow(item) && isDown}
       collectionEntrySource={collectionInfo}
       collectionHeaderData={headerData}
@@ -215,7 +215,7 @@ export function CollectionDetailsScreen({ route }: Props) {
           dataList={rows}
           renderItem={renderRow}
           recordEachImpression
-          dependencies={[rows, isFocused, showStickyFilter, showStickyHeader, isDown, collectionId]}
+          dependencies={[rows, isInFront, showStickyFilter, showStickyHeader, isDown, collectionId]}
           stickyHeaderIndices={filterIndex > -1 ? [filterIndex] : undefined}
           isDirectionNeeded
           scrollThresholdTrigger={DIRECTION_FROM}

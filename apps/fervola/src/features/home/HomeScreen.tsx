@@ -39,8 +39,8 @@ import { hostEvents } from '@fervola/shell/host/hostEvents';
 import { useLongAbsence } from '@fervola/shell/useLongAbsence';
 import { useConstructor } from '@fervola/shell/utilities/useConstructor';
 import { afterInteractions } from '@platform/afterInteractions';
+import { useIsInFront } from '@platform/useIsInFront';
 import { useIsShown } from '@platform/useIsShown';
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { HomeFooterLoader } from './components/feed/HomeFooterLoader';
@@ -99,7 +99,7 @@ function Home() {
   const isLegacy = useReactiveVar(isLegacyAppVariable);
   const isBackHidden = useReactiveVar(shouldHideBackButton);
   const config = useReactiveVar(proxyConfigVariable);
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const feed = useHomeFeed(location);
   const { base, listing } = feed;
 
@@ -229,8 +229,8 @@ function Home() {
       widgetCard={item}
       index={index}
       applyHomeListingFilters={applyHomeListingFilters}
-      isInViewport={isFocused && viewState !== SmartListViewStates.UNFOCUSSED}
-      viewState={focusOf(viewState, isFocused, isRestaurantRow(rows[index - 1]))}
+      isInViewport={isInFront && viewState !== SmartListViewStates.UNFOCUSSED}
+      viewState={focusOf(viewState, isInFront, isRestaurantRow(rows[index - 1]))}
       showStickyFilter={showStickyFilter}
       hasListing={hasListing}
       headingPosition={headings[index] ?? 0}
@@ -250,7 +250,7 @@ function Home() {
         ref={list}
         dataList={isDrawn ? rows : rows.slice(0, FIRST_SCREENFUL)}
         renderItem={renderRow}
-        dependencies={[rows, isFocused]}
+        dependencies={[rows, isInFront]}
         initialNumToRender={FIRST_SCREENFUL}
         maxToRenderPerBatch={2}
         stickyHeaderIndices={STICKY_ROWS}

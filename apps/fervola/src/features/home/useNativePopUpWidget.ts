@@ -1,5 +1,5 @@
 import { openExternalWidget } from '@fervola/shell/host/hostBridge';
-import { useIsFocused } from '@react-navigation/native';
+import { useIsInFront } from '@platform/useIsInFront';
 import { useEffect, useRef } from 'react';
 
 type Words = string | null;
@@ -48,11 +48,11 @@ export function useNativePopUpWidget({
   popUpWidget?: PopUp | null;
   screenName: string;
 }) {
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const told = useRef<PopUp>(undefined);
   useEffect(() => {
     // The pop-up waits while another screen is in front.
-    if (!isFocused || !popUpWidget || popUpWidget === told.current) return;
+    if (!isInFront || !popUpWidget || popUpWidget === told.current) return;
     told.current = popUpWidget;
     const bannerType = BANNER_TYPES[popUpWidget.bannerType ?? ''];
     const cardType = CARD_TYPES[popUpWidget.cardType ?? ''];
@@ -75,5 +75,5 @@ export function useNativePopUpWidget({
       },
       screenName,
     );
-  }, [popUpWidget, screenName, isFocused]);
+  }, [popUpWidget, screenName, isInFront]);
 }

@@ -4,7 +4,7 @@ import { usePageLoadLogging } from '@fervola/shell/analytics/usePageLoadLogging'
 import { LOG_SCREEN_NAME } from '@fervola/shell/analytics/vocabulary';
 import { unMountOnBoardingActivity } from '@fervola/shell/host/hostBridge';
 import { resetNavigationToHome } from '@fervola/shell/navigation';
-import { useIsFocused } from '@react-navigation/native';
+import { useIsInFront } from '@platform/useIsInFront';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { OnboardingWidget } from './components/OnboardingWidget';
@@ -18,10 +18,10 @@ export function OnboardingPage() {
   });
   usePageLoadLogging(LOG_SCREEN_NAME.ONBOARDING, data, error);
 
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (error && isFocused) resetNavigationToHome();
-  }, [error, isFocused]);
+    if (error && isInFront) resetNavigationToHome();
+  }, [error, isInFront]);
 
   if (error) return null;
   if (loading) {

@@ -3,7 +3,7 @@ import { SCREENS } from '@fervola/shell/enumerations';
 import { resetNavigation } from '@fervola/shell/navigation';
 import { useScreenBackButton } from '@fervola/shell/useBackButton';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
-import { useIsFocused } from '@react-navigation/native';
+import { useIsInFront } from '@platform/useIsInFront';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 
@@ -63,10 +63,10 @@ export function useSuccessAnimation({ loading, data, showBottomTextAnim = false 
     resetNavigation({ index: 0, routes: [route] });
   });
   // A link may have opened another screen: the payment's page opens once the diner is back.
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (isOver && isFocused) leave();
-  }, [isOver, isFocused]);
+    if (isOver && isInFront) leave();
+  }, [isOver, isInFront]);
 
   const play = useEffectEvent(() => {
     const timers: ReturnType<typeof setTimeout>[] = [];

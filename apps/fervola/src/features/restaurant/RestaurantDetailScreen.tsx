@@ -30,7 +30,8 @@ import { handleNavigation, type LinkCallback } from '@fervola/shell/handleNaviga
 import { goBack, resetNavigationToHome } from '@fervola/shell/navigation';
 import { isAndroid } from '@fervola/shell/platformFlags';
 import { useScreenBackButton } from '@fervola/shell/useBackButton';
-import { type ParamListBase, useIsFocused } from '@react-navigation/native';
+import { useIsInFront } from '@platform/useIsInFront';
+import type { ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
@@ -96,10 +97,10 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
   }, [refreshData && params]);
 
   // Steps that the page takes by itself wait until it is in front: a link may have opened another screen.
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   useEffect(() => {
-    if (isFocused && !isRestaurant) goBack();
-  }, [isFocused, isRestaurant]);
+    if (isInFront && !isRestaurant) goBack();
+  }, [isInFront, isRestaurant]);
 
   /** The host returns either the headers of a new session, or the section of the page to scroll to. */
   const followResult: LinkCallback = result => {
@@ -150,7 +151,7 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
     deal.current = context;
     handlePayBill(undefined, context);
   });
-  const isAwaited = isFocused && !!data && !!params.isExpressPayment;
+  const isAwaited = isInFront && !!data && !!params.isExpressPayment;
   useEffect(() => {
     if (isAwaited) takeDeal();
   }, [isAwaited]);

@@ -18,7 +18,7 @@ import { getCurrentRouteName } from '@fervola/shell/navigation';
 import { capitalizeFirstLetter } from '@fervola/shell/utilities/capitalizeFirstLetter';
 import { getDecodedValue } from '@fervola/shell/utilities/getDecodedValue';
 import { withSplashRemoval } from '@fervola/shell/withSplashRemoval';
-import { useIsFocused } from '@react-navigation/native';
+import { useIsInFront } from '@platform/useIsInFront';
 import { type Ref, useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ExplorationShimmer } from './components/ExplorationShimmer';
@@ -116,7 +116,7 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
     });
   }
 
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const rows = useMemo(() => explorationData?.data?.filter(row => row !== null) ?? [], [explorationData]);
 
   if (!rows.length) {
@@ -132,7 +132,7 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
     <ExplorationWidget
       widgetCard={item}
       index={index}
-      viewState={focusOf(viewState, isFocused, isRestaurant(rows[index - 1]))}
+      viewState={focusOf(viewState, isInFront, isRestaurant(rows[index - 1]))}
       type={type}
       query={query}
       requestId={requestId}
@@ -146,7 +146,7 @@ export const SearchExplorationScreen = withSplashRemoval(function SearchExplorat
       <SmartList
         dataList={rows}
         renderItem={renderRow}
-        dependencies={[rows, isFocused]}
+        dependencies={[rows, isInFront]}
         recordEachImpression
         onViewRestaurantViewableItemsChanged={(index, _type, _viewable, first) => tellFirstRow(index, first)}
         onEndReachedThreshold={0.3}

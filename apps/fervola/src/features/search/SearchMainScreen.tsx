@@ -13,7 +13,8 @@ import { getScreenNameAndProps } from '@fervola/shell/deeplinks';
 import { SEARCH_SOURCE } from '@fervola/shell/enumerations';
 import { handleNavigation } from '@fervola/shell/handleNavigation';
 import { getLengthOfRoutes, goBack, navigateToScreen, resetNavigation } from '@fervola/shell/navigation';
-import { getFocusedRouteNameFromRoute, type RouteProp, useIsFocused } from '@react-navigation/native';
+import { useIsInFront } from '@platform/useIsInFront';
+import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { SearchStackNavigator } from './components/SearchStackNavigator';
@@ -55,8 +56,8 @@ export function SearchMainScreen({ route }: Props) {
   // The results keep their params while the landing, which has none, lies over them.
   const [resultsParams, setResultsParams] = useState(params);
   if (params.screen === SearchExploration && params !== resultsParams) setResultsParams(params);
-  const isFocused = useIsFocused();
-  const shownResults = isFocused && screen === SearchExploration ? resultsParams : undefined;
+  const isInFront = useIsInFront();
+  const shownResults = isInFront && screen === SearchExploration ? resultsParams : undefined;
 
   const wait = searchDebounceValue || DEFAULT_WAIT;
   const search = useSearchSuggestions(params, shownResults, source, initialText, wait);

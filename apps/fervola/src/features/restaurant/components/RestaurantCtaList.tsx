@@ -14,8 +14,8 @@ import { handleNavigation } from '@fervola/shell/handleNavigation';
 import type { ButtonVariant } from '@foundation/buttons/buttonColors';
 import { FullWidthButton } from '@foundation/buttons/FullWidthButton';
 import { LottieView } from '@platform/LottieView';
+import { useIsInFront } from '@platform/useIsInFront';
 import { useOnMount } from '@platform/useOnMount';
-import { useIsFocused } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -48,7 +48,7 @@ const subPageOf = (link?: string | null) => parseUrl(link ?? '').queryParams.sub
 /** What a diner can do here: book a table, buy a deal, pay. */
 export function RestaurantCtaList({ ctas: given, onPress, restaurantId }: Props) {
   const ctas = given.filter(cta => cta !== null);
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const { bottom } = useSafeAreaInsets();
   const buttonWidth = (WINDOW_WIDTH - GAP * (ctas.length + 1)) / ctas.length;
 
@@ -121,7 +121,7 @@ export function RestaurantCtaList({ ctas: given, onPress, restaurantId }: Props)
                 >
                   <LottieView
                     source={{ uri: metaInfo.lottieUrl }}
-                    autoPlay={isFocused}
+                    autoPlay={isInFront}
                     loop
                     style={ANIMATION}
                   />

@@ -9,7 +9,7 @@ import { APP_BAR, SCREEN_WIDTH } from '@fervola/shell/constants';
 import { SEARCH_SOURCE } from '@fervola/shell/enumerations';
 import { isIOS } from '@fervola/shell/platformFlags';
 import { NATIVE_DRIVER } from '@platform/nativeDriver';
-import { useIsFocused } from '@react-navigation/native';
+import { useIsInFront } from '@platform/useIsInFront';
 import { memo, type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { EasyFilterShimmer } from '../../EasyFilterShimmer';
@@ -36,7 +36,7 @@ export const HomeSearchBar = memo(function HomeSearchBar({
 }: Props) {
   const { search_input_placeholder } = useUpdatedLocalization('COMMON');
   const { navigateToSearch } = useSearchNavigation({ sourceScreen: SEARCH_SOURCE.LISTING });
-  const isFocused = useIsFocused();
+  const isInFront = useIsInFront();
   const [opacity] = useState(() => new Animated.Value(showStickyFilter ? 1 : 0));
 
   useEffect(() => logImpression(EVENTS.SEARCH_RESTRO_VIEW, { screen: FV_HOME }), []);
@@ -60,7 +60,7 @@ export const HomeSearchBar = memo(function HomeSearchBar({
     >
       <SearchCta
         isHomeSearchAnimation
-        isStill={!isFocused}
+        isStill={!isInFront}
         placeHolder={search_input_placeholder}
         placeHolderColor="text_High_Emphasis"
         customContainerStyle={styles.field}

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright/test';
+import { PREVIEW_PORT } from '../scripts/settings.mjs';
 import { expect, type Journey, test } from './journey';
 
 const KNOWN = '9876543210';
@@ -52,6 +53,24 @@ test('a known number and the code log in, once, whatever the finger does', async
 
   await page.getByRole('tab', { name: 'My Account' }).click();
   await expect(number(page)).toBeHidden();
+});
+
+test('a login on a store’s own page counts in its other tabs, too', async ({ page, world, context }) => {
+  const store = `http://kiln-and-co.${world}.localhost:${PREVIEW_PORT}`;
+  const other = await context.newPage();
+  const account = (tab: Page) => tab.getByTestId('my-account-cta');
+  for (const tab of [page, other]) {
+    await tab.goto(store);
+    await expect(account(tab)).toBeVisible();
+  }
+  const hasLogin = other.waitForRequest(request => !!request.headers().token);
+
+  await account(page).click();
+  await number(page).fill(KNOWN);
+  await button(page, 'Continue').click();
+  await code(page).fill(RIGHT_CODE);
+  await button(page, 'Confirm and Proceed').click();
+  await hasLogin;
 });
 
 test('a new number signs up', async ({ page, open, back }) => {

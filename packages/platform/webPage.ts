@@ -5,6 +5,8 @@ export type WebPage = {
   download: (address: string) => void;
   /** Calls `listener` when the shopper turns to another app or tab; returns the function that stops it. */
   onHidden: (listener: () => void) => () => void;
+  /** Calls `listener` with what another tab of this site stores under `key`. */
+  onStoredElsewhere: (key: string, listener: (stored: string | null) => void) => void;
 };
 
 /** The web page of a store's own site in which the app runs; null in the phone app. */

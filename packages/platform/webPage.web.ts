@@ -21,6 +21,9 @@ const page: WebPage = {
     document.addEventListener('visibilitychange', tell);
     return () => document.removeEventListener('visibilitychange', tell);
   },
+  onStoredElsewhere(key, listener) {
+    window.addEventListener('storage', event => event.key === key && listener(event.newValue));
+  },
 };
 
 export const webPage = platformOS === 'web' ? page : null;

@@ -1,4 +1,5 @@
 import { secureStorage } from '@platform/secureStorage';
+import { webPage } from '@platform/webPage';
 import { type HostHeaders, headerText } from './host/hostHeaders';
 import { Logger } from './Logger';
 import { saveOnNextTick } from './saveOnNextTick';
@@ -97,7 +98,14 @@ export class Session {
     } catch (error) {
       Logger.recordError(error);
     }
+    webPage?.onStoredElsewhere(STORAGE_KEY, stored => this.followOtherTab(stored));
     return this;
+  }
+
+  /** After a login or logout in another tab, this one would go on for the last shopper, and store that again. */
+  private followOtherTab(stored: string | null) {
+    const { token } = (parseJson(stored) ?? {}) as Partial<typeof EMPTY>;
+    if (webPage && (token || null) !== (this.token || null)) webPage.load(webPage.address);
   }
 
   private take(record: HostHeaders) {

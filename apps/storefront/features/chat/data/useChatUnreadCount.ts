@@ -4,7 +4,8 @@ import { useChatDispatch, useChatState } from '@chat/state/ChatStateContext';
 import { isAppActive } from '@chat/state/isAppActive';
 import { useIsInFront } from '@platform/useIsInFront';
 import { useIsShown } from '@platform/useIsShown';
-import { useEffect, useState } from 'react';
+import { useSessionState } from '@storefront/shell/useSessionState';
+import { useEffect } from 'react';
 import { fetchUnreadCounts } from '../logic/fetchUnreadCounts';
 
 const POLL_MS = 30_000;
@@ -19,7 +20,7 @@ export function useChatUnreadCount(): number {
   const isInFront = useIsInFront();
   const isShown = useIsShown();
   const { conversations, conversationsMeta } = useChatState();
-  const [polled, setPolled] = useState(0);
+  const [polled, setPolled] = useSessionState(0);
 
   useEffect(() => {
     if (!sdk || !service || !isInFront) return;
@@ -42,7 +43,7 @@ export function useChatUnreadCount(): number {
     poll();
     const timer = setInterval(poll, POLL_MS);
     return () => clearInterval(timer);
-  }, [sdk, service, dispatch, isInFront, isShown]);
+  }, [sdk, service, dispatch, isInFront, isShown, setPolled]);
 
   if (!Object.keys(conversations).length) return polled;
   return countUnread(Object.values(conversationsMeta).map(({ unreadCount }) => unreadCount));

@@ -53,11 +53,12 @@ type Props = OpenDialogProps & {
 };
 
 export function Dialog({ open, usePortal = true, ...rest }: Props) {
-  useCovers(open && !usePortal);
+  const { showBackdrop = true } = rest;
+  useCovers(open && showBackdrop && !usePortal);
   if (!open) return null;
   if (!usePortal) return <OpenDialog {...rest} />;
   return (
-    <Portal isModal={rest.showBackdrop ?? true}>
+    <Portal isModal={showBackdrop}>
       <OpenDialog {...rest} />
     </Portal>
   );

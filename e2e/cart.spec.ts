@@ -107,7 +107,7 @@ test('asks before a shared cart takes the place of one', async ({ page, open, fo
   await expect(shown(page, 'Long afternoon teapot')).toHaveCount(0);
 
   await follow(shared('kiln-and-co', 'tea-for-two'));
-  await page.getByText('Replace items').click();
+  await pressWhenRead(page.getByText('Replace items'));
   await expect(shown(page, 'Long afternoon teapot')).toBeVisible();
 });
 

@@ -1,3 +1,4 @@
+import { useIsRead } from '@platform/useIsRead';
 import { Button } from '@storefront/design/controls/Button';
 import { Text } from '@storefront/design/text/Text';
 import { SpacingValue } from '@storefront/design/theme/SpacingValue';
@@ -55,6 +56,7 @@ function CustomCartLinkHandlerComponent(props: ContentProps) {
   const { bottom } = useSafeAreaInsets();
   const isLarge = useIsDesktop();
   const cartId = useCartViewData(storeId)?.id;
+  const isRead = useIsRead();
   const event = { label: cartId, context: storeId };
 
   useEffect(() => {
@@ -64,6 +66,7 @@ function CustomCartLinkHandlerComponent(props: ContentProps) {
   }, [cartId, storeId]);
 
   const replace = () => {
+    if (!isRead()) return;
     Analytics.clickEvent({ category: CART_SCREEN_EVENTS.REPLACE_ITEMS, ...event });
     onReplaceItemsCb();
   };

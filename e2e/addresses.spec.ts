@@ -32,6 +32,8 @@ test('finds an address by its name, saves it once and delivers there', async ({
 }) => {
   await open(STORE);
   await addAddress(page);
+  await page.getByPlaceholder(SEARCH).click();
+  await expect(page.getByPlaceholder(SEARCH)).toBeFocused();
   await page.getByPlaceholder(SEARCH).fill('no such street');
   await expect(page.getByText('We could not find what you are looking for')).toBeVisible();
   await page.getByPlaceholder(SEARCH).fill('lakeside');

@@ -87,6 +87,7 @@ function PlainButton({
         variant={buttonSize === 'small' ? 'button_Text_BT4' : 'button_Text_BT3'}
         color={buttonColors(variant, isDisabled).label}
         textAlign="center"
+        allowFontScaling={false}
         testID="button-label"
       >
         {children}

@@ -65,12 +65,19 @@ export function FullWidthButton({
           color={label}
           textAlign="center"
           numberOfLines={1}
+          allowFontScaling={false}
           testID="button-label"
         >
           {children}
         </Text>
         {subLabel ? (
-          <Text color={label} textAlign="center" numberOfLines={1} testID="button-sub-label">
+          <Text
+            color={label}
+            textAlign="center"
+            numberOfLines={1}
+            allowFontScaling={false}
+            testID="button-sub-label"
+          >
             {subLabel}
           </Text>
         ) : null}

@@ -1,6 +1,6 @@
 import { useReactiveVar } from '@apollo/client/react';
 import { ErrorComponent } from '@fervola/components/ErrorComponent';
-import { FvStatusBar } from '@fervola/components/FvStatusBar';
+import { useNativeBars } from '@fervola/components/FvStatusBar';
 import { HelpAppBar } from '@fervola/components/HelpAppBar';
 import { PayBillCta } from '@fervola/components/PayBillCta';
 import { SmartList, type SmartListHandle } from '@fervola/components/SmartList';
@@ -175,6 +175,9 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
     logClevertapEvent(MERVAN_SIMILAR_RESTAURANTS, similar);
   }
 
+  const hasPhotoOnTop = !loading && !error && widgets.length > 0 && !showAppBar;
+  useNativeBars({ barStyle: hasPhotoOnTop ? STATUS_BAR_STYLE.LIGHT_CONTENT : STATUS_BAR_STYLE.DARK_CONTENT });
+
   if (!loading && (error || (data && !widgets.length)))
     return <ErrorComponent hasBackButton handleClick={load} />;
   if (loading || !data) return <RestaurantDetailShimmer known={glimpseOf(restaurantId)} />;
@@ -221,10 +224,6 @@ export function RestaurantDetailScreen({ route: { params = {} }, navigation }: P
         refreshData={refreshData}
         customParentStyle={{ paddingTop: isAndroid ? top + 20 : top }}
         handleBackClick={() => StatusBar.setBarStyle(STATUS_BAR_STYLE.DARK_CONTENT, true)}
-      />
-      <FvStatusBar
-        backgroundColor="transparent"
-        barStyle={showAppBar ? STATUS_BAR_STYLE.DARK_CONTENT : STATUS_BAR_STYLE.LIGHT_CONTENT}
       />
       {progress}
     </View>

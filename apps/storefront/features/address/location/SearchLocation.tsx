@@ -139,20 +139,29 @@ type SearchProps = { placeholderText: string; text: string; onChangeText: (text:
 function Search({ placeholderText, text, onChangeText }: SearchProps) {
   const { value } = useTheme();
   return (
-    <FormInput
-      name="search-location"
-      autoFocus
-      spellCheck={false}
-      autoCorrect={false}
-      placeholder={placeholderText}
-      placeholderTextColor={value['color-basic-60']}
-      accessoryLeft={
-        <SvgIcon icon="Magnifier" height={18} color="color-primary" accessible accessibilityLabel="Search" />
-      }
-      textStyle={[textStyle('s3'), { color: value['color-basic-100'] }]}
-      value={text}
-      onChangeText={onChangeText}
-    />
+    // In a browser, the page would hear of a press on the field, too, and take the focus away again.
+    <Pressable accessible={false} tabIndex={-1} onPress={() => {}}>
+      <FormInput
+        name="search-location"
+        autoFocus
+        spellCheck={false}
+        autoCorrect={false}
+        placeholder={placeholderText}
+        placeholderTextColor={value['color-basic-60']}
+        accessoryLeft={
+          <SvgIcon
+            icon="Magnifier"
+            height={18}
+            color="color-primary"
+            accessible
+            accessibilityLabel="Search"
+          />
+        }
+        textStyle={[textStyle('s3'), { color: value['color-basic-100'] }]}
+        value={text}
+        onChangeText={onChangeText}
+      />
+    </Pressable>
   );
 }
 

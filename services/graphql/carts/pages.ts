@@ -77,7 +77,8 @@ export function cartScreen(args: BillArguments, { diner }: Asker) {
   const amount = Math.max(0, args.billedAmount ?? 0);
   const { coupon, refusal } = judged(args.couponCode, amount);
   const cover = args.dealCategory === 'Pre-Book' ? coverOf(diner, restaurant) : 0;
-  const plan = PLANS.find(({ planId }) => planId === args.subscriptionPlanId);
+  // Guests may have chosen one before they logged in as members.
+  const plan = diner.isMember ? undefined : PLANS.find(({ planId }) => planId === args.subscriptionPlanId);
   // A booked table deal increases the restaurant's discount.
   const discount = restaurant.discount + (args.dealCategory === 'Pre-Book' ? 10 : 0);
   const price = priceOf({

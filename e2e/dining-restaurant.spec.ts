@@ -143,3 +143,16 @@ test('keeps the page while a finger moves through its video', async ({ page, ope
   await expect.poll(played).toBeCloseTo(84, -1);
   await expect(page.getByText('2/5')).toBeVisible();
 });
+
+test('closes a sheet by a tap beside it, though it was touched while it rose', async ({ page, open }) => {
+  await open('dovezuzavozo://details/410021');
+  const hours = page.getByText('Opening hours');
+  await page.getByText('See all timings').click();
+  await hours.waitFor();
+  await page.mouse.click(195, (page.viewportSize()?.height ?? 0) - 20);
+  await expect(page.getByText('Saturday and Sunday')).toBeInViewport({ ratio: 1 });
+  await expect(async () => {
+    await page.mouse.click(195, 60);
+    await expect(hours).toBeHidden({ timeout: 1000 });
+  }).toPass({ timeout: 8000 });
+});

@@ -77,7 +77,7 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
   const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { top } = useSafeAreaInsets();
   const isUp = useRef(false);
-  const isInPlace = useRef(false);
+  const openedAt = useRef(0);
   const owner = useRef<string>(undefined);
   useEffect(() => () => clearTimeout(hiding.current), []);
 
@@ -95,20 +95,17 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
     clearTimeout(hiding.current);
     hiding.current = undefined;
     isUp.current = true;
+    openedAt.current = performance.now();
     owner.current = screenInFront();
     use({ ...DEFAULTS, ...given });
     options.current.onOpenStart?.();
     setContent(next);
     setIsVisible(true);
-    slide(0).start(({ finished }) => {
-      isInPlace.current = finished;
-      if (finished) options.current.onOpenEnd?.();
-    });
+    slide(0).start(({ finished }) => finished && options.current.onOpenEnd?.());
   }
 
   function close() {
     isUp.current = false;
-    isInPlace.current = false;
     options.current.onCloseStart?.();
     logNRCustomFervolaEvent('ModalAnimationCompleteInitiated');
     Keyboard.dismiss();
@@ -172,8 +169,9 @@ export function BottomSheet({ ref, children }: { ref?: Ref<BottomSheetHandle>; c
   function pressMask() {
     logNRCustomFervolaEvent('ModalOverlayPressed');
     // The second of two quick presses on what opened or closed the sheet lands here, too.
-    if (!options.current.closeOnPressMask || !isInPlace.current) return;
-    const { onCloseFromMask } = options.current;
+    const { closeOnPressMask, duration, onCloseFromMask } = options.current;
+    const isInPlace = isUp.current && performance.now() - openedAt.current >= duration;
+    if (!closeOnPressMask || !isInPlace) return;
     close();
     onCloseFromMask?.();
   }

@@ -74,7 +74,8 @@ export function bookingCard(booking: Booking) {
       gradientColors: ['#FFB48F', '#FFF0E8'],
       logoStyle: { imageStyle: points(24, 24), containerStyle: {}, imageContainer: {} },
     },
-    yelvoExclusiveLogo: restaurant.isMembersOnly ? { text: 'with', logo: YELVO_LOGO } : null,
+    yelvoExclusiveLogo:
+      restaurant.isMembersOnly && category === 'Pre-Book' ? { text: 'with', logo: YELVO_LOGO } : null,
     ticketCtx: {
       orderId,
       effectivePrice: price.amount ? rupees(price.toPay) : undefined,

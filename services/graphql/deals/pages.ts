@@ -294,9 +294,9 @@ const voucherCard = (voucher: Voucher) => ({
   },
 });
 
-/** A voucher in the cart and in a booking, with its quantity. */
+/** Vouchers of one kind in the cart and in a booking, with the price of all. */
 export const boughtVoucher = ({ voucher, count }: { voucher: Voucher; count: number }) => ({
-  ...voucherCard(voucher),
+  ...voucherCard({ ...voucher, price: voucher.price * count, before: voucher.before * count }),
   title: count > 1 ? `${count} × ${voucher.title}` : voucher.title,
 });
 

@@ -39,7 +39,7 @@ export function AddressCards({ addresses, shouldShowUnserviceable, onPick, onLea
   const selected = use(SelectedAddressInfoContext);
   const [incomplete, setIncomplete] = useState<SavedAddress>();
   const [isAsking, setIsAsking] = useState(false);
-  const isRead = useIsRead();
+  const isRead = useIsRead(addresses.length);
 
   const handOver = (address: SavedAddress) => {
     onPick(address);

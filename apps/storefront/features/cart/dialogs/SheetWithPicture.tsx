@@ -3,7 +3,7 @@ import { useIsDesktop } from '@storefront/ui-kit/hooks/useIsDesktop';
 import { CdnImage } from '@storefront/ui-kit/media/CdnImage';
 import { BottomSheet } from '@storefront/ui-kit/overlays/BottomSheet';
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export type SheetWithPictureProps = Pick<
@@ -39,7 +39,13 @@ export function SheetWithPicture({ picture, onLayout, children, ...sheet }: Shee
           isImageKitEnabled
           style={{ marginTop: -height / 2 - (isLarge ? SpacingValue['space-large'] : 0) }}
         />
-        {children}
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroller}
+          contentContainerStyle={styles.texts}
+        >
+          {children}
+        </ScrollView>
       </View>
     </BottomSheet>
   );
@@ -50,8 +56,11 @@ const styles = StyleSheet.create({
   sheet: { flexShrink: 0, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   large: { width: LARGE_WIDTH, borderRadius: 20 },
   content: {
+    flexShrink: 1,
     alignItems: 'center',
     gap: SpacingValue['space-medium'],
     paddingHorizontal: SpacingValue['space-medium'],
   },
+  scroller: { alignSelf: 'stretch' },
+  texts: { alignItems: 'center', gap: SpacingValue['space-medium'] },
 });

@@ -16,7 +16,7 @@ import { ErrorView } from '@storefront/ui-kit/errors/ResetErrorBoundary';
 import { useToast } from '@storefront/ui-kit/feedback/useToast';
 import { KeyboardAwareView } from '@storefront/ui-kit/layout/KeyboardAwareView';
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { FlatList, Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clearAllCarts } from '../data/CartSync';
 import { CART_API_ERRORS } from '../data/CartView';
@@ -170,7 +170,7 @@ function NoCarts() {
   const navigation = useDorivNavigation() ?? own;
   const [isFirstTime] = useShowCounter('abandoned-carts-listing-empty-screen');
   return (
-    <View style={[styles.fill, { backgroundColor: value['color-background-secondary'] }]}>
+    <ScrollView style={{ backgroundColor: value['color-background-secondary'] }}>
       <EmptyContent
         imageId="doriv/empty_consumer_orders"
         title={isFirstTime ? COPIES.FIRST_TIME_EMPTY_CART_TITLE : COPIES.EMPTY_CART_TITLE}
@@ -178,12 +178,11 @@ function NoCarts() {
         ctaText={COPIES.EMPTY_CART_CTA_TEXT}
         onPressCta={() => navigation.navigate('DorivHome', { screen: 'Explore' })}
       />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   page: { paddingTop: 20, paddingHorizontal: 16 },
   list: { flexGrow: 1, paddingTop: 20, paddingHorizontal: 16 },
   footer: { flexGrow: 1, justifyContent: 'center' },

@@ -23,7 +23,12 @@ const onHostPage =
 const payNow = onHostPage('Payment page', 'Pay');
 const pays = (done: Sight) => [
   { does: press(payButton), sees: payNow },
-  { does: press(payNow), sees: done },
+  {
+    does: press(payNow),
+    sees: done,
+    // A host's page that couldn't pay is closed, and the cart is paid again.
+    offers: inTurn(press(onHostPage('Payment page', 'Close')), press(payButton), press(payNow)),
+  },
 ];
 
 export const DINING_PAYMENTS: Journey[] = [

@@ -129,7 +129,7 @@ export const PhotosCarousel = memo(function PhotosCarousel({
         {!isWeb && dots}
         {badges && isDesktop && <RecommendedBadge badges={badges} />}
       </View>
-      {isWeb && dots && <View style={styles.below}>{dots}</View>}
+      {isWeb && dots && <View style={[styles.below, { width: size }]}>{dots}</View>}
     </View>
   );
 });

@@ -24,6 +24,7 @@ type PassedOn<Item> = Pick<
   | 'testID'
   | 'role'
   | 'horizontal'
+  | 'keyboardShouldPersistTaps'
   | 'windowSize'
   | 'maxToRenderPerBatch'
   | 'initialNumToRender'

@@ -27,7 +27,12 @@ export function AddPhoto({ selectedMedia, setSelectedMedia }: Props) {
   return (
     <>
       {selectedMedia.length ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.photos}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.photos}
+        >
           {selectedMedia.map(id => (
             <UploadedImage
               key={id}

@@ -120,6 +120,8 @@ export function CollectionListCarousel(props: CollectionListProps) {
       <SmartList
         ref={list}
         testID="listing-carousel"
+        // Above the search's open keyboard, too, a first tap opens a collection.
+        keyboardShouldPersistTaps="handled"
         horizontal
         isCollectionCarousal
         dataList={columns}

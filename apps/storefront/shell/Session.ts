@@ -102,10 +102,15 @@ export class Session {
     return this;
   }
 
-  /** After a login or logout in another tab, this one would go on for the last shopper, and store that again. */
+  /** After a login or logout in another tab, this one would go on for the last shopper. */
   private followOtherTab(stored: string | null) {
-    const { token } = (parseJson(stored) ?? {}) as Partial<typeof EMPTY>;
-    if (webPage && (token || null) !== (this.token || null)) webPage.load(webPage.address);
+    const record = (parseJson(stored) ?? {}) as HostHeaders;
+    // The server may renew a shopper's token at every load, so a new one alone must not lead to another.
+    if (!webPage || (headerText(record, 'userId') || GUEST_ID) === this.userId) return;
+    // Until the page has gone, late answers would otherwise store the last shopper again.
+    this.details = { ...EMPTY };
+    this.take(record);
+    webPage.load(webPage.address);
   }
 
   private take(record: HostHeaders) {

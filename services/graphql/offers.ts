@@ -37,6 +37,8 @@ export const COUPONS: Coupon[] = [
   },
 ];
 
+const BANK_MOST = Math.max(...COUPONS.map(({ bank, value }) => (bank ? value : 0)));
+
 export const couponOf = (code: unknown) => COUPONS.find(coupon => coupon.code === String(code).toUpperCase());
 
 const HEADING = { title: 'ADDITIONAL OFFERS', headerStyling: { titleColor: '#0D7D4F' } };
@@ -166,14 +168,14 @@ export const offerStrip = ({ discount, isMembersOnly }: Restaurant) => ({
   offerLogo: isMembersOnly ? { logo: YELVO_WHITE } : null,
   vendorOffer: {
     title: `Flat ${discount}% off`,
-    subtitle: 'on pre-booking',
+    subtitle: 'on the bill',
     subtext: '+5 more',
     offerLogo: null,
     style: colours('text_Button_Primary', 'background_Button_Positive'),
   },
   paymentOffer: null,
   couponOffer: {
-    title: `Up to ${discount / 2 + 5}% off with bank offers`,
+    title: `Up to ${BANK_MOST}% off with bank offers`,
     subtitle: null,
     subtext: null,
     offerLogo: null,

@@ -21,14 +21,17 @@ const named = (name: string) => RESTAURANTS.find(restaurant => restaurant.name =
 /** Vouchers, which have no date. */
 function boughtVouchers(restaurantId: string): Booking {
   const vouchers = vouchersOf(restaurantOf(restaurantId) as Restaurant)
-    .filter(({ isSoldOut }) => !isSoldOut)
-    .slice(0, 2)
+    // Only vouchers of one section can be bought together.
+    .filter(({ section }) => section === 'Any evening')
     .map((voucher, at) => ({ voucher, count: at + 1 }));
   return {
     orderId: newOrderId(),
     restaurantId,
     status: 'Confirmed',
-    price: priceOf({ amount: vouchers.reduce((sum, { voucher, count }) => sum + count * voucher.price, 0) }),
+    price: priceOf({
+      amount: vouchers.reduce((sum, { voucher, count }) => sum + count * voucher.price, 0),
+      hasTax: true,
+    }),
     purchase: {
       category: 'Prebook-Prepaid',
       title: vouchers.map(({ voucher }) => voucher.title).join(', '),

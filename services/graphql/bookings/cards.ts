@@ -1,3 +1,4 @@
+import type { Purchase } from '../carts/Cart.ts';
 import { clockText, dayName, fullDate } from '../days.ts';
 import type { Asker } from '../diners.ts';
 import { icon, YELVO_LOGO } from '../media.ts';
@@ -43,6 +44,13 @@ const payButton = ({ status, purchase, restaurantId }: Booking) =>
     ? [button('Pay bill', `pay/${restaurantId}`, 'primary')]
     : [];
 
+export function remindersOf({ category, vouchers }: Purchase) {
+  if (vouchers) return ['Redeem at the restaurant, before you order', 'Use all of it in one visit'];
+  return category === 'EVENTS'
+    ? ['Arrive 10 minutes early', 'Show your code at the entrance']
+    : ['Your table is kept for 15 minutes', 'Pay your bill in the app to get the discount'];
+}
+
 /** The actions on a booking's own page. */
 export const actionsOn = (booking: Booking) => [
   button('View menu', `gallery/${booking.restaurantId}/true`, 'secondary'),
@@ -53,7 +61,7 @@ export function bookingCard(booking: Booking) {
   const { orderId, restaurantId, price, purchase, status } = booking;
   const restaurant = restaurantOf(restaurantId);
   if (!purchase || !restaurant) return null;
-  const { category, title, date, clock, guests } = purchase;
+  const { category, title, date, clock, guests, vouchers } = purchase;
 
   return {
     __typename: 'BookingDealInfo',
@@ -64,9 +72,14 @@ export function bookingCard(booking: Booking) {
     bookingDetailDeeplink: link(detailLink(booking)).link,
     ctaLink: link(detailLink(booking)).link,
     dealCategory: category,
-    dateTimeInfo: { day: dayName(date), date: fullDate(date), timeString: clockText(clock) },
-    slotType: slotName(clock),
-    guestCount: String(guests),
+    // Vouchers have no date.
+    ...(vouchers
+      ? { dealValidityInfo: { availabilityDay: 'Any day', validityDate: 'Within 30 days' } }
+      : {
+          dateTimeInfo: { day: dayName(date), date: fullDate(date), timeString: clockText(clock) },
+          slotType: slotName(clock),
+          guestCount: String(guests),
+        }),
     restaurantInfo: bookedRestaurant(restaurant),
     offerLogo: {
       text: title,
@@ -87,7 +100,9 @@ export function bookingCard(booking: Booking) {
       status === 'Confirmed' && category === 'RESERVATION' ? 'Your table is kept for 15 minutes' : null,
     subheadingColor: 'text_Med_Emphasis',
     backgroundGradient: { startColorHexcode: '#FFF7F2', endColorHexcode: '#FFFFFF' },
-    shareText: `I booked ${restaurant.name} for ${dayName(date)}, ${clockText(clock)}. See you there!`,
+    shareText: vouchers
+      ? `I have vouchers for ${restaurant.name}. When shall we go?`
+      : `I booked ${restaurant.name} for ${dayName(date)}, ${clockText(clock)}. See you there!`,
   };
 }
 

@@ -5,7 +5,7 @@ import { addressOf, banner, icon, YELVO_LOGO } from '../media.ts';
 import { type Restaurant, restaurantOf } from '../restaurants.ts';
 import { grouped, heading, link, rupees, widget } from '../widgets.ts';
 import type { Booking } from './Booking.ts';
-import { actionsOn, bookedRestaurant, bookingCard, detailLink, statusStyle } from './cards.ts';
+import { actionsOn, bookedRestaurant, bookingCard, detailLink, remindersOf, statusStyle } from './cards.ts';
 
 function orderOf({ diner }: Asker, orderId: unknown): [Booking, Restaurant] {
   const booking = diner.bookings.find(one => one.orderId === orderId);
@@ -153,11 +153,7 @@ export function bookedDealDetail({ orderId }: { orderId?: string }, asker: Asker
         text: null,
         thingsToRemember: {
           title: 'Things to remember',
-          texts: isEvent
-            ? ['Arrive 10 minutes early', 'Show your code at the entrance']
-            : purchase?.vouchers
-              ? ['Redeem at the restaurant, before you order', 'Use all of it in one visit']
-              : ['Your table is kept for 15 minutes', 'Pay your bill in the app to get the discount'],
+          texts: purchase ? remindersOf(purchase) : [],
         },
         tnc: {
           title: 'Terms & conditions',

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Booking, newOrderId } from '../bookings/Booking.ts';
-import { bookedRestaurant, bookingCard, detailLink, statusStyle } from '../bookings/cards.ts';
+import { bookedRestaurant, bookingCard, detailLink, remindersOf, statusStyle } from '../bookings/cards.ts';
 import { dayAfter } from '../days.ts';
 import { type DealCategory, eventOf, tableDealsOf, vouchersOf } from '../deals/catalogue.ts';
 import { boughtVoucher, knownRestaurant, seatsLeft } from '../deals/pages.ts';
@@ -120,7 +120,7 @@ export function cartScreen(args: BillArguments, { diner }: Asker) {
         popupSavingsBackgroundImage: banner('savings'),
         savingsImage: icon('savings'),
         savingsText: price.savings ? `You save <em>${rupees(price.savings)}</em> on this bill` : '',
-        brenzoYelvoPlanText: plan ? `including ${rupees(plan.finalPrice)} for the membership` : '',
+        brenzoYelvoPlanText: plan ? `Membership: ${rupees(plan.finalPrice)}` : '',
         helpIconImage: icon('help'),
         savingsBenefitsImage: icon('savings'),
         lines: [],
@@ -314,7 +314,9 @@ export function dealCartScreen(args: DealArguments, { diner }: Asker) {
               ticketType: purchase.category,
               guestCount: purchase.guests,
               billEntries: billEntries(price, {
-                amount: `${purchase.title} × ${purchase.guests}`,
+                amount: purchase.vouchers
+                  ? purchase.vouchers.map(({ voucher, count }) => `${voucher.title} × ${count}`).join(', ')
+                  : `${purchase.title} × ${purchase.guests}`,
                 total: 'To Pay',
               }),
               discounts: discountsOf(price),
@@ -349,7 +351,7 @@ export function dealCartScreen(args: DealArguments, { diner }: Asker) {
       widget('DealNote', {
         thingsToRemember: {
           title: 'Things to remember',
-          texts: ['Arrive 10 minutes early', 'Show this booking at the door'],
+          texts: remindersOf(purchase),
         },
         tnc: { title: 'Terms & conditions', subtitle: 'Free to cancel up to two hours before.' },
       }),

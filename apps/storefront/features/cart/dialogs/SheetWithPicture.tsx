@@ -28,10 +28,7 @@ export function SheetWithPicture({ picture, onLayout, children, ...sheet }: Shee
   const height = 0.8 * width;
   return (
     <BottomSheet {...sheet} style={[styles.sheet, isLarge && styles.large]}>
-      <View
-        onLayout={onLayout}
-        style={[styles.content, { paddingBottom: Math.max(bottom, SpacingValue['space-x-large']) }]}
-      >
+      <View onLayout={onLayout} style={styles.content}>
         <CdnImage
           id={picture.id}
           width={width}
@@ -42,7 +39,11 @@ export function SheetWithPicture({ picture, onLayout, children, ...sheet }: Shee
         <ScrollView
           keyboardShouldPersistTaps="handled"
           style={styles.scroller}
-          contentContainerStyle={styles.texts}
+          // The paddings leave room for the button's shadow, which the scroller would cut off.
+          contentContainerStyle={[
+            styles.texts,
+            { paddingBottom: Math.max(bottom, SpacingValue['space-x-large']) },
+          ]}
         >
           {children}
         </ScrollView>
@@ -59,8 +60,11 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     alignItems: 'center',
     gap: SpacingValue['space-medium'],
-    paddingHorizontal: SpacingValue['space-medium'],
   },
   scroller: { alignSelf: 'stretch' },
-  texts: { alignItems: 'center', gap: SpacingValue['space-medium'] },
+  texts: {
+    alignItems: 'center',
+    gap: SpacingValue['space-medium'],
+    paddingHorizontal: SpacingValue['space-medium'],
+  },
 });

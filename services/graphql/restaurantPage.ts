@@ -194,6 +194,8 @@ export function rdpBase({ restaurantId }: { restaurantId?: string }, asker: Aske
   const pictures = picturesOf(restaurant).map((url, at) =>
     image(url, { id: `${id}-${at}`, name, description: '', placeholder: null }),
   );
+  const onSale = vouchersOf(restaurant).filter(({ isSoldOut }) => !isSoldOut);
+  const cheapestVoucher = Math.min(...onSale.map(({ price }) => price));
   const reserve = `buydeal?restaurantId=${id}&ticketId=${id}-table&date=&dealCategory=RESERVATION&subPage=FERVOLA_RESERVATION`;
 
   return {
@@ -243,7 +245,7 @@ export function rdpBase({ restaurantId }: { restaurantId?: string }, asker: Aske
         showMore: false,
         layout: { rows: 1, columns: 1 },
         header: heading('Dining vouchers', {
-          subtitle: `From ${rupees(Math.min(...vouchersOf(restaurant).map(({ price }) => price)))}`,
+          subtitle: `From ${rupees(cheapestVoucher)}`,
         }),
         data: [
           {

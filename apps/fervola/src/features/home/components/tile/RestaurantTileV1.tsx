@@ -50,30 +50,21 @@ function RestaurantTileMedia(props: MediaProps) {
   const height = width * imageAspectRatio;
   return (
     <View style={styles.media}>
-      {media.length ? (
-        <TileCarousel
-          media={media}
-          info={info}
-          width={width}
-          height={height}
-          dots={{ height: PAGER, bottom: 270, dot: styles.dot, activeDot: styles.activeDot }}
-          onPress={onPress}
-          isHorizontal={props.isHorizontal}
-          viewState={props.viewState}
-          sourceScreen={props.sourceScreen}
-          collectionHeaderData={props.collectionHeaderData}
-          collectionEntrySource={props.collectionEntrySource}
-          rxAutoScrollEnabled={props.rxAutoScrollEnabled}
-        />
-      ) : (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={info.name ?? 'Restaurant'}
-          onPress={onPress}
-        >
-          <StaticImage imageSrc={images.placeholder} imageStyle={{ width, height }} />
-        </Pressable>
-      )}
+      <TileCarousel
+        media={media}
+        placeholder={images.placeholder}
+        info={info}
+        width={width}
+        height={height}
+        dots={{ height: PAGER, bottom: 270, dot: styles.dot, activeDot: styles.activeDot }}
+        onPress={onPress}
+        isHorizontal={props.isHorizontal}
+        viewState={props.viewState}
+        sourceScreen={props.sourceScreen}
+        collectionHeaderData={props.collectionHeaderData}
+        collectionEntrySource={props.collectionEntrySource}
+        rxAutoScrollEnabled={props.rxAutoScrollEnabled}
+      />
       <AcceleratedTag info={info} />
       {offers && (
         <RestaurantTileOffers

@@ -3,7 +3,6 @@ import { ADTag } from '@fervola/components/ADTag';
 import { HeartComponent } from '@fervola/components/HeartComponent';
 import images, { RatingStar20, Ribbon } from '@fervola/design/icons';
 import { LinearGradient } from '@fervola/design/LinearGradient';
-import { StaticImage } from '@fervola/design/media/StaticImage';
 import { Text } from '@fervola/design/text/Text';
 import { COLORS, GRADIENT_COLORS } from '@fervola/design/theme/colors';
 import { scaleSize } from '@fervola/design/theme/scaleSize';
@@ -52,30 +51,21 @@ function TileV2Media(props: RestaurantTileProps & { onPress: () => void }) {
 
   return (
     <View style={[styles.media, { width }]}>
-      {media.length ? (
-        <TileCarousel
-          media={media}
-          info={info}
-          width={width}
-          height={height}
-          dots={{ height, bottom: 0.78 * height, dot: styles.dot, activeDot: styles.activeDot }}
-          onPress={onPress}
-          isHorizontal={props.isHorizontal}
-          viewState={props.viewState}
-          sourceScreen={props.sourceScreen}
-          collectionHeaderData={props.collectionHeaderData}
-          collectionEntrySource={props.collectionEntrySource}
-          rxAutoScrollEnabled={props.rxAutoScrollEnabled}
-        />
-      ) : (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={info.name ?? 'Restaurant'}
-          onPress={onPress}
-        >
-          <StaticImage imageSrc={images.placeholder_v2} imageStyle={{ width, height }} />
-        </Pressable>
-      )}
+      <TileCarousel
+        media={media}
+        placeholder={images.placeholder_v2}
+        info={info}
+        width={width}
+        height={height}
+        dots={{ height, bottom: 0.78 * height, dot: styles.dot, activeDot: styles.activeDot }}
+        onPress={onPress}
+        isHorizontal={props.isHorizontal}
+        viewState={props.viewState}
+        sourceScreen={props.sourceScreen}
+        collectionHeaderData={props.collectionHeaderData}
+        collectionEntrySource={props.collectionEntrySource}
+        rxAutoScrollEnabled={props.rxAutoScrollEnabled}
+      />
       <AcceleratedTag info={info} />
       {ribbon && (
         <Ribbon

@@ -1,13 +1,21 @@
 import { SmartListViewStates } from '@fervola/components/SmartListViewStates';
 import { SnapCarousel } from '@fervola/components/SnapCarousel';
 import { MediaCard } from '@fervola/design/media/MediaCard';
+import { StaticImage } from '@fervola/design/media/StaticImage';
 import { useImagePreloader } from '@fervola/design/media/useImagePreloader';
 import { type PriorityPrefetch, withPriorityPrefetch } from '@fervola/design/media/withPriorityPrefetch';
 import { WINDOW_WIDTH } from '@fervola/shell/constants';
 import { MEDIA_TYPE } from '@fervola/shell/enumerations';
 import { extractMediaImageUrl } from '@fervola/shell/utilities/extractMediaImageUrl';
 import { memo, useEffect, useState } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type ImageSourcePropType,
+  Pressable,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {
   logTileScrollImpression,
   type RestaurantInfo,
@@ -28,6 +36,8 @@ type Props = PriorityPrefetch &
     | 'rxAutoScrollEnabled'
   > & {
     media: readonly TileMedia[];
+    /** Stands for the pictures of a restaurant that has none. */
+    placeholder: ImageSourcePropType;
     info: RestaurantInfo;
     width: number;
     height: number;
@@ -42,7 +52,8 @@ const INTERVAL = 2500;
 /** A restaurant's pictures, which turn by themselves while the tile has the diner's attention. */
 export const TileCarousel = memo(
   withPriorityPrefetch(function TileCarousel(props: Props) {
-    const { media, info, width, height, dots, isHorizontal, viewState, rxAutoScrollEnabled } = props;
+    const { media, placeholder, info, width, height, dots, isHorizontal, viewState, rxAutoScrollEnabled } =
+      props;
     const { sourceScreen, collectionHeaderData, collectionEntrySource, onPress, addImageToPriorityQueue } =
       props;
     const [currentIndex, setCurrentIndex] = useState(0);
@@ -66,7 +77,7 @@ export const TileCarousel = memo(
       logTileScrollImpression(sourceScreen, 1, info, collectionHeaderData, collectionEntrySource);
     }
 
-    const picture = (file: TileMedia, index: number, isInFront = true) => (
+    const picture = (file: TileMedia | undefined, index: number, isInFront = true) => (
       <Pressable
         testID={`image-container-${index}`}
         accessibilityRole="button"
@@ -74,18 +85,21 @@ export const TileCarousel = memo(
         onPressIn={touch}
         onPress={onPress}
       >
-        <TileMediaCard
-          file={file}
-          isPlaying={isInFront && viewState === SmartListViewStates.PRIMARY_FOCUS}
-          width={width}
-          height={height}
-        />
+        {file ? (
+          <TileMediaCard
+            file={file}
+            isPlaying={isInFront && viewState === SmartListViewStates.PRIMARY_FOCUS}
+            width={width}
+            height={height}
+          />
+        ) : (
+          <StaticImage imageSrc={placeholder} imageStyle={{ width, height }} />
+        )}
       </Pressable>
     );
 
-    const [first] = media;
-    if (isHorizontal || media.length === 1) {
-      return first ? <View testID="restuarantTileFlatList">{picture(first, 0)}</View> : null;
+    if (isHorizontal || media.length < 2) {
+      return <View testID="restuarantTileFlatList">{picture(media[0], 0)}</View>;
     }
     return (
       <View style={{ height: dots.height }}>

@@ -1,10 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { type Context, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 
-type Props<Value> = { Context: Context<Value>; children: ReactNode };
+type Props<Value> = {
+  Context: Context<Value>;
+  /** Calls its listener when the value before no longer counts. Returns the function that stops it. */
+  endsWith?: (listener: () => void) => () => void;
+  children: ReactNode;
+};
 
 /** While the surrounding screen is out of focus, its children keep the value that `Context` had before. */
-export function DeactivateContextOnBlur<Value>({ Context, children }: Props<Value>) {
+export function DeactivateContextOnBlur<Value>({ Context, endsWith, children }: Props<Value>) {
   const { addListener } = useNavigation();
   const live = useContext(Context);
   const latest = useRef(live);
@@ -14,11 +19,13 @@ export function DeactivateContextOnBlur<Value>({ Context, children }: Props<Valu
   useEffect(() => {
     const stopBlur = addListener('blur', () => setFrozen({ value: latest.current }));
     const stopFocus = addListener('focus', () => setFrozen(null));
+    const stopEnd = endsWith?.(() => setFrozen(null));
     return () => {
+      stopEnd?.();
       stopBlur();
       stopFocus();
     };
-  }, [addListener]);
+  }, [addListener, endsWith]);
 
   return <Context.Provider value={frozen?.value || live}>{children}</Context.Provider>;
 }

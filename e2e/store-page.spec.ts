@@ -21,6 +21,24 @@ test('the browser’s back key leads from the cart to the product, then to the s
   await expect(page).toHaveTitle('Kiln & Co | Home');
 });
 
+test('a product opens from the search', async ({ page, world }) => {
+  await page.goto(pageOf(world));
+  await page.getByLabel('Search').first().click();
+  await page.getByRole('textbox').fill('teapot');
+  await page.getByText('Long afternoon teapot').filter({ visible: true }).click();
+  await expect(page.getByRole('heading', { name: 'Long afternoon teapot' })).toBeVisible();
+});
+
+test('an order’s items are chosen for a return', async ({ page, world }) => {
+  const session = JSON.stringify({ tid: 'farah', token: 'token-farah', userId: '1102' });
+  await page.addInitScript(value => localStorage.setItem('@doriv_sessionDetails', value), session);
+  await page.goto(`${pageOf(world)}/order/730301`);
+  await page.getByText('Return or Exchange').click();
+  await page.getByRole('checkbox', { name: 'Long afternoon teapot' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Reason for return')).toBeVisible();
+});
+
 test('a shared story opens on the store’s own page', async ({ page, world }) => {
   await page.goto(`${pageOf(world)}?story_id=1001-sb1`);
   await expect(page.getByRole('dialog').getByText('Behind the scenes', { exact: true })).toBeVisible();

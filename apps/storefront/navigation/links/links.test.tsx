@@ -255,6 +255,7 @@ describe('the address of a store’s own page', () => {
       path: '/order/5?orderKey=k',
     },
     { name: 'stays the store’s during a search', routes: [home, { name: 'StoreCatalogSearch' }], path: '/' },
+    { name: 'is the store’s for a search alone', routes: [{ name: 'StoreCatalogSearch' }], path: '/' },
   ])('$name', ({ routes, path }) => {
     expect(getPathFromState({ routes, index: routes.length - 1 }, config)).toBe(path);
   });

@@ -49,6 +49,8 @@ export function storeRouteLinking(initialPath?: string) {
      */
     getPathFromState(state, config) {
       const last = state.routes.findLastIndex(({ name }) => name in screens);
+      // The navigation also asks for a single screen of the stack.
+      if (last < 0) return '/';
       const linked = { ...state, routes: state.routes.slice(0, last + 1), index: last } as typeof state;
       return getPathFromState(linked, config);
     },

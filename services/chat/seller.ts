@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Chats, Entry } from './chats.ts';
 import type { Conversation } from './conversations.ts';
 import { offer, writings } from './talks.ts';
@@ -9,14 +10,16 @@ const ANSWERS = [
   'Of course. Anything else?',
 ];
 
-const after = (milliseconds: number, act: () => void) => setTimeout(act, milliseconds).unref();
+const after = (milliseconds: number, act: () => void) =>
+  wait(milliseconds, undefined, { ref: false }).then(act).catch(console.error);
 
 /**
  * The seller's answer. The name of a message type, such as "coupon", brings one of that type; a question
  * about a product brings an offer, and a return request its reply.
  */
 function answerTo({ message: { type, payload } }: Entry, shop: Conversation['shop'], words: string) {
-  const wanted = writings(shop)[type === 'text' ? String(payload.text) : type];
+  // Without a product there is nothing to show.
+  const wanted = shop.products.length && writings(shop)[type === 'text' ? String(payload.text) : type];
   if (type === 'productEnquire') {
     const asked = shop.products.findIndex(({ name }) => name === payload.productName);
     const { variantId } = payload;

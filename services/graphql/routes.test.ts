@@ -174,6 +174,16 @@ test('a cover charge pays for bills until it is used up', async () => {
   assert.equal(await pay(40), undefined);
 });
 
+test('a bill can be paid at a booked table, not with a voucher or ticket', async () => {
+  const { data } = await ask('bookingsListDetail', {}, MEERA, 'booked');
+  const cards: { dealCategory: string; actionCta: { text: string }[] }[] = data.data[0].data.bookedDealList;
+  const payable = cards.filter(({ actionCta }) => actionCta.some(({ text }) => text === 'Pay bill'));
+  assert.deepEqual(
+    new Set(payable.map(({ dealCategory }) => dealCategory)),
+    new Set(['RESERVATION', 'Pre-Book']),
+  );
+});
+
 test('a refused coupon leaves the cart as it was, with the reason', async () => {
   const { data } = await ask('cartScreen', {
     restaurantId,

@@ -39,8 +39,9 @@ const button = (text: string, to: string, variant: string) => ({
   metaInfo: { ctaBgColor: '#FF5200', ctaTextColor: '#FFFFFF' },
 });
 
+/** Only a table's bill is still open; vouchers and tickets are paid. */
 const payButton = ({ status, purchase, restaurantId }: Booking) =>
-  status === 'Confirmed' && purchase?.category !== 'EVENTS'
+  status === 'Confirmed' && purchase?.category !== 'EVENTS' && !purchase?.vouchers
     ? [button('Pay bill', `pay/${restaurantId}`, 'primary')]
     : [];
 

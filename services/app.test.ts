@@ -140,6 +140,16 @@ describe('orders', () => {
     assert.equal((await post(`${made.orderDetails.id}/confirm`, arjun)).statusCode, 409);
   });
 
+  it('asks for what the delivery to the chosen address costs, too', async () => {
+    const cart = { cartItems: [{ id: '110202', quantity: 1 }] };
+    await ask('v1/stores/1102/cart', { method: 'PUT', headers: meera, body: cart });
+    const price = async (addressId: string) => {
+      const path = `v1/payments/get-methods?storeId=1102&addressId=${addressId}`;
+      return (await ask(path, { headers: meera })).data.paymentAmount;
+    };
+    assert.equal(await price('501'), (await price('')) + 45);
+  });
+
   it('orders only what is on the cart’s bill', async () => {
     const order = async (...ids: string[]) => {
       const cart = { cartItems: ids.map(id => ({ id, quantity: 1 })) };

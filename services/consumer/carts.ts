@@ -43,9 +43,11 @@ function sharedLines(storeId: string, key: string): Line[] | undefined {
   ];
 }
 
-/** The shopper's cart for a store. */
-export const cartOf = (c: ServiceContext, storeId: string, more?: Pick<Cart, 'userAddressId'>) =>
-  cartView(c, storeId, { ...(cartsOf(c.get('world')).get(keyOf(c, storeId)) ?? EMPTY), ...more });
+/** The shopper's cart for a store, delivered to another of their addresses if one is given. */
+export function cartOf(c: ServiceContext, storeId: string, addressId?: string | number) {
+  const cart = cartsOf(c.get('world')).get(keyOf(c, storeId)) ?? EMPTY;
+  return cartView(c, storeId, addressId ? { ...cart, userAddressId: String(addressId) } : cart);
+}
 
 /** Called when the cart has been ordered. */
 export const emptyCart = (c: ServiceContext, storeId: string) =>

@@ -154,7 +154,7 @@ function seeded(seed: OrderSeed): Held {
         variantOptionValues: Object.values(variant?.optionValueMap ?? {}),
       },
       ...(isBooked && {
-        slot: { start: Math.ceil(createdAt / 3600) * 3600 + 2 * DAY },
+        slot: { start: Math.ceil(createdAt / 3600) * 3600 + 4 * DAY },
         itemForm: questionsOf(item).map(({ id }) => ({
           id,
           answer: 'Only the left shoulder, in the mornings',
@@ -286,11 +286,7 @@ orders.post('/stores/:storeId', async c => {
   const asked = await c.req.json<Asked>();
   const shop = shopWithId(storeId);
   const shopper = shopperOf(c);
-  const { cartViewData: cart } = cartOf(
-    c,
-    storeId,
-    asked.dropAddressId ? { userAddressId: String(asked.dropAddressId) } : undefined,
-  );
+  const { cartViewData: cart } = cartOf(c, storeId, asked.dropAddressId);
   if (!shop) return refuse(c, 410, 'There is no such store');
   if (!cart?.cartItems.some(isSold)) return refuse(c, 400, 'The cart is empty');
   if ((shop.standing ?? 'OPEN') !== 'OPEN') return answer(c, { checkoutStatus: 'STORE_INACTIVE' });

@@ -27,8 +27,8 @@ function orderOf(c: ServiceContext, id: string) {
 export const payments = new Hono<Services>();
 
 payments.get('/get-methods', c => {
-  const { storeId = '', orderId, getSavedCards } = c.req.query();
-  const cart = cartOf(c, storeId);
+  const { storeId = '', orderId, addressId, getSavedCards } = c.req.query();
+  const cart = cartOf(c, storeId, addressId);
   const bill = orderId ? orderOf(c, orderId)?.order.bill : cart.cartViewData?.bill;
   if (!bill) return refuse(c, 404, 'There is nothing to pay');
   const saved = getSavedCards === '1' && !isGuest(shopperOf(c)) ? savedMethods(c) : [];

@@ -127,6 +127,22 @@ it('gets what was said while it was away', async () => {
   expect(heard).toEqual(['One']);
 });
 
+it('no longer hears a conversation that it left, when it joins another', async () => {
+  const client = await launch('token-arjun');
+  const other = await launch('token-arjun');
+  const { id: left } = await client.createConversation({ uuid: '1101' });
+  const { id: joined } = await client.createConversation({ uuid: '1102' });
+  const heard: unknown[] = [];
+  client.addListener({ message: ({ message }) => heard.push(message.payload.text) });
+  await subscribe(client, left);
+  client.unsubscribeAll();
+  await subscribe(client, joined);
+  other.sendMessage({ conversationId: left, message: other.prepareMessage(textOf('One')) });
+  other.sendMessage({ conversationId: joined, message: other.prepareMessage(textOf('Two')) });
+  await waitUntil(() => heard.length > 0);
+  expect(heard).toEqual(['Two']);
+});
+
 it('hears the others while one conversation is refused', async () => {
   const client = await launch('token-arjun');
   const other = await launch('token-arjun');

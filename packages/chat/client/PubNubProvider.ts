@@ -134,7 +134,8 @@ export class PubNubProvider implements ChatProviderAdapter {
   }
 
   unsubscribeAll() {
-    this.subscribed.clear();
+    // The library's own call forgets no conversation: the next subscription would take up all again.
+    this.unsubscribe({ conversationIds: this.getSubscribedConversations() });
     this.pubnub.unsubscribeAll();
   }
 

@@ -179,6 +179,15 @@ it('keeps the chosen tip in sight when a discount moves its line', async () => {
   expect(screen.getByTestId('clearTipClick')).toBeTruthy();
 });
 
+it('marks the tip that it charges, also while another sum is asked for', async () => {
+  await openCart();
+  await fireEvent.press(screen.getByTestId('addTipPress'));
+  await fireEvent.press(screen.getByText('₹50'));
+  await screen.findByText('Proceed to pay ₹550');
+  await fireEvent.press(screen.getByText('Other'));
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('₹50');
+});
+
 it('shows the tip and the coupon that it charges after a change has failed, without news of them', async () => {
   await openCart();
   await chooseCoupon();

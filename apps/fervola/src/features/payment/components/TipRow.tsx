@@ -33,11 +33,10 @@ const FADE = 1000;
 export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippingAmount }: Props) {
   const texts = useUpdatedLocalization('PAYMENT.PAYMENT-SUCCESS');
   const [areChipsShown, setAreChipsShown] = useState(false);
-  const [isOtherChosen, setIsOtherChosen] = useState(false);
   const [opacity] = useState(() => new Animated.Value(0));
 
   const amount = Number(tip) || 0;
-  const isOther = isOtherChosen || (amount !== 0 && !CART_BILL_TIP_VALUES.some(value => value === amount));
+  const isOther = amount !== 0 && !CART_BILL_TIP_VALUES.some(value => value === amount);
 
   const log = (event: AnalyticsEvent, context?: string) =>
     screenName && logClickEvent(event, { screen: screenName, context });
@@ -53,13 +52,8 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
     log(EVENTS.ADD_TIP_CLICK);
   }
 
-  function give(next: number) {
-    setIsOtherChosen(false);
-    updateTippingAmount?.(next);
-  }
-
   function clear() {
-    give(0);
+    updateTippingAmount?.(0);
     log(EVENTS.CLEAR_TIP, String(amount));
   }
 
@@ -72,11 +66,10 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
   function choose(value: number | string, isSelected: boolean) {
     if (typeof value === 'number') {
       if (isSelected) return clear();
-      give(value);
+      updateTippingAmount?.(value);
       log(EVENTS.TIP_CLICK(value));
       return;
     }
-    setIsOtherChosen(true);
     BottomSheetUtils.openModal(
       <CustomTipSheet
         screenName={screenName}
@@ -132,7 +125,7 @@ export function TipRow({ screenName, isPaid, enableTip, tip, maxTip, updateTippi
       {enableTip && areChipsShown && (
         <Animated.View role="radiogroup" style={[styles.chips, { opacity }]}>
           {CART_BILL_TIP_VALUES.map(value => {
-            const isSelected = typeof value === 'number' ? !isOther && value === amount : isOther;
+            const isSelected = typeof value === 'number' ? value === amount : isOther;
             return (
               <Pressable
                 key={value}

@@ -99,9 +99,10 @@ describe('opens whatever', () => {
 
 it('takes the host’s word for who is signed in, and asks no profile', async () => {
   const request = serve({});
-  await opened({ brenzoHeaders: headers, brenzoUser: { userName: 'Arjun Rao' } });
+  await opened({ brenzoHeaders: headers, brenzoUser: { userName: 'Arjun Rao', userId: null } });
   expect(await screen.findByText(SHOP)).toBeTruthy();
   expect(signedIn()).toBe('Arjun Rao');
+  expect(Session.getInstance().isGuest()).toBe(false);
   expect(request.mock.calls.map(([{ url }]) => url)).not.toContainEqual(expect.stringContaining('/profile'));
 });
 

@@ -142,7 +142,8 @@ it('names the next diner in every header, and shows nothing that the former one 
   await updateStorageData('recentSearchesv2', '[]');
   await first.unmount();
   dinerVariable(undefined);
-  const second = await open(ARJUN, null);
+  // Another host sends the same id as a number.
+  const second = await open({ ...ARJUN, userId: 2 as unknown as string }, null);
   expect(await getStorageData('recentSearchesv2')).toBe('[]');
   await second.unmount();
   dinerVariable(undefined);

@@ -21,6 +21,12 @@ type Props = Omit<HostProps, 'deeplinkInfo'> & {
 
 const dinerOf = ({ token, userId }: RequestHeaders) => (token ? (userId ?? token) : GUEST);
 
+/** Hosts also send numbers, which the phone's storage refuses. */
+const asTexts = (headers: RequestHeaders): RequestHeaders =>
+  Object.fromEntries(
+    Object.entries(headers).map(([name, value]) => [name, value === undefined ? value : String(value)]),
+  );
+
 /** In lower case, as servers compare header names. */
 const DINER_HEADERS = ['sid', 'tid', 'token', 'userid', 'username'];
 
@@ -64,7 +70,8 @@ function bringUpToDate(client: ApolloClient) {
   }
 }
 
-function startSession(hostHeaders: RequestHeaders, url?: string) {
+function startSession(brenzoHeaders: RequestHeaders, url?: string) {
+  const hostHeaders = asTexts(brenzoHeaders);
   welcome(hostHeaders);
   dinerVariable(dinerOf(hostHeaders));
   const headers = new BehaviorSubject(hostHeaders);
@@ -72,7 +79,8 @@ function startSession(hostHeaders: RequestHeaders, url?: string) {
   const isLoggedIn = () => Boolean(headers.value.token);
 
   function updateHeaders(extraHeaders: RequestHeaders, onLoggedIn?: () => void) {
-    const next = { ...stillTrue(headers.value, extraHeaders), ...extraHeaders };
+    const extra = asTexts(extraHeaders);
+    const next = { ...stillTrue(headers.value, extra), ...extra };
     const isOther = welcome(next);
     headers.next(next);
     dinerVariable(dinerOf(next));

@@ -154,15 +154,14 @@ export function useInitialiseApp({ updateHeaders, currentHeaders, ...settings }:
       resetBottomBar();
 
       const { token, userId } = currentHeaders();
-      const isOtherUser =
-        asText(mervanHeaders.token) !== asText(token) || asText(mervanHeaders.userId) !== asText(userId);
+      const isOtherUser = asText(mervanHeaders.token) !== token || asText(mervanHeaders.userId) !== userId;
       if (isOtherUser || isElsewhere(here, place)) {
         goTo(place);
         const latitude = asText(place.latitude);
         const longitude = asText(place.longitude);
         updateHeaders({
           ...NOBODY,
-          ...Object.fromEntries(Object.entries(mervanHeaders).map(([name, value]) => [name, asText(value)])),
+          ...mervanHeaders,
           ...(latitude && { latitude, longitude, lat: latitude, lng: longitude }),
         });
       }

@@ -17,7 +17,7 @@ export function useCachedData<Result>(resource: Resource<Result>): Result | unde
 }
 
 /**
- * The cached result, or undefined. Fetches it whenever it is missing or stale, also after a login has emptied the
+ * The cached result, or undefined. Fetches it at the first use, for another key, and after a login has emptied the
  * cache. Unlike `useData` it never suspends, and leaves failures to the caller.
  */
 export function useFetchedData<Result>(

@@ -7,9 +7,10 @@ export type HostHeaders = Readonly<Record<string, unknown>>;
 const recordOf = (value: unknown): HostHeaders =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as HostHeaders) : {};
 
-/** Merges the host's headers and user; null when the host gave neither. */
+/** Merges the host's headers with what it knows of the user; null when the host gave neither. */
 export function mergeHostHeaders(headers: unknown, user: unknown): HostHeaders | null {
-  const merged = { ...recordOf(headers), ...recordOf(user) };
+  const merged: Record<string, unknown> = { ...recordOf(headers) };
+  for (const [name, value] of Object.entries(recordOf(user))) merged[name] = value ?? merged[name];
   return Object.keys(merged).length ? merged : null;
 }
 

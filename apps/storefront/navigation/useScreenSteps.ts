@@ -1,4 +1,10 @@
-import { type NavigationState, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationState,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { countEndedSessions, endsWithSession } from '@storefront/shell/shopperSession';
 import { useMemo, useSyncExternalStore } from 'react';
 import type { RootRoutes, StorefrontNavigation, StoreRoutes } from './routes';
@@ -35,7 +41,7 @@ export function useScreenSteps() {
     const replace: Step = (name, params?) =>
       stepOnlyHere(() => navigation.dispatch(StackActions.replace(name, params)));
     const navigate: Step = (name, params?) =>
-      stepOnlyHere(() => navigation.navigate({ name, params } as never));
+      stepOnlyHere(() => navigation.dispatch(CommonActions.navigate(name, params)));
 
     /** Closes the screen, or removes it from below others, so that "back" skips it. */
     const goBack = () => {

@@ -24,6 +24,28 @@ test.describe('on a wide window', () => {
     await expect(page.getByLabel('Signed in')).toHaveValue('guest');
   });
 
+  test('opens the app again after a double-click on the way out', async ({ page }) => {
+    await page.goto(`/?world=hurry-${test.info().testId}`);
+    const phone = page.frameLocator('iframe');
+    await phone.getByText('Brenzo', { exact: true }).dblclick();
+    await phone.getByText('Open the app again').click();
+    await expect(phone.getByText('Order in transit')).toBeVisible();
+  });
+
+  test('has nobody signed in without a host, also after a shopper', async ({ page }) => {
+    const session = JSON.stringify({ tid: 'meera', token: 'token-meera', userId: '1001' });
+    await page.goto(`/?world=nobody-${test.info().testId}`);
+    const phone = page.frameLocator('iframe');
+    await expect(phone.getByText('Order in transit')).toBeVisible();
+    await page.evaluate(value => localStorage.setItem('@doriv_sessionDetails', value), session);
+    await page.getByLabel('Signed in').selectOption('none');
+    await expect(phone.getByText('Doriv you love')).toBeVisible();
+    await expect(phone.getByText('Order in transit')).toBeHidden();
+
+    await page.getByText('Fervola', { exact: true }).click();
+    await expect(page.getByLabel('Signed in')).toHaveValue('guest');
+  });
+
   test('scrolls with a drag of the mouse, which presses nothing', async ({ page }) => {
     await page.goto(`/?world=drag-${test.info().testId}`);
     const phone = page.frameLocator('iframe');
@@ -46,4 +68,6 @@ test('gives the app the whole of a narrow window', async ({ page }) => {
   await page.goto('/');
   await expect.poll(() => page.evaluate(() => window.preview?.isAppOpen())).toBe(true);
   await expect(page.locator('iframe')).toHaveCount(0);
+  await page.setViewportSize(WIDE.viewport);
+  await expect(page.locator('iframe')).toHaveCount(1);
 });

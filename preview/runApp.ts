@@ -35,8 +35,9 @@ export async function closeApp() {
   if (!running) return;
   const closed = running;
   running = null;
-  // Later, as the app may still be handling the press that closes it.
-  setTimeout(() => closed.unmount());
+  // Later, as the app may still be handling the press that closes it; but before it can be opened again.
+  await new Promise(resolve => setTimeout(resolve));
+  closed.unmount();
   await ask('You left the app', 'The host shows its own home again.', {}, 'Open the app again');
   openApp();
 }

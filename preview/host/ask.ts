@@ -28,7 +28,10 @@ export function ask<Answer>(
 
   function button(label: string, value: string) {
     const made = element('button', label);
-    made.addEventListener('click', () => dialog.close(value));
+    made.addEventListener('click', ({ detail }) => {
+      // The second click of a double-click was meant for the button beneath.
+      if (detail < 2) dialog.close(value);
+    });
     return made;
   }
 }

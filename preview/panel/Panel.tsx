@@ -13,7 +13,7 @@ import { useNetwork } from './useNetwork';
 const SHOPPER_NAMES = {
   ...Object.fromEntries(SHOPPERS.map(({ id, name }) => [id, name])),
   guest: 'A guest',
-  none: 'Nobody: no host app, the app’s own login',
+  none: 'Nobody: no host, login code 123456',
 };
 const PLACE_NAMES = Object.fromEntries(PLACES.map(({ id, areaName, city }) => [id, `${areaName}, ${city}`]));
 const NETWORKS: Record<Network, string> = { normal: 'Normal', slow: 'Slow', failing: 'Failing', off: 'Off' };
@@ -39,6 +39,12 @@ export function Panel() {
     setStarts(starts + 1);
   };
 
+  const chooseShopper = (id: string) => {
+    // Without a host, the app would go on as the last shopper.
+    localStorage.removeItem('@doriv_sessionDetails');
+    choose({ user: id });
+  };
+
   const startAfresh = async () => {
     await resetWorld();
     await setNetwork(network);
@@ -61,13 +67,16 @@ export function Panel() {
             label="App"
             value={settings.app}
             options={{ storefront: 'Doriv', fervola: 'Fervola' }}
-            onChoose={app => choose({ app, url: '' })}
+            onChoose={app => {
+              // Fervola has no login of its own.
+              choose({ app, url: '', user: app === 'fervola' && user === 'none' ? 'guest' : user });
+            }}
           />
           <label>
             <span>Signed in</span>
-            <select value={user} onChange={event => choose({ user: event.target.value })}>
+            <select value={user} onChange={event => chooseShopper(event.target.value)}>
               {Object.entries(SHOPPER_NAMES).map(([id, name]) => (
-                <option key={id} value={id}>
+                <option key={id} value={id} disabled={id === 'none' && settings.app === 'fervola'}>
                   {name}
                 </option>
               ))}

@@ -18,11 +18,9 @@ const answerInApp = (page: Page, answer: string) =>
     .getByRole('dialog', { name: /^UPI app/ })
     .getByRole('button', { name: answer })
     .click();
-const answerOnPage = (page: Page, answer: string) =>
-  page
-    .frameLocator('iframe[src*="/gateway/page/"]')
-    .getByRole('button', { name: answer, exact: true })
-    .click();
+const onPage = (page: Page, answer: string) =>
+  page.frameLocator('iframe[src*="/gateway/page/"]').getByRole('button', { name: answer, exact: true });
+const answerOnPage = (page: Page, answer: string) => onPage(page, answer).click();
 
 /** All payment methods: how to select each, and where the shopper approves it. */
 const WAYS = {
@@ -244,6 +242,7 @@ test.describe('a payment that doesn’t go by the book', () => {
     await open(PAYMENT, { user: 'kavita' });
     await WAYS['a bank'].pick(page);
     await pressWhenRead(payNow(page));
+    await expect(onPage(page, 'Pay')).toBeVisible();
     await services({ path: '/api/', kind: 'refuse' });
     await answerOnPage(page, 'Pay');
     await expect(page.getByText('Hold on...')).toBeVisible();

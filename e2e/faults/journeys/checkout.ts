@@ -44,9 +44,10 @@ export const buysCart: Journey['steps'] = [
   { does: press(button('Pay')), sees: text(/^Order #/) },
 ];
 
-/** The timer says that it goes on. */
+/** The screen says that it goes on, and asks until it knows. */
 export const AT_GATEWAY: Journey['sound'] = {
   'POST /gateway/pg/orders/pay': { '*': 'the shop is asked for a while whether it was paid' },
+  'POST /consumer/api/v1/payments/confirm-transaction': { '*': 'the shop is asked again' },
 };
 
 export const CHECKOUT: Journey[] = [

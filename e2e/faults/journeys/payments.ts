@@ -7,8 +7,6 @@ const ORDER = '720499';
 const paymentOf = (order: string) =>
   `brenzo://doriv/store/kiln-and-co?initialPath=${encodeURIComponent(`/payment?orderId=${order}`)}`;
 
-const CONFIRMATION = 'POST /consumer/api/v1/payments/confirm-transaction';
-
 const payNow = byTestId('pay_now');
 const payInApp = (page: Page) =>
   page.getByRole('dialog', { name: 'UPI app' }).getByRole('button', { name: 'Pay', exact: true });
@@ -16,12 +14,7 @@ const payOnPage = (page: Page) =>
   page.frameLocator('iframe[src*="/gateway/page/"]').getByRole('button', { name: 'Pay', exact: true });
 
 /** Pays an order with the method that `picks` selects; the shopper approves the payment at `pay`. */
-const payment = (
-  name: string,
-  picks: Journey['steps'],
-  pay: (page: Page) => Locator,
-  sound: Journey['sound'] = {},
-): Journey => ({
+const payment = (name: string, picks: Journey['steps'], pay: (page: Page) => Locator): Journey => ({
   name: `payment: an order ${name}`,
   open: storefront(paymentOf(ORDER), 'kavita'),
   other: paymentOf('720498'),
@@ -40,7 +33,6 @@ const payment = (
     [`POST /consumer/api/v1/orders/${ORDER}/confirm`]: {
       unanswered: 'the screen says that it goes on asking, a few times for half a minute each',
     },
-    ...sound,
   },
 });
 
@@ -49,8 +41,6 @@ export const PAYMENTS: Journey[] = [
     'by a UPI app',
     [{ sees: radio('Google Pay') }, { does: press(radio('Google Pay')), sees: payNow }],
     payInApp,
-    // The order can't be paid again to see how the screen goes on.
-    { [CONFIRMATION]: { '*': 'the timer says that it goes on asking, and asks until it knows' } },
   ),
   payment(
     'on the bank’s page',

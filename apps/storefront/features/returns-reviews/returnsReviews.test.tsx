@@ -71,9 +71,13 @@ it('gives back the ticked items only, also where two products share a variant’
 });
 
 it('tells the seller of a return of which only the answer was lost', async () => {
+  const withReturnOf = (items: object[]) => ({
+    ...ORDER,
+    returnDetails: { order: { createdAt: 1, items } },
+  });
   const { answers } = serveConsumer({
     'POST /orders/7/return': new Error('lost'),
-    'GET /orders/7/details': ORDER,
+    'GET /orders/7/details': withReturnOf(ORDER.items.slice(1)),
   });
   await renderScreen('SelectReturnReason', { order: ORDER });
   const send = async () => {
@@ -87,7 +91,7 @@ it('tells the seller of a return of which only the answer was lost', async () =>
   expect(screen.getByText(/^Something's not right/)).toBeTruthy();
   expect(waitingMessages).toHaveLength(0);
 
-  answers['GET /orders/7/details'] = { ...ORDER, returnDetails: { order: { createdAt: 1 } } };
+  answers['GET /orders/7/details'] = withReturnOf(ORDER.items);
   await fireEvent.press(screen.getByText('Send message'));
   await waitFor(() => expect(waitingMessages).toHaveLength(1));
 });

@@ -51,7 +51,12 @@ export function useReturnOrder(
 
   const isRaised = async () => {
     const { returnDetails } = await fetchNow(OrderDetail(orderId, order.orderKey));
-    return returnDetails?.order?.createdAt !== order.returnDetails?.order?.createdAt;
+    const raised = returnDetails?.order;
+    // The page may be older than a return of other items, so a new one alone proves nothing.
+    return (
+      raised?.createdAt !== order.returnDetails?.order?.createdAt &&
+      returned.every(({ item }) => raised?.items?.some(line => line.item.id === item.id))
+    );
   };
 
   const [onSendPress, isLoading] = useRun(async () => {

@@ -21,12 +21,14 @@ test('the browser’s back key leads from the cart to the product, then to the s
   await expect(page).toHaveTitle('Kiln & Co | Home');
 });
 
-test('a product opens from the search', async ({ page, world }) => {
+test('a product opens from the search, and leads to the store', async ({ page, world }) => {
   await page.goto(pageOf(world));
   await page.getByLabel('Search').first().click();
   await page.getByRole('textbox').fill('teapot');
   await page.getByText('Long afternoon teapot').filter({ visible: true }).click();
   await expect(page.getByRole('heading', { name: 'Long afternoon teapot' })).toBeVisible();
+  await page.getByText('Kiln & Co', { exact: true }).filter({ visible: true }).first().click();
+  await expect(page).toHaveTitle('Kiln & Co | Home');
 });
 
 test('an order’s items are chosen for a return', async ({ page, world }) => {

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useStoreInfo } from '@storefront/features/store/data/StoreContext';
+import { isPlatform } from '@storefront/ui-kit/hooks/isPlatform';
 import { useCallback } from 'react';
 import type { StorefrontNavigation } from './routes';
 import { useDorivNavigation } from './useDorivNavigation';
@@ -11,7 +12,8 @@ export function useShopNavigation() {
   const navigation = useNavigation<StorefrontNavigation>();
   const store = useStoreInfo(false);
   const root = useDorivNavigation();
-  const isInStore = Boolean(store && root);
+  // The page of a single store has no root stack.
+  const isInStore = Boolean(store && (root || isPlatform('web')));
 
   return useCallback(
     (slug?: string) => {

@@ -11,7 +11,7 @@ import { createClient, STATE_CHANGING_OPERATIONS } from './createClient';
 import { keepStorageFor } from './deviceStorage';
 import { graphQLCache } from './graphQLCache';
 import { forgetPayments } from './recentPayment';
-import { useInitialiseApp } from './useInitialiseApp';
+import { asText, useInitialiseApp } from './useInitialiseApp';
 
 type Props = Omit<HostProps, 'deeplinkInfo'> & {
   /** Sends the first request; resolves once it is on its way. */
@@ -23,9 +23,7 @@ const dinerOf = ({ token, userId }: RequestHeaders) => (token ? (userId ?? token
 
 /** Hosts also send numbers, which the phone's storage refuses. */
 const asTexts = (headers: RequestHeaders): RequestHeaders =>
-  Object.fromEntries(
-    Object.entries(headers).map(([name, value]) => [name, value === undefined ? value : String(value)]),
-  );
+  Object.fromEntries(Object.entries(headers).map(([name, value]) => [name, asText(value)]));
 
 /** In lower case, as servers compare header names. */
 const DINER_HEADERS = ['sid', 'tid', 'token', 'userid', 'username'];

@@ -93,7 +93,7 @@ const isElsewhere = (from: Partial<HostLocation>, to: Partial<HostLocation>) =>
   from.areaName !== to.areaName ||
   from.city !== to.city;
 
-const asText = (value?: string | number) => (value === undefined ? value : String(value));
+export const asText = (value?: string | number) => (value === undefined ? value : String(value));
 
 /** Follows the links that the host sends. One that comes before the screens are there waits for them. */
 function useDeeplinkInfoListener() {
